@@ -1,0 +1,31 @@
+import { existsSync, readFileSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+
+/** One build serves one retailer: `RETAILER=name` takes its tags and pictures from retailers/<name>. */
+const retailer = process.env.RETAILER ?? 'demo';
+const folder = `./retailers/${retailer}`;
+const tags: Record<string, string> = JSON.parse(readFileSync(`${folder}/tags.json`, 'utf8'));
+for (const name of Object.keys(tags)) tags[name] = process.env[name] ?? tags[name]!;
+
+const picture = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
+
+const config: ExpoConfig = {
+  name: tags.APP_NAME!,
+  slug: 'mobile',
+  version: tags.APP_VERSION_CODE_IOS,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: picture('icon.png'),
+  ios: { bundleIdentifier: tags.APP_BUNDLE_ID_IOS, buildNumber: tags.APP_BUILD_CODE_IOS, supportsTablet: false },
+  android: { package: tags.APP_BUNDLE_ID_ANDROID, versionCode: Number(tags.APP_BUILD_CODE_ANDROID) },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: picture('icon.png') },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png'), imageWidth: 180 }],
+  ],
+  experiments: { reactCompiler: true },
+  extra: { tags },
+};
+
+export default config;

@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { AddComboToCartMutation, AddComboToCartMutationVariables } from '@/api/types.generated';
+
+export const ADD_COMBO_TO_CART_MUTATION: Operation<AddComboToCartMutation, AddComboToCartMutationVariables> = gql`
+  mutation AddComboToCart($addComboToCartId: String!, $storeId: String!) {
+    addComboToCart(id: $addComboToCartId, storeId: $storeId) {
+      message
+    }
+  }
+`;
+
+export const useAddComboToCartMutation = mutationHook(ADD_COMBO_TO_CART_MUTATION);

@@ -1,0 +1,65 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables } from '@/api/types.generated';
+
+export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables> = gql`
+  mutation AddOrUpdateCartItem($data: AddOrUpdateCartItemInput!) {
+    addOrUpdateCartItem(data: $data) {
+      __typename
+      cartItem {
+        __typename
+        id
+        quantity
+        price
+        discount
+        acceptSimilar
+        remarks
+        variant {
+          id
+          percentage
+          name
+          default
+        }
+        product {
+          id
+          modelId
+          name
+          slug
+          image
+          price
+          priceWithDiscount
+          discount
+          quantityDescription
+          initialWeight
+          incrementalWeight
+          stock
+          limitSaleCart
+          wholesale {
+            price
+            minimunQuantity
+          }
+          clubSale {
+            minimunQuantity
+            maximunQuantity
+            discount
+            price
+            priceWithDiscount
+            endDate
+          }
+          unitOfMeasurement {
+            name
+            abbreviation
+          }
+          variants {
+            name
+            percentage
+            default
+            id
+          }
+        }
+      }
+    }
+  }
+`;
+
+export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION);

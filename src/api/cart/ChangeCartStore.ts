@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { ChangeCartStoreMutation, ChangeCartStoreMutationVariables } from '@/api/types.generated';
+
+export const CHANGE_CART_STORE_MUTATION: Operation<ChangeCartStoreMutation, ChangeCartStoreMutationVariables> = gql`
+  mutation ChangeCartStore($storeId: String!) {
+    changeCartStore(storeId: $storeId) {
+      message
+    }
+  }
+`;
+
+export const useChangeCartStoreMutation = mutationHook(CHANGE_CART_STORE_MUTATION);

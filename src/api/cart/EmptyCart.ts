@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { EmptyCartMutation, EmptyCartMutationVariables } from '@/api/types.generated';
+
+export const EMPTY_CART_MUTATION: Operation<EmptyCartMutation, EmptyCartMutationVariables> = gql`
+  mutation EmptyCart($storeId: String!) {
+    emptyCart(storeId: $storeId) {
+      message
+    }
+  }
+`;
+
+export const useEmptyCartMutation = mutationHook(EMPTY_CART_MUTATION);

@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { RemoveCartCouponMutation, RemoveCartCouponMutationVariables } from '@/api/types.generated';
+
+export const REMOVE_CART_COUPON_MUTATION: Operation<RemoveCartCouponMutation, RemoveCartCouponMutationVariables> = gql`
+  mutation RemoveCartCoupon($storeId: ID!) {
+    removeCartCoupon(storeId: $storeId) {
+      message
+    }
+  }
+`;
+
+export const useRemoveCartCoupon = mutationHook(REMOVE_CART_COUPON_MUTATION);

@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { SetCartItemRemarksMutation, SetCartItemRemarksMutationVariables } from '@/api/types.generated';
+
+export const SET_CART_ITEM_REMARKS_MUTATION: Operation<SetCartItemRemarksMutation, SetCartItemRemarksMutationVariables> = gql`
+  mutation SetCartItemRemarks($data: SetCartItemRemarksInput!) {
+    setCartItemRemarks(data: $data) {
+      message
+    }
+  }
+`;
+
+export const useSetCartItemRemarksMutation = mutationHook(SET_CART_ITEM_REMARKS_MUTATION);

@@ -1,0 +1,16 @@
+import { gql } from '@apollo/client';
+import { type Operation } from '@/client/operations';
+import type { CashbackExpirationsQuery, CashbackExpirationsQueryVariables } from '@/api/types.generated';
+
+export const CASHBACK_EXPIRATIONS_QUERY: Operation<CashbackExpirationsQuery, CashbackExpirationsQueryVariables> = gql`
+  query CashbackExpirations($page: Float!, $pageSize: Float!) {
+    cashbackExpirations(page: $page, pageSize: $pageSize) {
+      page
+      records
+      items {
+        date
+        value
+      }
+    }
+  }
+`;

@@ -1,0 +1,74 @@
+import { gql } from '@apollo/client';
+import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import type { ProductsListQuery, ProductsListQueryVariables } from '@/api/types.generated';
+
+export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQueryVariables> = gql`
+  query ProductsList($page: Int!, $pageSize: Int!, $storeId: String!, $departmentId: String, $brandIds: [String!], $search: String, $sortBy: ProductSortByType, $price: ProductPriceRangeInput, $slugPage: String) {
+    ecommerceProducts(
+      page: $page
+      pageSize: $pageSize
+      storeId: $storeId
+      departmentId: $departmentId
+      search: $search
+      sortBy: $sortBy
+      brandIds: $brandIds
+      price: $price
+      slugPage: $slugPage
+    ) {
+      page
+      products {
+        id
+        name
+        slug
+        image
+        price
+        priceWithDiscount
+        quantityDescription
+        discount
+        initialWeight
+        incrementalWeight
+        stock
+        limitSaleCart
+        expiration
+        modelId
+        expirationDate
+        wholesale {
+          price
+          minimunQuantity
+        }
+        clubSale {
+          minimunQuantity
+          maximunQuantity
+          discount
+          price
+          priceWithDiscount
+          endDate
+        }
+        unitOfMeasurement {
+          name
+          abbreviation
+        }
+        variants {
+          name
+          percentage
+          default
+          id
+        }
+      }
+      records
+      meta {
+        brands {
+          id
+          name
+        }
+        price {
+          minimumPrice
+          maximumPrice
+        }
+      }
+    }
+  }
+`;
+
+export const useProductsListQuery = queryHook(PRODUCTS_LIST_QUERY);
+export const useProductsListLazyQuery = lazyQueryHook(PRODUCTS_LIST_QUERY);

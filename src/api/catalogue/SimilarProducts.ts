@@ -1,0 +1,50 @@
+import { gql } from '@apollo/client';
+import { queryHook, type Operation } from '@/client/operations';
+import type { SimilarProductsQuery, SimilarProductsQueryVariables } from '@/api/types.generated';
+
+export const SIMILAR_PRODUCTS_QUERY: Operation<SimilarProductsQuery, SimilarProductsQueryVariables> = gql`
+  query SimilarProducts($ecommerceProductId: ID!, $records: Int, $storeId: ID) {
+    ecommerceProduct(id: $ecommerceProductId, storeId: $storeId) {
+      similarProducts(records: $records) {
+        id
+        name
+        slug
+        image
+        price
+        priceWithDiscount
+        quantityDescription
+        discount
+        initialWeight
+        incrementalWeight
+        stock
+        limitSaleCart
+        expiration
+        expirationDate
+        wholesale {
+          price
+          minimunQuantity
+        }
+        clubSale {
+          minimunQuantity
+          maximunQuantity
+          discount
+          price
+          priceWithDiscount
+          endDate
+        }
+        unitOfMeasurement {
+          name
+          abbreviation
+        }
+        variants {
+          name
+          percentage
+          default
+          id
+        }
+      }
+    }
+  }
+`;
+
+export const useSimilarProductsQuery = queryHook(SIMILAR_PRODUCTS_QUERY);

@@ -1,0 +1,19 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { SaveCartDeliveryScheduleMutation, SaveCartDeliveryScheduleMutationVariables } from '@/api/types.generated';
+
+export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<SaveCartDeliveryScheduleMutation, SaveCartDeliveryScheduleMutationVariables> = gql`
+  mutation SaveCartDeliverySchedule($addressId: ID!, $storeId: ID!, $deliveryScheduleItemId: ID!, $timeRangeId: ID!, $receiverName: String) {
+    saveCartDeliverySchedule(
+      addressId: $addressId
+      storeId: $storeId
+      deliveryScheduleItemId: $deliveryScheduleItemId
+      timeRangeId: $timeRangeId
+      receiverName: $receiverName
+    ) {
+      message
+    }
+  }
+`;
+
+export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION);

@@ -1,0 +1,17 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
+
+export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables> = gql`
+  mutation ConfirmPasswordRecover($consumerId: String!, $token: String!, $password: String!) {
+    confirmPasswordRecover(
+      consumerId: $consumerId
+      token: $token
+      password: $password
+    ) {
+      message
+    }
+  }
+`;
+
+export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION);

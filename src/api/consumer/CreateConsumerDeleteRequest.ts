@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { CreateConsumerDeleteRequestMutation, CreateConsumerDeleteRequestMutationVariables } from '@/api/types.generated';
+
+export const CREATE_CONSUMER_DELETE_REQUEST_MUTATION: Operation<CreateConsumerDeleteRequestMutation, CreateConsumerDeleteRequestMutationVariables> = gql`
+  mutation CreateConsumerDeleteRequest {
+    createConsumerDeleteRequest {
+      message
+    }
+  }
+`;
+
+export const useCreateConsumerDeleteRequestMutation = mutationHook(CREATE_CONSUMER_DELETE_REQUEST_MUTATION);

@@ -1,0 +1,50 @@
+import { gql } from '@apollo/client';
+import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import type { MeQuery, MeQueryVariables } from '@/api/types.generated';
+
+export const ME_QUERY: Operation<MeQuery, MeQueryVariables> = gql`
+  query Me {
+    me {
+      id
+      addresses {
+        id
+        postalCode
+        street
+        neighborhood
+        number
+        complement
+        type
+        city {
+          id
+          name
+          state {
+            federativeUnit
+          }
+        }
+        coordinates {
+          lat
+          lng
+        }
+        main
+      }
+      name
+      email
+      documentNo
+      birthDate
+      gender
+      personType
+      phone
+      landline
+      stateRegistration
+      isSuspicious
+      isConfirmed
+      lastAcceptedTerms {
+        type
+        version
+      }
+    }
+  }
+`;
+
+export const useMeQuery = queryHook(ME_QUERY);
+export const useMeLazyQuery = lazyQueryHook(ME_QUERY);

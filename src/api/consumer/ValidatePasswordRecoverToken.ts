@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { ValidatePasswordRecoverTokenMutation, ValidatePasswordRecoverTokenMutationVariables } from '@/api/types.generated';
+
+export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<ValidatePasswordRecoverTokenMutation, ValidatePasswordRecoverTokenMutationVariables> = gql`
+  mutation ValidatePasswordRecoverToken($consumerId: ID!, $token: String!) {
+    validatePasswordRecoverToken(consumerId: $consumerId, token: $token) {
+      consumerId
+    }
+  }
+`;
+
+export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION);

@@ -1,0 +1,19 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables } from '@/api/types.generated';
+
+export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables> = gql`
+  mutation CreateClubShoppingList($name: String!, $items: [ClubShoppingListItemInput!]) {
+    createClubShoppingList(name: $name, items: $items) {
+      __typename
+      id
+      name
+      items {
+        name
+        checked
+      }
+    }
+  }
+`;
+
+export const useCreateClubShoppingListMutation = mutationHook(CREATE_CLUB_SHOPPING_LIST_MUTATION);

@@ -1,0 +1,62 @@
+import { gql } from '@apollo/client';
+import { queryHook, type Operation } from '@/client/operations';
+import type { ShoppingListDetailsQuery, ShoppingListDetailsQueryVariables } from '@/api/types.generated';
+
+export const SHOPPING_LIST_DETAILS_QUERY: Operation<ShoppingListDetailsQuery, ShoppingListDetailsQueryVariables> = gql`
+  query ShoppingListDetails($shoppingListItemsId: String!, $storeId: String!, $page: Float!, $pageSize: Float!) {
+    shoppingListItems(
+      id: $shoppingListItemsId
+      storeId: $storeId
+      page: $page
+      pageSize: $pageSize
+    ) {
+      items {
+        checked
+        modelId
+        product {
+          id
+          name
+          image
+          quantityDescription
+          price
+          priceWithDiscount
+          modelId
+          slug
+          discount
+          initialWeight
+          incrementalWeight
+          description
+          department
+          departmentId
+          stock
+          limitSaleCart
+          wholesale {
+            price
+            minimunQuantity
+          }
+          clubSale {
+            minimunQuantity
+            maximunQuantity
+            discount
+            price
+            priceWithDiscount
+            endDate
+          }
+          unitOfMeasurement {
+            name
+            abbreviation
+          }
+          variants {
+            id
+            default
+            name
+            percentage
+          }
+        }
+      }
+      records
+    }
+  }
+`;
+
+export const useShoppingListDetailsQuery = queryHook(SHOPPING_LIST_DETAILS_QUERY);

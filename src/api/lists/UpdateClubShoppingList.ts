@@ -1,0 +1,23 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { UpdateClubShoppingListMutation, UpdateClubShoppingListMutationVariables } from '@/api/types.generated';
+
+export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<UpdateClubShoppingListMutation, UpdateClubShoppingListMutationVariables> = gql`
+  mutation UpdateClubShoppingList($updateClubShoppingListId: String!, $name: String!, $items: [ClubShoppingListItemInput!]) {
+    updateClubShoppingList(
+      id: $updateClubShoppingListId
+      name: $name
+      items: $items
+    ) {
+      __typename
+      id
+      name
+      items {
+        name
+        checked
+      }
+    }
+  }
+`;
+
+export const useUpdateClubShoppingListMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION);

@@ -1,0 +1,13 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { MarkAllPushMessagesAsReadMutation, MarkAllPushMessagesAsReadMutationVariables } from '@/api/types.generated';
+
+export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<MarkAllPushMessagesAsReadMutation, MarkAllPushMessagesAsReadMutationVariables> = gql`
+  mutation MarkAllPushMessagesAsRead {
+    markAllPushMessagesAsRead {
+      message
+    }
+  }
+`;
+
+export const useMarkAllPushMessagesAsReadMutation = mutationHook(MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION);

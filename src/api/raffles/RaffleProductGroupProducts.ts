@@ -1,0 +1,21 @@
+import { gql } from '@apollo/client';
+import { type Operation } from '@/client/operations';
+import type { RaffleProductGroupProductsQuery, RaffleProductGroupProductsQueryVariables } from '@/api/types.generated';
+
+export const RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY: Operation<RaffleProductGroupProductsQuery, RaffleProductGroupProductsQueryVariables> = gql`
+  query RaffleProductGroupProducts($page: Int!, $pageSize: Int!, $raffleId: ID!, $productGroupUuid: ID!) {
+    raffleProductGroupProducts(
+      page: $page
+      pageSize: $pageSize
+      raffleId: $raffleId
+      productGroupUUID: $productGroupUuid
+    ) {
+      page
+      records
+      items {
+        image
+        name
+      }
+    }
+  }
+`;

@@ -1,0 +1,16 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { ActivateBenefitMutation, ActivateBenefitMutationVariables } from '@/api/types.generated';
+
+export const ACTIVATE_BENEFIT_MUTATION: Operation<ActivateBenefitMutation, ActivateBenefitMutationVariables> = gql`
+  mutation ActivateBenefit($benefitId: String!, $active: Boolean!) {
+    activateBenefitInWallet(benefitId: $benefitId, active: $active) {
+      benefitId
+      error
+      message
+      status
+    }
+  }
+`;
+
+export const useActivateBenefitMutation = mutationHook(ACTIVATE_BENEFIT_MUTATION);

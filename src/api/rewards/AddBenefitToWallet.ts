@@ -1,0 +1,16 @@
+import { gql } from '@apollo/client';
+import { mutationHook, type Operation } from '@/client/operations';
+import type { AddBenefitToWalletMutation, AddBenefitToWalletMutationVariables } from '@/api/types.generated';
+
+export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<AddBenefitToWalletMutation, AddBenefitToWalletMutationVariables> = gql`
+  mutation AddBenefitToWallet($code: String!) {
+    addBenefitToWallet(code: $code) {
+      error
+      message
+      status
+      benefitId
+    }
+  }
+`;
+
+export const useAddBenefitToWalletMutation = mutationHook(ADD_BENEFIT_TO_WALLET_MUTATION);

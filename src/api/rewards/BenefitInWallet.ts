@@ -1,0 +1,27 @@
+import { gql } from '@apollo/client';
+import { queryHook, type Operation } from '@/client/operations';
+import type { BenefitInWalletQuery, BenefitInWalletQueryVariables } from '@/api/types.generated';
+
+export const BENEFIT_IN_WALLET_QUERY: Operation<BenefitInWalletQuery, BenefitInWalletQueryVariables> = gql`
+  query BenefitInWallet($benefitInWalletId: String!) {
+    benefitInWallet(id: $benefitInWalletId) {
+      id
+      appTitle
+      expiresAt
+      active
+      value
+      minimumValue
+      minimumProducts
+      units {
+        name
+      }
+      products {
+        name
+      }
+      activeAt
+      consumedAt
+    }
+  }
+`;
+
+export const useBenefitInWalletQuery = queryHook(BENEFIT_IN_WALLET_QUERY);

@@ -1,0 +1,19 @@
+import { gql } from '@apollo/client';
+import type { Fragment } from '@/client/operations';
+import type { CouponFragment } from '@/api/types.generated';
+
+export const COUPON_FRAGMENT: Fragment<CouponFragment> = gql`
+  fragment CouponFragment on WalletBenefit {
+    id
+    active
+    activeAt
+    benefitId
+    benefitTitle
+    code
+    consumedAt
+    expiresAt
+    validityStartsAt
+    value
+    minimumValue
+  }
+`;

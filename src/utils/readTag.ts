@@ -1,0 +1,9 @@
+import Constants from 'expo-constants';
+
+/** A value that makes this build one retailer's app; see retailers/<name>/tags.json. */
+export function readTag(tag: string): string | null {
+  const value: string | undefined = Constants.expoConfig?.extra?.tags?.[tag];
+  if (value !== undefined) return value;
+  console.warn(`Env Tag ${tag} as undefined`);
+  return null;
+}
