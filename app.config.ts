@@ -14,7 +14,6 @@ const config: ExpoConfig = {
   slug: 'mobile',
   version: tags.APP_VERSION_CODE_IOS,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: picture('icon.png'),
   ios: { bundleIdentifier: tags.APP_BUNDLE_ID_IOS, buildNumber: tags.APP_BUILD_CODE_IOS, supportsTablet: false },
   android: { package: tags.APP_BUNDLE_ID_ANDROID, versionCode: Number(tags.APP_BUILD_CODE_ANDROID) },

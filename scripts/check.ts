@@ -1,0 +1,26 @@
+import { start, main } from './commands';
+
+const checks = {
+  types: 'tsc --noEmit',
+  'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
+  'missing texts': 'tsx scripts/missing-texts.ts',
+  'operations and generated files': 'graphql-codegen --check --errors-only',
+};
+
+/** Everything that is quick to know, side by side; only what fails is printed. */
+main(async () => {
+  const began = Date.now();
+  const failed: string[] = [];
+  await Promise.all(
+    Object.entries(checks).map(async ([name, command]) => {
+      const child = start(`npx --no-install ${command}`, { stdio: 'pipe' });
+      const printed: Buffer[] = [];
+      child.stdout!.on('data', (data: Buffer) => printed.push(data));
+      child.stderr!.on('data', (data: Buffer) => printed.push(data));
+      const code = await new Promise((resolve) => child.on('close', resolve));
+      console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - began) / 1000).toFixed(1)} s)`);
+      if (code !== 0) failed.push(Buffer.concat(printed).toString());
+    }),
+  );
+  if (failed.length) throw new Error(failed.join('\n'));
+});

@@ -1,0 +1,43 @@
+import { createReadStream, existsSync } from 'node:fs';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { createGzip } from 'node:zlib';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ttf': 'font/ttf',
+  '.ico': 'image/x-icon',
+};
+
+type Handler = (request: IncomingMessage, response: ServerResponse) => boolean | Promise<boolean>;
+
+/** The built app and the sandbox behind one address: what the sandbox doesn't answer is a file or a page of the app. */
+export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
+  const server = createServer(async (request, response) => {
+    if (await sandbox(request, response)) return;
+    const path = normalize(decodeURIComponent(new URL(request.url!, 'http://localhost').pathname));
+    const isFile = extname(path) !== '' && existsSync(join(folder, path));
+    if (!isFile && extname(path) !== '') return void response.writeHead(404).end();
+
+    const file = isFile ? join(folder, path) : join(folder, 'index.html');
+    const isNamedByContent = path.startsWith('/_expo/') || path.startsWith('/assets/');
+    const zipped = /html|js|css|json|svg/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
+    response.writeHead(200, {
+      'content-type': types[extname(file)] ?? 'application/octet-stream',
+      'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ...(zipped && { 'content-encoding': 'gzip' }),
+    });
+    const content = createReadStream(file);
+    await (zipped ? pipeline(content, createGzip(), response) : pipeline(content, response)).catch(() => {});
+  });
+  await new Promise<void>((resolve) => server.listen(port, resolve));
+  const address = server.address();
+  return { url: `http://localhost:${typeof address === 'object' ? address?.port : port}`, server };
+}

@@ -1,0 +1,30 @@
+import { networkInterfaces } from 'node:os';
+import { main, start } from './commands';
+
+const appPort = Number(process.env.PORT ?? 8081);
+const sandboxPort = appPort + 1;
+
+/** A phone reaches this computer by its address in the local network. */
+const address =
+  Object.values(networkInterfaces())
+    .flat()
+    .find((found) => found?.family === 'IPv4' && !found.internal)?.address ?? 'localhost';
+
+main(async () => {
+  const sandbox = start('npx --no-install tsx watch --clear-screen=false sandbox/server.ts', {
+    env: { PORT: String(sandboxPort) },
+  });
+  const app = start(`npx --no-install expo start --port ${appPort}`, {
+    env: { API_URL: process.env.API_URL ?? `http://${address}:${sandboxPort}/graphql` },
+  });
+  console.log(`
+  In a browser:  http://localhost:${appPort}
+  On a phone:    connect it and run, in a second terminal, "npx expo run:android" or "npx expo run:ios"
+  The back end:  http://localhost:${sandboxPort}/graphql
+`);
+  const stop = () => [app, sandbox].forEach((child) => child.kill());
+  process.on('SIGINT', stop);
+  process.on('SIGTERM', stop);
+  await Promise.race([app, sandbox].map((child) => new Promise((resolve) => child.on('close', resolve))));
+  stop();
+});

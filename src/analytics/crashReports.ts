@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { crashReports } from '@/platform/crashReports';
+import type { CrashEvent, CrashHint } from '@/platform/crashReports/types';
+import { device } from '@/platform/device';
+import { readTag } from '@/utils/readTag';
+
+/** Screens that show passwords, documents or cards: reports made on them carry no picture of the screen. */
+const privateScreens = new Set([
+  'auth',
+  'register',
+  'change_password',
+  'my_profile',
+  'checkout_payment_method',
+  'checkout_summary',
+  'pix',
+]);
+let shownScreen = '';
+
+export const reportScreen = (name: string) => {
+  shownScreen = name;
+};
+
+export function prepareReport<Event extends CrashEvent>(event: Event, hint: CrashHint): Event | null {
+  if (event.exception?.values?.[0]?.type === 'FetchError') return null;
+  if (privateScreens.has(shownScreen)) {
+    hint.attachments = hint.attachments?.filter(({ filename }) => !/^(screenshot|view-hierarchy)/.test(filename));
+  }
+  return event;
+}
+
+/** Set up once, as the root first renders: before any screen exists. */
+export function useSentry() {
+  useState(() => {
+    const isIos = device.os === 'ios';
+    const version = readTag(isIos ? 'APP_VERSION_CODE_IOS' : 'APP_VERSION_CODE_ANDROID');
+    const build = readTag(isIos ? 'APP_BUILD_CODE_IOS' : 'APP_BUILD_CODE_ANDROID');
+    crashReports.start({
+      dsn: readTag('SENTRY_DSN') ?? '',
+      release: `v${isIos ? version : build}`,
+      ignoreErrors: ['Network request failed', 'Failed to fetch', 'NetworkError'],
+      tracesSampleRate: 0.3,
+      tags: {
+        app_name: readTag('APP_NAME'),
+        app_version: version,
+        app_bundle: readTag(isIos ? 'APP_BUNDLE_ID_IOS' : 'APP_BUNDLE_ID_ANDROID'),
+        app_build: build,
+      },
+      beforeSend: prepareReport,
+    });
+  });
+}
+
+export const captureProblem = (problem: unknown) => crashReports.capture(problem);

@@ -1,0 +1,4 @@
+import { Platform } from 'react-native';
+import type { Device } from './types';
+
+export const device: Device = { os: Platform.OS === 'ios' ? 'ios' : 'android', osVersion: String(Platform.Version) };

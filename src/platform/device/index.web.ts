@@ -1,0 +1,12 @@
+import type { Device } from './types';
+
+/** A phone's browser counts as the phone that it runs on. */
+export function deviceOf(userAgent: string): Device {
+  const android = /Android (\d+)/.exec(userAgent);
+  if (android) return { os: 'android', osVersion: android[1]! };
+  const ios = /(?:iPhone|iPad|iPod).* OS (\d+(?:_\d+)*)/.exec(userAgent);
+  if (ios) return { os: 'ios', osVersion: ios[1]!.replaceAll('_', '.') };
+  return { os: null, osVersion: '' };
+}
+
+export const device: Device = deviceOf(globalThis.navigator?.userAgent ?? '');

@@ -1,0 +1,23 @@
+import { createContext, useContext } from 'react';
+import type { CheckUpdateQuery } from '@/api/types.generated';
+import type { Company, Configuration, IAppType } from './appType';
+
+export interface AppContextValue {
+  configuration: Configuration | null;
+  isLoadingConfigs: boolean;
+  company?: Company;
+  updateCheck?: CheckUpdateQuery['checkUpdate'];
+  appType: IAppType;
+  refetchConfig: (variables?: { retailerFlagId: string | null }) => Promise<unknown>;
+  /** Asks again for what failed; absent while nothing has, and offline, where the network's return asks. */
+  retry?: () => void;
+  hideFakeSplash: () => void;
+}
+
+export const AppContext = createContext<AppContextValue | null>(null);
+
+export function useApp(): AppContextValue {
+  const value = useContext(AppContext);
+  if (!value) throw new Error('useApp must be used within a AppProvider');
+  return value;
+}

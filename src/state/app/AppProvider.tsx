@@ -1,0 +1,80 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useState, type ReactNode } from 'react';
+import { AppState } from 'react-native';
+import { OS, useCheckUpdateQuery, useCompanyQuery, useConfigurationQuery, useGetUnitsQuery } from '@/api';
+import { selectedFlagIdReactiveVar } from '@/client/persistedVariables';
+import { device } from '@/platform/device';
+import { useConnection } from '@/state/connection/ConnectionContext';
+import { readTag } from '@/utils/readTag';
+import { AppContext } from './AppContext';
+import { appTypeOf, IAppType, isShopActive } from './appType';
+
+const useOnForeground = (callback: () => void) => {
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && callback());
+    return () => subscription.remove();
+  });
+};
+
+const readVersion = () => readTag(device.os === 'ios' ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID') ?? '';
+
+type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
+
+/** Knows the retailer: its configuration, its company and so which sides of the app exist. */
+export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
+  const { isOnline } = useConnection();
+  const retailerFlagId = useReactiveVar(selectedFlagIdReactiveVar) ?? null;
+
+  const configurationQuery = useConfigurationQuery({
+    variables: { retailerFlagId },
+    fetchPolicy: 'cache-and-network',
+    onError: (error) => console.log('error getting config', error),
+  });
+  const configuration = configurationQuery.data?.configuration ?? null;
+
+  const companyQuery = useCompanyQuery({
+    skip: !isShopActive(configuration),
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    onError: (error) => console.log('error getting company', error),
+  });
+  const company = companyQuery.data?.company ?? null;
+
+  const [updateVariables] = useState(
+    () => device.os && { os: OS[device.os], os_version: device.osVersion, app_version: readVersion() },
+  );
+  const update = useCheckUpdateQuery(updateVariables ? { variables: updateVariables } : { skip: true });
+
+  const appType = appTypeOf({ configuration, company, isCompanyLoading: companyQuery.loading });
+  // Nobody reads this answer here: it fills the list from which the selected unit is read.
+  useGetUnitsQuery({ skip: appType !== IAppType.ClubOnly && appType !== IAppType.Phygital });
+
+  const failed = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
+  const askAgain = () => failed.forEach(({ refetch }) => void refetch());
+  useOnForeground(() => {
+    if (updateVariables) void update.refetch();
+    askAgain();
+  });
+  useEffect(() => {
+    if (isOnline) askAgain();
+    // Only the network's return asks again: a failed answer alone would repeat itself without an end.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isOnline]);
+
+  return (
+    <AppContext
+      value={{
+        configuration,
+        isLoadingConfigs: configurationQuery.loading,
+        company: company ?? undefined,
+        updateCheck: update.data?.checkUpdate,
+        appType,
+        refetchConfig: configurationQuery.refetch,
+        retry: failed.length && isOnline ? askAgain : undefined,
+        hideFakeSplash,
+      }}
+    >
+      {children}
+    </AppContext>
+  );
+}

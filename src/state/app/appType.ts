@@ -1,0 +1,27 @@
+import type { CompanyQuery, ConfigurationQuery } from '@/api/types.generated';
+
+export type Configuration = NonNullable<ConfigurationQuery['configuration']>;
+export type Company = NonNullable<CompanyQuery['company']>;
+
+/** Which sides of the app exist. */
+export const IAppType = {
+  Phygital: 'phygital',
+  ClubOnly: 'club',
+  EcommerceOnly: 'ecommerce',
+  Loading: 'loading',
+  Unavailable: 'unavailable',
+} as const;
+export type IAppType = (typeof IAppType)[keyof typeof IAppType];
+
+type Known = { configuration: Configuration | null; company: Company | null; isCompanyLoading: boolean };
+
+/** A shop that is switched on but has no company record counts as absent. */
+export function appTypeOf({ configuration, company, isCompanyLoading }: Known): IAppType {
+  if (!configuration || isCompanyLoading) return IAppType.Loading;
+  const hasClub = configuration.club?.app?.active === true;
+  const hasShop = isShopActive(configuration) && company !== null;
+  if (hasClub) return hasShop ? IAppType.Phygital : IAppType.ClubOnly;
+  return hasShop ? IAppType.EcommerceOnly : IAppType.Unavailable;
+}
+
+export const isShopActive = (configuration: Configuration | null) => configuration?.ecommerce?.app?.active === true;
