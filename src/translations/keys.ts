@@ -1,0 +1,21 @@
+import type pt from './pt.json';
+
+type Keys<Group, Leaf> = {
+  [Name in keyof Group & string]: Group[Name] extends Leaf
+    ? Name
+    : Group[Name] extends string | string[]
+      ? never
+      : `${Name}.${Keys<Group[Name], Leaf>}`;
+}[keyof Group & string];
+
+/** A list of texts, read whole; one of its texts is `${ListKey}.${number}`. */
+export type ListKey = Keys<typeof pt, string[]>;
+
+/** Every text of the catalogue. */
+export type TranslationKey = Keys<typeof pt, string> | `${ListKey}.${number}`;
+
+/**
+ * A key put together from data that the types don't know, such as a menu button's id. The catalogue may lack it: it then
+ * shows as itself.
+ */
+export const keyFromData = (key: string) => key as TranslationKey;
