@@ -7,6 +7,10 @@ const config: CodegenConfig = {
   schema: 'sandbox/schema.graphql',
   documents: ['src/api/**/*.ts', '!src/api/**/*.generated.ts', '!src/api/**/*.test.ts'],
   generates: {
+    'sandbox/types.generated.ts': {
+      plugins: ['typescript'],
+      config: { ...common, namingConvention: 'change-case-all#pascalCase', enumsAsTypes: true },
+    },
     'src/api/enums.generated.ts': {
       plugins: ['typescript'],
       config: { ...common, onlyEnums: true, enumsAsConst: true },

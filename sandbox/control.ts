@@ -1,0 +1,33 @@
+import type { GraphQLRequest } from './execute';
+
+/** What the next calls of an operation get instead of their plain answer. */
+export type Plan = {
+  operation: string;
+  /** "drop" does the work and then cuts the connection; "status" answers that HTTP status without doing the work. */
+  outcome: 'error' | 'delay' | 'drop' | 'status';
+  message?: string;
+  code?: string;
+  name?: string;
+  ms?: number;
+  status?: number;
+  /** How many calls; 1 when absent. */
+  times?: number;
+};
+
+export type LogEntry = { operation: string; variables: Record<string, unknown> };
+
+const secret = /^(.*password|.*token|code|card|tokenizedCard|secretKeys)$/i;
+
+/** Passwords, tokens, codes and cards leave no trace in the log. */
+export const blanked = (variables: Record<string, unknown> = {}): Record<string, unknown> =>
+  JSON.parse(JSON.stringify(variables, (key, value) => (key && value !== null && secret.test(key) ? '***' : value)));
+
+export const operationName = ({ operationName, query = '' }: GraphQLRequest) =>
+  operationName ?? /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1] ?? '';
+
+/** Takes the plan that is next in turn for an operation, and counts it down. */
+export function takePlan(plans: Plan[], operation: string) {
+  const plan = plans.find((each) => each.operation === operation && (each.times ?? 1) > 0);
+  if (plan) plan.times = (plan.times ?? 1) - 1;
+  return plan;
+}

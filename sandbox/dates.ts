@@ -1,0 +1,10 @@
+import { TZDate } from '@date-fns/tz';
+import { addDays, format } from 'date-fns';
+
+const inSaoPaulo = (days: number) => addDays(TZDate.tz('America/Sao_Paulo'), days);
+
+/** The calendar day so many days from today (before it when negative), as yyyy-MM-dd. */
+export const day = (days = 0) => format(inSaoPaulo(days), 'yyyy-MM-dd');
+
+/** That day at a time of day, such as "2026-05-31T18:30:00". */
+export const dayAt = (days: number, time: string) => `${day(days)}T${time}:00`;

@@ -1,0 +1,37 @@
+import type { ApiError } from './errors';
+import type { State } from './state';
+import type { Mutation, Query } from './types.generated';
+
+/** A record as data files write it: any part of the wire's type, nested records too. */
+export type Data<T> = T extends readonly (infer Item)[]
+  ? Data<Item>[]
+  : T extends object
+    ? { [Field in keyof T]?: Data<T[Field]> }
+    : T;
+
+export type Context = {
+  state: State;
+  /** The logged-in shopper; without a valid token it throws an {@link ApiError}. */
+  shopper: () => State['people'][number];
+  /** For what strangers may ask too: null without a token. An expired token is an error here as well. */
+  shopperOrNull: () => State['people'][number] | null;
+};
+
+/* The arguments are typed where a rule is written, by the generated types (`QueryStoreArgs`). */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Arguments = any;
+type Answers<Root> = {
+  [Field in keyof Root]?: (args: Arguments, context: Context) => Data<Root[Field]> | Promise<Data<Root[Field]>>;
+};
+
+/** What one subject adds to the back end. */
+export type Domain = {
+  queries?: Answers<Omit<Query, '__typename'>>;
+  mutations?: Answers<Omit<Mutation, '__typename'>>;
+  /** Fields that are worked out when they are asked for, by type: `{ Store: { banners: (store, args, context) => … } }`. */
+  fields?: Record<string, Record<string, (record: Arguments, args: Arguments, context: Context) => unknown>>;
+  /** What happens outside the app: `POST /sandbox/do {"action": …}`. The answer goes back as JSON. */
+  actions?: Record<string, (state: State, input: Arguments) => unknown>;
+  /** Plain HTTP answers by the beginning of their path, such as "/images/". */
+  routes?: Record<string, (url: URL, state: State) => Response>;
+};

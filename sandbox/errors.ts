@@ -1,0 +1,15 @@
+import { GraphQLError } from 'graphql';
+
+/** An error as the app reads it: `code` for the client's links, the exception's name or code for the screens. */
+export class ApiError extends GraphQLError {
+  constructor(message: string, { name, code }: { name?: string; code?: string } = {}) {
+    super(message, {
+      extensions: { code: code ?? 'INTERNAL_SERVER_ERROR', exception: { name: name ?? 'Error', code: code ?? null } },
+    });
+  }
+}
+
+/** The app renews its access token when it reads this code. */
+export const expiredToken = () => new ApiError('Sua sessão expirou.', { code: 'invalid_token' });
+
+export const missingToken = () => new ApiError('Entre na sua conta para continuar.', { code: 'UNAUTHENTICATED' });

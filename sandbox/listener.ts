@@ -1,0 +1,28 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+
+import type { Sandbox } from './sandbox';
+
+/** Puts a sandbox behind node:http, open to pages of any origin. */
+export const listener =
+  (sandbox: Pick<Sandbox, 'fetch'>) => async (request: IncomingMessage, response: ServerResponse) => {
+    response.setHeader('access-control-allow-origin', '*');
+    response.setHeader('access-control-allow-methods', 'GET, HEAD, POST, OPTIONS');
+    response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
+    response.setHeader('access-control-max-age', '86400');
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+
+    try {
+      const hasBody = request.method === 'POST';
+      const answer = await sandbox.fetch(`http://${request.headers.host}${request.url}`, {
+        method: request.method,
+        headers: Object.entries(request.headers).map(([name, value]): [string, string] => [name, String(value)]),
+        body: hasBody ? await buffer(request) : undefined,
+      });
+      response.writeHead(answer.status, Object.fromEntries(answer.headers));
+      response.end(request.method === 'HEAD' ? undefined : Buffer.from(await answer.arrayBuffer()));
+    } catch {
+      // A planned "drop": the work is done and nobody hears of it.
+      request.socket.destroy();
+    }
+  };

@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Person, Session } from '../data/people';
+import type { Domain } from '../domain';
+import { ApiError } from '../errors';
+import type { State } from '../state';
+import type { MutationLoginArgs, MutationLogoutArgs, MutationRefreshAccessTokenArgs } from '../types.generated';
+
+const refreshTokenLifetime = 30 * 24 * 3600;
+
+const newTokens = ({ tokenLifetime }: State) => ({
+  accessToken: randomUUID(),
+  refreshToken: randomUUID(),
+  expiresAt: Date.now() + tokenLifetime,
+});
+
+const tokensOf = ({ accessToken, refreshToken }: Session) => ({
+  accessToken,
+  refreshToken: { token: refreshToken, expiresIn: refreshTokenLifetime },
+});
+
+/** By e-mail address, or by the digits of the CPF or CNPJ. */
+export const findPerson = ({ people }: State, username: string) => {
+  const name = username.trim().toLowerCase();
+  const digits = name.replace(/\D/g, '');
+  return people.find(({ email, documentNo }) => email === name || documentNo === digits);
+};
+
+/** Logs somebody in: also after a sign-up, or with another identity. */
+export function startSession(state: State, person: Person) {
+  const session: Session = { personId: person.id, ...newTokens(state) };
+  state.sessions.push(session);
+  return { ...tokensOf(session), consumer: person };
+}
+
+export const account: Domain = {
+  queries: {
+    me: (_, { shopper }) => shopper(),
+  },
+  mutations: {
+    login: ({ username, password }: MutationLoginArgs, { state }) => {
+      const person = findPerson(state, username);
+      if (!person) throw new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
+      if (person.password === null || person.password !== password)
+        throw new ApiError('Senha incorreta.', { name: 'InvalidPasswordError' });
+      return startSession(state, person);
+    },
+    refreshAccessToken: ({ refreshToken }: MutationRefreshAccessTokenArgs, { state }) => {
+      // An app that never got a refresh token sends its access token, expired or not.
+      const session = state.sessions.find((each) => [each.refreshToken, each.accessToken].includes(refreshToken));
+      if (!refreshToken || !session) throw new ApiError('Entre novamente.', { name: 'InvalidRefreshTokenError' });
+      Object.assign(session, newTokens(state));
+      return tokensOf(session);
+    },
+    logout: ({ refreshToken }: MutationLogoutArgs, { state }) => {
+      state.sessions = state.sessions.filter((session) => session.refreshToken !== refreshToken);
+      return { message: 'success' };
+    },
+  },
+  actions: {
+    /** Every access token expires now; the refresh tokens stay good. */
+    expireTokens: ({ sessions }) => {
+      for (const session of sessions) session.expiresAt = 0;
+    },
+    /** {seconds}: how long access tokens last from the next login or refresh on. */
+    setTokenLifetime: (state, { seconds }: { seconds: number }) => {
+      state.tokenLifetime = seconds * 1000;
+    },
+    /** Every session ends: access tokens count as expired and refresh tokens are refused. */
+    endSessions: (state) => {
+      state.sessions = [];
+    },
+  },
+};

@@ -1,0 +1,45 @@
+import type { StoreRecord } from '../data/places';
+import type { Context, Domain } from '../domain';
+import type { Coordinates, LatLng, QueryStoreArgs, QueryStoresArgs, QueryUnitsArgs } from '../types.generated';
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Kilometres between two points, on a round Earth. */
+export function distance(from: LatLng, to: LatLng) {
+  const half = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;
+  const chord =
+    half(from.lat, to.lat) + Math.cos(radians(from.lat)) * Math.cos(radians(to.lat)) * half(from.lng, to.lng);
+  return 12742 * Math.asin(Math.sqrt(chord));
+}
+
+export const servesPostalCode = ({ service }: StoreRecord, postalCode: string) =>
+  service.postalCodes.some((beginning) => postalCode.replace(/\D/g, '').startsWith(beginning));
+
+export const servesPoint = ({ service, coordinates }: StoreRecord, point: LatLng) =>
+  Boolean(coordinates) && distance(coordinates as Coordinates, point) <= service.radiusKm;
+
+/** The store by the id that cart, checkout, product lists and orders use. */
+export const storeByEcommerceId = ({ state }: Context, id?: string | null) =>
+  state.stores.find(({ ecommerceId }) => ecommerceId === id);
+
+export const places: Domain = {
+  queries: {
+    store: ({ id, slug }: QueryStoreArgs, { state }) =>
+      state.stores.find((store) => (id ? store.id === id : store.slug === slug)) ?? null,
+    stores: ({ addressId, postalCode, coordinates, pickup }: QueryStoresArgs, { state, shopper }) => {
+      if (addressId) {
+        const address = shopper().addresses.find(({ id }) => id === addressId);
+        return state.stores.filter((store) => address?.postalCode && servesPostalCode(store, address.postalCode));
+      }
+      if (postalCode) return state.stores.filter((store) => servesPostalCode(store, postalCode));
+      if (coordinates) return state.stores.filter((store) => servesPoint(store, coordinates));
+      return pickup ? state.stores.filter(({ service }) => service.pickUp) : state.stores;
+    },
+    units: ({ filter, retailerFlagId }: QueryUnitsArgs, { state }) =>
+      state.units.filter(
+        (unit) =>
+          (!retailerFlagId || unit.retailerFlagId === retailerFlagId) &&
+          (!filter || unit.name.toLowerCase().includes(filter.toLowerCase())),
+      ),
+  },
+};

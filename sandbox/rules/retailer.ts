@@ -1,0 +1,53 @@
+import type { Domain } from '../domain';
+import type { State } from '../state';
+import type { QueryAppMenuButtonsArgs, QueryConfigurationArgs } from '../types.generated';
+
+type Patch = { [key: string]: unknown };
+
+const isRecord = (value: unknown): value is Patch =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Lays a patch over a record, nested records too; a list is replaced whole. */
+function merge(record: Patch, patch: Patch) {
+  for (const [key, value] of Object.entries(patch)) {
+    const current = record[key];
+    if (isRecord(current) && isRecord(value)) merge(current, value);
+    else record[key] = value;
+  }
+}
+
+/** Without a flag, or with one that is gone, the default flag's configuration counts. */
+const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
+  const find = (id?: string) => configurations.find(({ retailerFlagId }) => retailerFlagId === id);
+  return find(flagId ?? undefined) ?? find(flags.find((flag) => flag.default)?.id);
+};
+
+export const retailer: Domain = {
+  queries: {
+    configuration: ({ retailerFlagId }: QueryConfigurationArgs, { state }) =>
+      configurationOf(state, retailerFlagId) ?? null,
+    company: (_, { state }) => state.company,
+    retailerFlags: (_, { state }) => state.flags,
+    tutorial: (_, { state }) => state.tutorial,
+    checkUpdate: (_, { state }) => state.update,
+    appMenuButtons: ({ club, ecommerce, buttonType }: QueryAppMenuButtonsArgs, { state }) =>
+      state.menuButtons.filter(
+        (button) =>
+          button.buttonType === (buttonType ?? 'MENU') &&
+          ((club && button.club) || (ecommerce && button.ecommerce) || (button.club && button.ecommerce)),
+      ),
+  },
+  actions: {
+    /** {retailerFlagId?, patch}: changes the configuration of a flag, nested fields too. */
+    changeConfiguration: (state, { retailerFlagId, patch }: { retailerFlagId?: string; patch: Patch }) => {
+      const configuration = configurationOf(state, retailerFlagId);
+      if (configuration) merge(configuration, patch);
+      return configuration;
+    },
+    /** {status}: what the next update check answers; "forced" leaves only the update screen. */
+    setUpdate: (state, { status }: { status: 'ok' | 'recommended' | 'forced' }) => {
+      state.update.status = status;
+      return state.update;
+    },
+  },
+};

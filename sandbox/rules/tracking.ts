@@ -1,0 +1,9 @@
+import type { Domain } from '../domain';
+
+/** Taken and not kept: the log of operations shows what was sent. */
+export const tracking: Domain = {
+  mutations: {
+    trackUser: () => true,
+    trackUserClick: () => true,
+  },
+};

@@ -1,0 +1,117 @@
+import { blanked, operationName, takePlan, type LogEntry, type Plan } from './control';
+import type { Context } from './domain';
+import { domains } from './domains';
+import { ApiError, expiredToken, missingToken } from './errors';
+import { answer, type GraphQLRequest } from './execute';
+import { initialState, type Options, type State } from './state';
+
+type Action = { action: string } & Record<string, unknown>;
+
+export type Sandbox = ReturnType<typeof createSandbox>;
+
+const actions = Object.assign({}, ...domains.map((domain) => domain.actions)) as NonNullable<
+  (typeof domains)[0]['actions']
+>;
+const routes = Object.entries(
+  Object.assign({}, ...domains.map((domain) => domain.routes)) as NonNullable<(typeof domains)[0]['routes']>,
+);
+
+const json = (value: unknown, status = 200) =>
+  new Response(JSON.stringify(value ?? null), { status, headers: { 'content-type': 'application/json' } });
+
+function contextOf(state: State, headers: Headers): Context {
+  const token = headers.get('authorization')?.replace(/^Bearer\s*/i, '');
+  const shopperOrNull = () => {
+    if (!token) return null;
+    const session = state.sessions.find(({ accessToken }) => accessToken === token);
+    const person = state.people.find(({ id }) => id === session?.personId);
+    if (!session || !person || session.expiresAt <= Date.now()) throw expiredToken();
+    return person;
+  };
+  const shopper = () => {
+    const person = shopperOrNull();
+    if (!person) throw missingToken();
+    return person;
+  };
+  return { state, shopper, shopperOrNull };
+}
+
+/** The whole back end behind one fetch-shaped function, with a state of its own. */
+export function createSandbox(options: Options = {}) {
+  let state = initialState(options);
+  let plans: Plan[] = [];
+  let entries: LogEntry[] = [];
+
+  const sandbox = {
+    /** The first state again, without plans and log. */
+    reset() {
+      state = initialState(options);
+      plans = [];
+      entries = [];
+    },
+    plan: (plan: Plan) => void plans.push({ ...plan }),
+    /** The operations received, in order, with secrets blanked. */
+    log: () => entries,
+    /** What happens outside the app: see the `actions` in `rules`. */
+    do({ action, ...input }: Action) {
+      const act = Object.hasOwn(actions, action) ? actions[action] : undefined;
+      if (!act) throw new Error(`Unknown action "${action}". Known: ${Object.keys(actions).join(', ')}`);
+      return act(state, input);
+    },
+    async fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+      const request = new Request(input instanceof Request ? input : new URL(input, 'http://localhost'), init);
+      const url = new URL(request.url);
+      if (url.pathname === '/graphql') return graphql(request, url.origin);
+      if (url.pathname.startsWith('/sandbox/')) return control(request, url.pathname.slice('/sandbox/'.length));
+      const route = routes.find(([beginning]) => url.pathname.startsWith(beginning));
+      return route ? route[1](url, state) : json({ message: 'Not found' }, 404);
+    },
+  };
+
+  async function graphql(request: Request, origin: string) {
+    // The app asks so whether the back end can be reached.
+    if (request.method !== 'POST') return new Response(null, { status: 204 });
+
+    const body = (await request.json()) as GraphQLRequest;
+    const operation = operationName(body);
+    entries.push({ operation, variables: blanked(body.variables) });
+    const plan = takePlan(plans, operation);
+
+    if (plan?.outcome === 'status') return json({ message: plan.message }, plan.status ?? 500);
+    if (plan?.outcome === 'error') {
+      const error = new ApiError(plan.message ?? 'Erro planejado', plan);
+      return json({ data: null, errors: [error] });
+    }
+    if (plan?.outcome === 'delay') await new Promise((resolve) => setTimeout(resolve, plan.ms ?? 1000));
+
+    const result = await answer(body, contextOf(state, request.headers));
+    if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
+    // Data name pictures by their path alone; the app needs the whole address.
+    const text = JSON.stringify(result).replaceAll('"/images/', `"${origin}/images/`);
+    return new Response(text, { headers: { 'content-type': 'application/json' } });
+  }
+
+  async function control(request: Request, command: string) {
+    const read = async () => JSON.parse((await request.text()) || '{}');
+    try {
+      switch (`${request.method} ${command}`) {
+        case 'GET health':
+          return json({ status: 'ok' });
+        case 'GET log':
+          return json(sandbox.log());
+        case 'POST reset':
+          return json(sandbox.reset());
+        case 'POST plan':
+          return json(sandbox.plan(await read()));
+        case 'POST do':
+          return json(sandbox.do(await read()));
+        default:
+          return json({ message: 'Not found' }, 404);
+      }
+    } catch (error) {
+      return json({ message: String(error) }, 400);
+    }
+  }
+
+  return sandbox;
+}
