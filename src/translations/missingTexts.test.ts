@@ -1,0 +1,18 @@
+import { missingTexts } from './missingTexts';
+
+test.each([
+  [`translate('screen.cart.title')`, []],
+  [`<Text>{"screen.cart.titel"}</Text>`, ['screen.cart.titel']],
+  ['a group is no text: "screen.cart"', ['screen.cart']],
+  [`translate('date.weekdays'); translate('date.weekdays.7'); translate('date.weekdays.8')`, ['date.weekdays.8']],
+  ['`screen.address.${type}` + `screen.adress.${type}`', ['screen.adress.']],
+  ['`component.club.offer.limit_text.min${length}`', []],
+  [`const group = 'screen.auth.username_form.', other = 'screen.auth.user_form.'`, ['screen.auth.user_form.']],
+  [`bg="gray.100" name="screenshot.png" from './screen.web'`, []],
+])('%s', (source, missing) => {
+  expect(missingTexts(source).map(({ key }) => key)).toEqual(missing);
+});
+
+test('a missing text is found by its line', () => {
+  expect(missingTexts(`one\ntwo\n  'errors.three'`)).toEqual([{ key: 'errors.three', line: 3 }]);
+});

@@ -1,0 +1,22 @@
+import pt from './pt.json';
+
+const keysOf = (entry: string | object, path: string): string[] =>
+  typeof entry === 'string'
+    ? [path]
+    : [
+        ...(Array.isArray(entry) ? [path] : []),
+        ...Object.entries(entry).flatMap(([name, inner]) => keysOf(inner, `${path}.${name}`)),
+      ];
+
+const keys = new Set(Object.entries(pt).flatMap(([group, entry]) => keysOf(entry, group)));
+
+// A whole literal is a key; one that ends in a point, or goes on with a value, is the beginning of some keys.
+const LITERAL = new RegExp(`(['"\`])((?:${Object.keys(pt).join('|')})\\.[\\w.]*)(\\1|\\$\\{)`, 'g');
+
+/** The keys written in a source file that the catalogue has no text for, each with its line. */
+export const missingTexts = (source: string) =>
+  [...source.matchAll(LITERAL)]
+    .filter(([, , key = '', end]) =>
+      end === '${' || key.endsWith('.') ? ![...keys].some((known) => known.startsWith(key)) : !keys.has(key),
+    )
+    .map(({ index, 2: key }) => ({ key, line: source.slice(0, index).split('\n').length }));
