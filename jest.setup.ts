@@ -1,0 +1,5 @@
+import Constants from 'expo-constants';
+import tags from './retailers/demo/tags.json';
+
+// Tests run in the demo retailer's build.
+Object.assign(Constants, { __rawManifest_TEST: { extra: { tags } } });

@@ -1,0 +1,20 @@
+import { View, type ViewProps } from 'react-native';
+import { composeClientColors, splitKitStyle, useTheme, type BoxStyleProps, type ColorSchemeProps } from '@/theme';
+
+export type ContainerProps = ViewProps & BoxStyleProps & ColorSchemeProps;
+
+/** The layout box: a column, unless told otherwise. */
+export function Container({
+  colorScheme,
+  schemeMode,
+  reverseScheme,
+  compositeColorScheme,
+  style,
+  ...props
+}: ContainerProps) {
+  const theme = useTheme();
+  const scheme = composeClientColors(theme.colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
+  const { style: own, rest } = splitKitStyle(props, theme);
+  own.backgroundColor ??= scheme?.backgroundColor;
+  return <View {...rest} style={style ? [own, style] : own} />;
+}

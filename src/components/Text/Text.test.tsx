@@ -1,0 +1,68 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { createTheme } from '@/theme/theme';
+import { ThemeContext } from '@/theme/ThemeContext';
+import { Text } from './Text';
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+
+test('a key shows its text, with the values in it and its bold runs', async () => {
+  await render(<Text i18nProps={{ storeName: 'Vila Nova' }}>component.nearestUnit.nearest.text</Text>);
+  expect(screen.getByText('A loja mais perto é a Vila Nova. Quer ver as ofertas dessa loja?')).toBeOnTheScreen();
+  expect(styleOf('Vila Nova')).toMatchObject({ fontWeight: '700' });
+});
+
+test('raw text and content of several parts stay as they are', async () => {
+  await render(
+    <>
+      <Text raw>component.button.cancel</Text>
+      <Text>
+        {2} de {3}
+      </Text>
+      <Text raw capitalize>
+        {'SÃO  PAULO **sp** SP'}
+      </Text>
+    </>,
+  );
+  expect(screen.getByText('component.button.cancel')).toBeOnTheScreen();
+  expect(screen.getByText('2 de 3')).toBeOnTheScreen();
+  expect(screen.getByText('São  Paulo sp Sp', { normalizer: (text) => text })).toBeOnTheScreen();
+});
+
+test('colour: its own, else the scheme’s, else dark grey', async () => {
+  await render(
+    <>
+      <Text raw color="danger.color" colorScheme="PRIMARY">
+        own
+      </Text>
+      <Text raw colorScheme="PRIMARY">
+        scheme
+      </Text>
+      <Text raw>plain</Text>
+    </>,
+  );
+  const { danger, client, gray } = createTheme().colors;
+  expect(['own', 'scheme', 'plain'].map((text) => styleOf(text).color)).toEqual([
+    danger.color,
+    client.primary.color,
+    gray[800],
+  ]);
+});
+
+test.each([
+  ['Creighton Pro', 'Creighton Pro', 20],
+  ['A font that is not ours', 'Poppins', 18],
+])('the alternative font "%s" is drawn in %s', async (alternativeFont, fontFamily, fontSize) => {
+  await render(
+    <ThemeContext value={createTheme(null, alternativeFont)}>
+      <Text raw alternative fontSize="lg">
+        alternative
+      </Text>
+      <Text raw fontSize="lg">
+        usual
+      </Text>
+    </ThemeContext>,
+  );
+  expect(styleOf('alternative')).toMatchObject({ fontFamily, fontSize });
+  expect(styleOf('usual')).toMatchObject({ fontFamily: 'Poppins', fontSize: 18 });
+});

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import {
+  composeClientColors,
+  splitKitStyle,
+  useTheme,
+  type Color,
+  type ColorSchemeProps,
+  type FontSize,
+  type FontWeight,
+  type KitStyleProps,
+} from '@/theme';
+import { keyFromData, translate, type TranslationValues } from '@/translations';
+import { boldRuns, capitalizeWords } from './runs';
+
+/** A lone string is the key of a catalogue text; with `raw` it's shown as it stands: names, prices, addresses. */
+export interface TranslatedChildren {
+  children?: ReactNode;
+  raw?: boolean;
+  i18nProps?: TranslationValues;
+}
+
+export type TextLook = KitStyleProps &
+  ColorSchemeProps &
+  Pick<TextStyle, 'textAlign' | 'letterSpacing' | 'fontStyle'> & {
+    color?: Color;
+    fontSize?: FontSize | number | `${number}px`;
+    fontWeight?: `${FontWeight}`;
+    lineHeight?: number | `${number}px`;
+    textDecoration?: TextStyle['textDecorationLine'];
+    /** In the family that the retailer chose for such texts. */
+    alternative?: boolean;
+    capitalize?: boolean;
+  };
+
+export type TextProps = Omit<PlatformTextProps, 'children'> & TextLook & TranslatedChildren;
+
+/** Every text on screen; pairs of "**" in it mark bold runs. */
+export function Text({
+  children,
+  raw,
+  i18nProps,
+  capitalize,
+  alternative,
+  colorScheme,
+  schemeMode,
+  reverseScheme,
+  compositeColorScheme,
+  color,
+  fontSize = 'sm',
+  fontWeight = '400',
+  fontStyle,
+  lineHeight,
+  letterSpacing,
+  textAlign,
+  textDecoration,
+  style,
+  ...props
+}: TextProps) {
+  const theme = useTheme();
+  const scheme = composeClientColors(theme.colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
+  const { style: own, rest } = splitKitStyle(props, theme);
+  const { family, sizes } = theme.fonts[alternative ? 'alternative' : 'text'];
+  const size = sizes[fontSize as FontSize] ?? Number.parseFloat(String(fontSize));
+
+  Object.assign(own, {
+    color: color ? (theme.palette[color] ?? color) : (scheme?.color ?? theme.colors.gray[800]),
+    fontFamily: family,
+    fontSize: size,
+    fontWeight,
+    fontStyle,
+    lineHeight: lineHeight ? Number.parseFloat(String(lineHeight)) : Math.round(size * (size < 20 ? 1.4 : 1.2)),
+    letterSpacing,
+    textAlign,
+    textDecorationLine: textDecoration,
+  });
+
+  let shown: ReactNode = children;
+  if (typeof children === 'string') {
+    const text = raw ? children : translate(keyFromData(children), i18nProps);
+    shown = boldRuns(capitalize ? capitalizeWords(text) : text).map(({ text, bold }, index) =>
+      bold ? (
+        <PlatformText key={index} accessibilityRole="text" style={{ fontWeight: '700' }}>
+          {text}
+        </PlatformText>
+      ) : (
+        text
+      ),
+    );
+  }
+
+  return (
+    <PlatformText accessibilityRole="text" {...rest} style={style ? [own, style] : own}>
+      {shown}
+    </PlatformText>
+  );
+}

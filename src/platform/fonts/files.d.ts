@@ -1,0 +1,5 @@
+/** In the browser a font file is its address. */
+declare module '*.ttf' {
+  const address: string;
+  export default address;
+}

@@ -1,0 +1,28 @@
+import Regular from '@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf';
+import Medium from '@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf';
+import SemiBold from '@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf';
+import Bold from '@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf';
+import IconBrands from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf';
+import IconRegular from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Regular.ttf';
+import IconSolid from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Solid.ttf';
+import type { FontFamily, FontName } from './types';
+
+const face = (family: FontName, file: string, rules: string) =>
+  `@font-face{font-family:"${family}";src:url("${file}") format("truetype");${rules}}`;
+const text = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
+const icons = (family: FontName, file: string) => face(family, file, 'font-display:block');
+
+// The browser fetches a file when the first letter asks for it, and shows texts in the device's font until then.
+const sheet = document.createElement('style');
+sheet.textContent = [
+  text(400, Regular),
+  text(500, Medium),
+  text(600, SemiBold),
+  text(700, Bold),
+  icons('FontAwesome6Free-Solid', IconSolid),
+  icons('FontAwesome6Free-Regular', IconRegular),
+  icons('FontAwesome6Brands-Regular', IconBrands),
+].join('');
+document.head.append(sheet);
+
+export const fontFamily: FontFamily = (name) => `"${name}",System`;

@@ -1,0 +1,14 @@
+import { useState, type PropsWithChildren } from 'react';
+import { useApp } from '@/state/app/AppContext';
+import { createTheme } from './theme';
+import { ThemeContext } from './ThemeContext';
+
+export function ThemeProvider({ children }: PropsWithChildren) {
+  const assets = useApp().configuration?.consumerApp?.assets?.app;
+  // Between two retailers there is no configuration for a moment: the colours stay until the next ones are there.
+  const [lastColors, setLastColors] = useState(assets?.colors);
+  if (assets?.colors && assets.colors !== lastColors) setLastColors(assets.colors);
+
+  const theme = createTheme(assets?.colors ?? lastColors, assets?.alternativeFont);
+  return <ThemeContext value={theme}>{children}</ThemeContext>;
+}
