@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 /** One build serves one retailer: `RETAILER=name` takes its tags and pictures from retailers/<name>. */
@@ -6,6 +6,12 @@ const retailer = process.env.RETAILER ?? 'demo';
 const folder = `./retailers/${retailer}`;
 const tags: Record<string, string> = JSON.parse(readFileSync(`${folder}/tags.json`, 'utf8'));
 for (const name of Object.keys(tags)) tags[name] = process.env[name] ?? tags[name]!;
+
+// The retailer's pictures that the app itself shows; an equal file stays untouched, since Metro watches the folder.
+for (const name of ['icon_navbar.png', 'splash.png']) {
+  const [source, target] = [`${folder}/${name}`, `./src/resources/images/configurable/${name}`];
+  if (!existsSync(target) || !readFileSync(source).equals(readFileSync(target))) copyFileSync(source, target);
+}
 
 const picture = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
 
@@ -16,7 +22,11 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: picture('icon.png'),
   ios: { bundleIdentifier: tags.APP_BUNDLE_ID_IOS, buildNumber: tags.APP_BUILD_CODE_IOS, supportsTablet: false },
-  android: { package: tags.APP_BUNDLE_ID_ANDROID, versionCode: Number(tags.APP_BUILD_CODE_ANDROID) },
+  android: {
+    package: tags.APP_BUNDLE_ID_ANDROID,
+    versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
+    adaptiveIcon: { foregroundImage: picture('icon_foreground.png'), backgroundColor: tags.SPLASH_COLOR },
+  },
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: picture('icon.png') },
   plugins: [
     'expo-font',
