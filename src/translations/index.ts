@@ -36,4 +36,5 @@ export function translate(key: string | null | undefined, values?: TranslationVa
   return values && typeof text === 'string' ? fill(text, values) : text;
 }
 
+/** The app speaks Portuguese only. The English texts (en.json) wait outside the bundle until a language can be chosen. */
 export const currentLanguage = () => 'pt-BR';
