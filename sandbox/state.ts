@@ -1,3 +1,4 @@
+import { catalogueState } from './data/catalogue';
 import { messageState } from './data/messages';
 import { peopleState } from './data/people';
 import { placeState } from './data/places';
@@ -14,6 +15,7 @@ export const initialState = (_options: Options) => ({
   ...placeState(),
   ...peopleState(),
   ...messageState(),
+  ...catalogueState(),
 });
 
 export type State = ReturnType<typeof initialState>;

@@ -1,0 +1,4 @@
+import { departments } from './departments';
+import { products } from './products';
+
+export const catalogueState = () => ({ departments: departments(), products: products() });
