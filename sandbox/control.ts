@@ -1,10 +1,12 @@
 import type { GraphQLRequest } from './execute';
 
+/** "drop" does the work and then cuts the connection; "status" answers an HTTP status without doing the work. */
+export const outcomes = ['error', 'delay', 'drop', 'status'] as const;
+
 /** What the next calls of an operation get instead of their plain answer. */
 export type Plan = {
   operation: string;
-  /** "drop" does the work and then cuts the connection; "status" answers that HTTP status without doing the work. */
-  outcome: 'error' | 'delay' | 'drop' | 'status';
+  outcome: (typeof outcomes)[number];
   message?: string;
   code?: string;
   name?: string;

@@ -1,4 +1,3 @@
-import type { ApiError } from './errors';
 import type { State } from './state';
 import type { Mutation, Query } from './types.generated';
 
@@ -11,14 +10,13 @@ export type Data<T> = T extends readonly (infer Item)[]
 
 export type Context = {
   state: State;
-  /** The logged-in shopper; without a valid token it throws an {@link ApiError}. */
+  /** The logged-in shopper; an error without a valid token. */
   shopper: () => State['people'][number];
   /** For what strangers may ask too: null without a token. An expired token is an error here as well. */
   shopperOrNull: () => State['people'][number] | null;
 };
 
-/* The arguments are typed where a rule is written, by the generated types (`QueryStoreArgs`). */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
+/** Typed where a rule is written, by the generated types (`QueryStoreArgs`). */
 type Arguments = any;
 type Answers<Root> = {
   [Field in keyof Root]?: (args: Arguments, context: Context) => Data<Root[Field]> | Promise<Data<Root[Field]>>;

@@ -12,6 +12,8 @@ type Look = {
   height?: number;
   /** Radius of the corners. */
   corner?: number;
+  /** Strews small, faint icons over the whole ground, for backgrounds. */
+  strewn?: boolean;
 };
 
 /** Address of a drawing: icons of the set "Fluent Emoji Flat" on plain ground, with a short text if wanted. */
@@ -53,45 +55,64 @@ function lines(text: string, length: number) {
   }, []);
 }
 
-export function draw(names: string[], look: URLSearchParams) {
-  const number = (key: string, standard: number) => Math.min(4000, Math.max(1, Number(look.get(key)) || standard));
-  const width = number('width', 320);
-  const height = number('height', 320);
-  const text = look.get('text') ?? '';
-  const bodies = names.map(iconBody);
-  if (!bodies.length || bodies.includes(undefined)) return undefined;
+const icon = (body: string, x: number, y: number, size: number) =>
+  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${body}</svg>`;
+
+/** Lines of text, as a block around a middle height. */
+function words(written: string[], x: number, middle: number, size: number, color: string) {
+  const first = middle - ((written.length - 1) * size * 1.2) / 2 + size * 0.36;
+  const texts = written.map((line, index) => `<text x="${x}" y="${first + index * size * 1.2}">${escape(line)}</text>`);
+  const font = 'Poppins, Segoe UI, Roboto, Helvetica, Arial, sans-serif';
+  return `<g fill="${escape(color)}" font-family="${font}" font-weight="700" font-size="${size}">${texts.join('')}</g>`;
+}
+
+/** A faint pattern in which every second row is set off by half a step. */
+function strew(bodies: string[], step: number) {
+  const row = (_: string, y: number) =>
+    bodies.map((_body, x) =>
+      icon(bodies[(x + y) % bodies.length]!, (x + (y % 2) / 2) * step, (y + 0.25) * step, step / 2),
+    );
+  const side = bodies.length * step;
+  return (
+    `<pattern id="strewn" width="${side}" height="${side}" patternUnits="userSpaceOnUse">${bodies.flatMap(row).join('')}</pattern>` +
+    '<rect width="100%" height="100%" fill="url(#strewn)" opacity="0.14"/>'
+  );
+}
+
+function content(bodies: string[], width: number, height: number, look: URLSearchParams) {
+  if (look.has('strewn')) return strew(bodies, width / 4);
+
+  const text = look.get('text');
+  const color = look.get('textColor') ?? '#ffffff';
+  const isSign = text && height <= 80;
+  if (isSign) {
+    const size = height * 0.68;
+    const margin = (height - size) / 2;
+    return icon(bodies[0]!, margin, margin, size) + words([text], height, height / 2, height * 0.42, color);
+  }
 
   const size = Math.min(height * 0.68, (width * (text ? 0.4 : 0.86)) / bodies.length);
-  const margin = (height - size) / 2;
-  const isSign = text !== '' && bodies.length === 1 && height <= 80;
-  const row = size * bodies.length;
-  const left = isSign ? margin : text ? width - row - margin : (width - row) / 2;
-  const drawnIcons = bodies.map(
-    (body, index) =>
-      `<svg x="${left + index * size}" y="${margin}" width="${size}" height="${size}" viewBox="0 0 32 32">${body}</svg>`,
-  );
+  const top = (height - size) / 2;
+  const left = text ? width - size * bodies.length - top : (width - size * bodies.length) / 2;
+  const row = bodies.map((body, index) => icon(body, left + index * size, top, size)).join('');
+  if (!text) return row;
 
-  const fontSize = isSign ? height * 0.42 : height * 0.13;
-  const textLeft = isSign ? left + size + height * 0.15 : height * 0.12;
-  const room = isSign ? Infinity : (left - textLeft) / (fontSize * 0.56);
-  const written = text ? lines(text, room) : [];
-  const top = height / 2 - ((written.length - 1) * fontSize * 1.2) / 2;
-  const drawnText = written.map(
-    (line, index) =>
-      `<text x="${textLeft}" y="${top + index * fontSize * 1.2}" dominant-baseline="central">${escape(line)}</text>`,
-  );
+  const fontSize = height * 0.13;
+  const margin = height * 0.12;
+  return row + words(lines(text, (left - margin) / (fontSize * 0.56)), margin, height / 2, fontSize, color);
+}
 
-  const ground = look.get('ground');
-  return [
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">`,
-    ground && `<rect width="100%" height="100%" rx="${Number(look.get('corner')) || 0}" fill="${escape(ground)}"/>`,
-    ...drawnIcons,
-    `<g fill="${escape(look.get('textColor') ?? '#ffffff')}" font-family="Poppins, Segoe UI, Roboto, Helvetica, Arial, sans-serif" font-weight="700" font-size="${fontSize}">`,
-    ...drawnText,
-    '</g></svg>',
-  ]
-    .filter(Boolean)
-    .join('');
+function draw(names: string[], look: URLSearchParams) {
+  const bodies = names.map(iconBody).filter((body) => body !== undefined);
+  if (bodies.length < names.length) return undefined;
+  const length = (key: string) => Math.min(4000, Math.max(1, Number(look.get(key)) || 320));
+  const [width, height] = [length('width'), length('height')];
+  const [ground, corner] = [look.get('ground'), Number(look.get('corner')) || 0];
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+    (ground ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(ground)}"/>` : '') +
+    `${content(bodies, width, height, look)}</svg>`
+  );
 }
 
 export const pictures: Domain = {

@@ -1,20 +1,16 @@
-import { blanked, operationName, takePlan, type LogEntry, type Plan } from './control';
+import { blanked, operationName, outcomes, takePlan, type LogEntry, type Plan } from './control';
 import type { Context } from './domain';
-import { domains } from './domains';
+import { actions, routes } from './domains';
 import { ApiError, expiredToken, missingToken } from './errors';
-import { answer, type GraphQLRequest } from './execute';
+import { answer } from './execute';
 import { initialState, type Options, type State } from './state';
 
 type Action = { action: string } & Record<string, unknown>;
 
 export type Sandbox = ReturnType<typeof createSandbox>;
 
-const actions = Object.assign({}, ...domains.map((domain) => domain.actions)) as NonNullable<
-  (typeof domains)[0]['actions']
->;
-const routes = Object.entries(
-  Object.assign({}, ...domains.map((domain) => domain.routes)) as NonNullable<(typeof domains)[0]['routes']>,
-);
+/** Data name pictures and pages of this back end by their path alone; the app needs the whole address. */
+const ownAddress = new RegExp(`"(?=${Object.keys(routes).join('|')})`, 'g');
 
 const json = (value: unknown, status = 200) =>
   new Response(JSON.stringify(value ?? null), { status, headers: { 'content-type': 'application/json' } });
@@ -49,7 +45,10 @@ export function createSandbox(options: Options = {}) {
       plans = [];
       entries = [];
     },
-    plan: (plan: Plan) => void plans.push({ ...plan }),
+    plan(plan: Plan) {
+      if (!outcomes.includes(plan.outcome)) throw new Error(`Unknown outcome. Known: ${outcomes.join(', ')}`);
+      plans.push({ ...plan });
+    },
     /** The operations received, in order, with secrets blanked. */
     log: () => entries,
     /** What happens outside the app: see the `actions` in `rules`. */
@@ -63,7 +62,7 @@ export function createSandbox(options: Options = {}) {
       const url = new URL(request.url);
       if (url.pathname === '/graphql') return graphql(request, url.origin);
       if (url.pathname.startsWith('/sandbox/')) return control(request, url.pathname.slice('/sandbox/'.length));
-      const route = routes.find(([beginning]) => url.pathname.startsWith(beginning));
+      const route = Object.entries(routes).find(([beginning]) => url.pathname.startsWith(beginning));
       return route ? route[1](url, state) : json({ message: 'Not found' }, 404);
     },
   };
@@ -72,7 +71,8 @@ export function createSandbox(options: Options = {}) {
     // The app asks so whether the back end can be reached.
     if (request.method !== 'POST') return new Response(null, { status: 204 });
 
-    const body = (await request.json()) as GraphQLRequest;
+    const body = await request.json().catch(() => null);
+    if (!body) return json({ message: 'Not JSON' }, 400);
     const operation = operationName(body);
     entries.push({ operation, variables: blanked(body.variables) });
     const plan = takePlan(plans, operation);
@@ -86,8 +86,7 @@ export function createSandbox(options: Options = {}) {
 
     const result = await answer(body, contextOf(state, request.headers));
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
-    // Data name pictures by their path alone; the app needs the whole address.
-    const text = JSON.stringify(result).replaceAll('"/images/', `"${origin}/images/`);
+    const text = JSON.stringify(result).replace(ownAddress, `"${origin}`);
     return new Response(text, { headers: { 'content-type': 'application/json' } });
   }
 

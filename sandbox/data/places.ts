@@ -18,6 +18,7 @@ export type StoreRecord = Data<Store> & {
   id: string;
   ecommerceId: string;
   name: string;
+  retailerFlagId: string;
   /** How the store serves its surroundings; the app never sees it. */
   service: {
     /** Beginnings of the postal codes that it serves; eight digits for a single one. */
@@ -32,6 +33,7 @@ export type StoreRecord = Data<Store> & {
 type Place = {
   id: string;
   clubId?: string;
+  flag?: string;
   name: string;
   city: Data<City>;
   at: [postalCode: string, street: string, number: string, neighborhood: string];
@@ -40,13 +42,24 @@ type Place = {
   more?: Omit<Data<Store>, 'id' | 'ecommerceId' | 'name'>;
 };
 
-const store = ({ id, clubId, name, city, at, coordinates, service, more }: Place): StoreRecord => {
+const store = ({
+  id,
+  clubId,
+  flag = flagIds.market,
+  name,
+  city,
+  at,
+  coordinates,
+  service,
+  more,
+}: Place): StoreRecord => {
   const [postalCode, street, number, neighborhood] = at;
   return {
     id,
     // Never the same as `id`: a mix-up of the two must show.
     ecommerceId: `9${id}`,
     clubId: clubId ?? null,
+    retailerFlagId: flag,
     name,
     slug: name
       .normalize('NFD')
@@ -131,6 +144,7 @@ const stores: StoreRecord[] = [
   }),
   store({
     id: '106',
+    flag: flagIds.express,
     name: 'Vila Express Bosque',
     city: cities.santaAuroraSP,
     at: ['13574300', 'Alameda dos Sabiás', '33', 'Bosque dos Sabiás'],
@@ -139,6 +153,7 @@ const stores: StoreRecord[] = [
   }),
   store({
     id: '107',
+    flag: flagIds.express,
     name: 'Vila Express Estação',
     city: cities.portoJacaranda,
     at: ['13612200', 'Rua da Estação Antiga', '410', 'Estação'],
@@ -147,6 +162,7 @@ const stores: StoreRecord[] = [
   }),
   store({
     id: '108',
+    flag: flagIds.express,
     name: 'Vila Express Lagoa',
     city: cities.santaAuroraMG,
     at: ['37266110', 'Avenida da Lagoa Serena', '2045', 'Lagoa Serena'],

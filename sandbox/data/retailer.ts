@@ -11,7 +11,15 @@ import type {
 } from '../types.generated';
 
 type Colors = NonNullable<NonNullable<NonNullable<Configuration['consumerApp']>['assets']>['colors']>;
-type Brand = { id: string; name: string; icon: string; club: boolean; shop: boolean; colors: Data<Colors> };
+type Brand = {
+  id: string;
+  name: string;
+  icon: string;
+  club: boolean;
+  shop: boolean;
+  colors: Data<Colors>;
+  more?: Data<Configuration>;
+};
 
 export const flagIds = {
   market: 'flag-mercado',
@@ -54,7 +62,12 @@ const brands: Brand[] = [
       },
       authScreenConfig: {
         textColor: '#ffffff',
-        backgroundImage: picture(['leafy-green', 'tomato', 'carrot'], { ground: '#064a27', width: 780, height: 1688 }),
+        backgroundImage: picture(['leafy-green', 'tomato', 'carrot', 'cheese-wedge'], {
+          strewn: true,
+          ground: '#064a27',
+          width: 780,
+          height: 1688,
+        }),
       },
     },
   },
@@ -73,6 +86,7 @@ const brands: Brand[] = [
       secondaryText: '#35240a',
       composition: { general: 'SECONDARY', components: [{ name: 'SIDE_MENU', value: 'PRIMARY' }] },
     },
+    more: { enable_header_gradient: true, enable_expanded_banner: true, enable_expanded_logo_home: true },
   },
   // Only two colours: the rest comes from the build.
   {
@@ -82,11 +96,12 @@ const brands: Brand[] = [
     club: false,
     shop: true,
     colors: { primary: '#1d4ed8', primaryText: '#ffffff' },
+    more: { disable_register_with_cnpj: true, login_configuration: { accepts_legal_person: false } },
   },
   { id: flagIds.wholesale, name: 'Vila Atacado', icon: 'package', club: false, shop: false, colors: {} },
 ];
 
-const configuration = ({ id, name, icon, club, shop, colors }: Brand): Data<Configuration> => ({
+const configuration = ({ id, name, icon, club, shop, colors, more }: Brand): Data<Configuration> => ({
   retailerFlagId: id,
   accountId: 'demo',
   disable_register_with_cnpj: false,
@@ -136,6 +151,7 @@ const configuration = ({ id, name, icon, club, shop, colors }: Brand): Data<Conf
     app_store: 'https://apps.example.com/ios/mercado-vila',
     play_store: 'https://apps.example.com/android/mercado-vila',
   },
+  ...more,
 });
 
 const company: Data<Company> = {

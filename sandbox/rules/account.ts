@@ -22,7 +22,7 @@ const tokensOf = ({ accessToken, refreshToken }: Session) => ({
 /** By e-mail address, or by the digits of the CPF or CNPJ. */
 export const findPerson = ({ people }: State, username: string) => {
   const name = username.trim().toLowerCase();
-  const digits = name.replace(/\D/g, '');
+  const digits = name.replace(/[\s./-]/g, '');
   return people.find(({ email, documentNo }) => email === name || documentNo === digits);
 };
 

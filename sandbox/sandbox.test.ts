@@ -1,0 +1,225 @@
+/** @jest-environment node */
+import { createServer, request, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+
+import { asker, signIn } from './ask';
+import { ids, password } from './data/people';
+import { flagIds } from './data/retailer';
+import { listener } from './listener';
+import { createSandbox } from './sandbox';
+
+const me = 'query Me { me { id } }';
+const company = 'query Company { company { domain logo } }';
+const refresh = `mutation RefreshAccessToken($refreshToken: String!) {
+  refreshAccessToken(refreshToken: $refreshToken) { accessToken refreshToken { token } }
+}`;
+const configuration = `query Configuration($retailerFlagId: String) {
+  configuration(retailerFlagId: $retailerFlagId) {
+    retailerFlagId
+    club { app { active } }
+    ecommerce { app { active } }
+    consumerApp { assets { app { colors { primary secondary } } } }
+  }
+}`;
+
+const sandbox = createSandbox();
+const ask = asker(sandbox);
+const control = (command: string, body?: unknown) =>
+  sandbox.fetch(`/sandbox/${command}`, body === undefined ? undefined : { method: 'POST', body: JSON.stringify(body) });
+
+beforeEach(() => sandbox.reset());
+
+describe('accounts', () => {
+  it('renews an expired access token once for each refresh token', async () => {
+    const ana = await signIn(sandbox, 'ana@example.com');
+    expect((await ana.ask(me)).data.me.id).toBe(ids.ana);
+
+    sandbox.do({ action: 'expireTokens' });
+    expect((await ana.ask(me)).errors?.[0]?.extensions.code).toBe('invalid_token');
+
+    const { data } = await ask(refresh, { refreshToken: ana.refreshToken });
+    const renewed = asker(sandbox, data.refreshAccessToken.accessToken);
+    expect((await renewed(me)).data.me.id).toBe(ids.ana);
+
+    const again = await ask(refresh, { refreshToken: ana.refreshToken });
+    expect(again.errors?.[0]?.extensions.exception.name).toBe('InvalidRefreshTokenError');
+  });
+
+  it('lets access tokens run out by themselves', async () => {
+    sandbox.do({ action: 'setTokenLifetime', seconds: 0 });
+    const ana = await signIn(sandbox, 'ana@example.com');
+    expect((await ana.ask(me)).errors?.[0]?.extensions.code).toBe('invalid_token');
+  });
+
+  it('ends the session at logout, and every session on demand', async () => {
+    const [first, second] = [await signIn(sandbox, '11122233396'), await signIn(sandbox, '444.555.666-19')];
+    await first.ask('mutation Logout($token: String!) { logout(refreshToken: $token) { message } }', {
+      token: first.refreshToken,
+    });
+    expect((await first.ask(me)).errors?.[0]?.extensions.code).toBe('invalid_token');
+    expect((await second.ask(me)).data.me.id).toBe(ids.diego);
+
+    sandbox.do({ action: 'endSessions' });
+    const refused = await ask(refresh, { refreshToken: second.refreshToken });
+    expect(refused.errors?.[0]?.extensions.exception.name).toBe('InvalidRefreshTokenError');
+  });
+
+  it.each([
+    ['a wrong password', 'ana@example.com', 'wrong', 'InvalidPasswordError'],
+    ['a shopper without a password', 'elisa@example.com', password, 'InvalidPasswordError'],
+    ['a stranger', 'nobody@example.com', password, 'ConsumerNotFoundError'],
+    ['an empty name', '', password, 'ConsumerNotFoundError'],
+  ])('refuses the login of %s', async (_, username, tried, name) => {
+    const login = `mutation { login(username: "${username}", password: "${tried}") { accessToken } }`;
+    const { data, errors } = await ask(login);
+    expect(data.login).toBeNull();
+    expect(errors?.[0]?.extensions.exception.name).toBe(name);
+  });
+
+  it('tells a stranger from an expired token', async () => {
+    expect((await ask(me)).errors?.[0]?.extensions.code).toBe('UNAUTHENTICATED');
+  });
+});
+
+describe('control address', () => {
+  it('gives the planned outcomes to that many calls of that operation, one after another', async () => {
+    await control('plan', { operation: 'Company', outcome: 'status', status: 503, times: 2 });
+    await control('plan', {
+      operation: 'Company',
+      outcome: 'error',
+      message: 'Sem estoque',
+      name: 'StockError',
+      code: 'X1',
+    });
+
+    await expect(ask(company)).rejects.toThrow('503');
+    expect((await ask('query Other { company { domain } }')).data.company.domain).toBeTruthy();
+    await expect(ask(company)).rejects.toThrow('503');
+    expect((await ask(company)).errors).toEqual([
+      { message: 'Sem estoque', extensions: { code: 'X1', exception: { name: 'StockError', code: 'X1' } } },
+    ]);
+    expect((await ask(company)).data.company.domain).toBeTruthy();
+  });
+
+  it('does the work of a dropped call and cuts the connection', async () => {
+    const { ask } = await signIn(sandbox, 'ana@example.com');
+    const mark = 'mutation Mark { markAllPushMessagesAsRead { message } }';
+    const inbox =
+      'query { pushMessages(initialDate: "2999-12-31", finalDate: "2000-01-01") { pushMessages { read } } }';
+    const unread = async () =>
+      (await ask(inbox)).data.pushMessages.pushMessages.filter((message: any) => !message.read);
+
+    expect((await unread()).length).toBeGreaterThan(0);
+    sandbox.plan({ operation: 'Mark', outcome: 'drop' });
+    await expect(ask(mark)).rejects.toThrow('Network request failed');
+    expect(await unread()).toEqual([]);
+  });
+
+  it('delays an answer', async () => {
+    sandbox.plan({ operation: 'Company', outcome: 'delay', ms: 60 });
+    const start = performance.now();
+    expect((await ask(company)).data.company.domain).toBeTruthy();
+    expect(performance.now() - start).toBeGreaterThan(50);
+  });
+
+  it('logs the operations in order, without secrets', async () => {
+    await ask(company);
+    await signIn(sandbox, 'ana@example.com');
+    await ask(
+      'mutation Check($card: CardInput, $storeId: ID!) { validateCartCard(card: $card, storeId: $storeId) { code } }',
+      {
+        storeId: '9101',
+        card: { cardNumber: '4111' },
+      },
+    );
+    const log = await (await control('log')).text();
+    expect(JSON.parse(log).map((entry: any) => entry.operation)).toEqual(['Company', 'Login', 'Check']);
+    expect(JSON.parse(log)[1].variables.username).toBe('ana@example.com');
+    expect(log).not.toMatch(`${password}|4111`);
+  });
+
+  it('changes a configuration until the reset', async () => {
+    const colors = async () => (await ask(configuration)).data.configuration.consumerApp.assets.app.colors;
+    const before = await colors();
+    const patch = { consumerApp: { assets: { app: { colors: { primary: '#123456' } } } } };
+    await control('do', { action: 'changeConfiguration', patch });
+    expect(await colors()).toEqual({ ...before, primary: '#123456' });
+    await control('reset', {});
+    expect(await colors()).toEqual(before);
+  });
+
+  it('refuses what it does not know', async () => {
+    expect((await control('do', { action: 'constructor' })).status).toBe(400);
+    expect((await control('plan', { operation: 'Me', outcome: 'eror' })).status).toBe(400);
+    expect((await control('nothing')).status).toBe(404);
+    expect((await sandbox.fetch('/other')).status).toBe(404);
+    expect((await sandbox.fetch('/graphql', { method: 'HEAD' })).status).toBe(204);
+  });
+});
+
+it('serves the four kinds of app as flags of one account', async () => {
+  const sides = async (retailerFlagId: string | null) => {
+    const { club, ecommerce } = (await ask(configuration, { retailerFlagId })).data.configuration;
+    return [club.app.active, ecommerce.app.active];
+  };
+  expect(await Promise.all([null, ...Object.values(flagIds)].map(sides))).toEqual([
+    [true, true],
+    [true, true],
+    [true, false],
+    [false, true],
+    [false, false],
+  ]);
+});
+
+it('puts a message that arrives into the inbox of whom it is for', async () => {
+  const today = new Date().toISOString().slice(0, 10);
+  const inbox = `query { pushMessages(initialDate: "2999-01-01", finalDate: "${today.slice(0, 4)}-01-01") {
+    pushMessages { title read appAction { __typename ... on ActionViewOrder { orderId } } }
+  } }`;
+  const [ana, bruno] = [await signIn(sandbox, 'ana@example.com'), await signIn(sandbox, 'bruno@example.com')];
+  const appAction = { __typename: 'ActionViewOrder', orderId: '7' };
+  sandbox.do({ action: 'sendMessage', title: 'Pedido a caminho', body: '', appAction, personId: ids.ana });
+  const message = { title: 'Pedido a caminho', read: false, appAction };
+  expect((await ana.ask(inbox)).data.pushMessages.pushMessages).toContainEqual(message);
+  expect((await bruno.ask(inbox)).data.pushMessages.pushMessages).not.toContainEqual(message);
+});
+
+describe('over HTTP', () => {
+  const server = createServer(listener(sandbox));
+  beforeAll(() => new Promise<void>((resolve) => server.listen(0, resolve)));
+  afterAll(() => new Promise((resolve) => server.close(resolve)));
+
+  const send = (method: string, path: string, body = '', headers = {}) =>
+    new Promise<{ status?: number; headers: IncomingHttpHeaders; body: string }>((resolve, reject) => {
+      const { port } = server.address() as AddressInfo;
+      request({ port, method, path, headers, agent: false }, async (answer) =>
+        resolve({ status: answer.statusCode, headers: answer.headers, body: await text(answer) }),
+      )
+        .on('error', reject)
+        .end(body);
+    });
+  const post = () => send('POST', '/graphql', JSON.stringify({ query: company }));
+
+  it('answers pages of other origins', async () => {
+    const asked = { 'access-control-request-headers': 'accountid' };
+    expect((await send('OPTIONS', '/graphql', '', asked)).headers).toMatchObject({
+      'access-control-allow-origin': '*',
+      'access-control-allow-headers': 'accountid',
+    });
+  });
+
+  it('cuts the connection of a dropped call', async () => {
+    sandbox.plan({ operation: 'Company', outcome: 'drop' });
+    await expect(post()).rejects.toThrow('socket hang up');
+  });
+
+  it('serves the pictures that its data name', async () => {
+    const logo = new URL(JSON.parse((await post()).body).data.company.logo);
+    expect(logo.port).toBe(String((server.address() as AddressInfo).port));
+    const picture = await send('GET', logo.pathname + logo.search);
+    expect(picture.headers['content-type']).toBe('image/svg+xml');
+    expect(picture.body).toContain('>Mercado Vila</text>');
+    expect((await send('GET', '/images/no-such-icon.svg')).status).toBe(404);
+  });
+});
