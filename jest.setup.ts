@@ -1,3 +1,4 @@
+import './src/testing/nativeModules';
 import Constants from 'expo-constants';
 import tags from './retailers/demo/tags.json';
 

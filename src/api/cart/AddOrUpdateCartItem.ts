@@ -62,4 +62,4 @@ export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<AddOrUpdateCartItemMuta
   }
 `;
 
-export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION);
+export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION, { repeatable: true });

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { type Operation } from '@/client/operations';
+import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { CashbackExpirationsQuery, CashbackExpirationsQueryVariables } from '@/api/types.generated';
 
 export const CASHBACK_EXPIRATIONS_QUERY: Operation<CashbackExpirationsQuery, CashbackExpirationsQueryVariables> = gql`
@@ -14,3 +14,5 @@ export const CASHBACK_EXPIRATIONS_QUERY: Operation<CashbackExpirationsQuery, Cas
     }
   }
 `;
+
+export const usePaginatedCashbackExpirationsQuery = paginatedQueryHook(CASHBACK_EXPIRATIONS_QUERY);

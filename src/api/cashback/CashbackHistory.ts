@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { queryHook, type Operation } from '@/client/operations';
+import { paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { CashbackHistoryQuery, CashbackHistoryQueryVariables } from '@/api/types.generated';
 
 export const CASHBACK_HISTORY_QUERY: Operation<CashbackHistoryQuery, CashbackHistoryQueryVariables> = gql`
@@ -17,3 +17,4 @@ export const CASHBACK_HISTORY_QUERY: Operation<CashbackHistoryQuery, CashbackHis
 `;
 
 export const useCashbackHistoryQuery = queryHook(CASHBACK_HISTORY_QUERY);
+export const usePaginatedCashbackHistoryQuery = paginatedQueryHook(CASHBACK_HISTORY_QUERY);

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { lazyQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { ProductsListQuery, ProductsListQueryVariables } from '@/api/types.generated';
 
 export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQueryVariables> = gql`
@@ -72,3 +72,4 @@ export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQuery
 
 export const useProductsListQuery = queryHook(PRODUCTS_LIST_QUERY);
 export const useProductsListLazyQuery = lazyQueryHook(PRODUCTS_LIST_QUERY);
+export const useProductsListPaginatedQuery = paginatedQueryHook(PRODUCTS_LIST_QUERY);

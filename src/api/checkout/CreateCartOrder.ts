@@ -24,4 +24,4 @@ export const CREATE_CART_ORDER_MUTATION: Operation<CreateCartOrderMutation, Crea
   }
 `;
 
-export const useCreateCartOrderMutation = mutationHook(CREATE_CART_ORDER_MUTATION);
+export const useCreateCartOrderMutation = mutationHook(CREATE_CART_ORDER_MUTATION, { secret: true });

@@ -16,4 +16,4 @@ export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<SaveCartDeliverySch
   }
 `;
 
-export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION);
+export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, { repeatable: true });

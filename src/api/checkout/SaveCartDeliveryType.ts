@@ -20,4 +20,4 @@ export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<SaveCartDeliveryTypeMut
   }
 `;
 
-export const useSaveCartDeliveryTypeMutation = mutationHook(SAVE_CART_DELIVERY_TYPE_MUTATION);
+export const useSaveCartDeliveryTypeMutation = mutationHook(SAVE_CART_DELIVERY_TYPE_MUTATION, { repeatable: true });

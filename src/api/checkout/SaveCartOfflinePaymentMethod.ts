@@ -14,4 +14,4 @@ export const SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION: Operation<SaveCartOfflin
   }
 `;
 
-export const useSaveCartOfflinePaymentMethodMutation = mutationHook(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION);
+export const useSaveCartOfflinePaymentMethodMutation = mutationHook(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, { repeatable: true });

@@ -13,4 +13,4 @@ export const SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION: Operation<SaveCartOnlineP
   }
 `;
 
-export const useSaveCartOnlinePaymentMethodMutation = mutationHook(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION);
+export const useSaveCartOnlinePaymentMethodMutation = mutationHook(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { repeatable: true });

@@ -14,4 +14,4 @@ export const SAVE_CART_PICKUP_SCHEDULE_MUTATION: Operation<SaveCartPickUpSchedul
   }
 `;
 
-export const useSaveCartPickupScheduleMutation = mutationHook(SAVE_CART_PICKUP_SCHEDULE_MUTATION);
+export const useSaveCartPickupScheduleMutation = mutationHook(SAVE_CART_PICKUP_SCHEDULE_MUTATION, { repeatable: true });

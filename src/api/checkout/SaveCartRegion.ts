@@ -10,4 +10,4 @@ export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCa
   }
 `;
 
-export const useSaveCartRegionMutation = mutationHook(SAVE_CART_REGION_MUTATION);
+export const useSaveCartRegionMutation = mutationHook(SAVE_CART_REGION_MUTATION, { repeatable: true });

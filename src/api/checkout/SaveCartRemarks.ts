@@ -10,4 +10,4 @@ export const SAVE_CART_REMARKS_MUTATION: Operation<SaveCartRemarksMutation, Save
   }
 `;
 
-export const useSaveCartRemarksMutation = mutationHook(SAVE_CART_REMARKS_MUTATION);
+export const useSaveCartRemarksMutation = mutationHook(SAVE_CART_REMARKS_MUTATION, { repeatable: true });

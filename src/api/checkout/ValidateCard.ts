@@ -11,4 +11,4 @@ export const VALIDATE_CARD_MUTATION: Operation<ValidateCardMutation, ValidateCar
   }
 `;
 
-export const useValidateCardMutation = mutationHook(VALIDATE_CARD_MUTATION);
+export const useValidateCardMutation = mutationHook(VALIDATE_CARD_MUTATION, { secret: true });

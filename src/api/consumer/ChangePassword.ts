@@ -10,4 +10,4 @@ export const CHANGE_PASSWORD_MUTATION: Operation<ChangePasswordMutation, ChangeP
   }
 `;
 
-export const useChangePasswordMutation = mutationHook(CHANGE_PASSWORD_MUTATION);
+export const useChangePasswordMutation = mutationHook(CHANGE_PASSWORD_MUTATION, { secret: true });

@@ -16,5 +16,5 @@ export const CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY: Operation<CheckConsume
   }
 `;
 
-export const useCheckConsumerHasLoginAndPasswordQuery = queryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY);
-export const useCheckConsumerHasLoginAndPasswordLazyQuery = lazyQueryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY);
+export const useCheckConsumerHasLoginAndPasswordQuery = queryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { secret: true });
+export const useCheckConsumerHasLoginAndPasswordLazyQuery = lazyQueryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { secret: true });

@@ -14,4 +14,4 @@ export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<ConfirmPasswordRecover
   }
 `;
 
-export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION);
+export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, { secret: true });

@@ -14,4 +14,4 @@ export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<ConfirmSmsPassword
   }
 `;
 
-export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION);
+export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, { secret: true });

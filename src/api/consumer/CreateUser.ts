@@ -53,4 +53,4 @@ export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutat
   }
 `;
 
-export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION);
+export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, { secret: true });

@@ -53,4 +53,4 @@ export const LOGIN_MUTATION: Operation<LoginMutation, LoginMutationVariables> = 
   }
 `;
 
-export const useLoginMutation = mutationHook(LOGIN_MUTATION);
+export const useLoginMutation = mutationHook(LOGIN_MUTATION, { secret: true });

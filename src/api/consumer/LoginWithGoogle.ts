@@ -53,4 +53,4 @@ export const LOGIN_WITH_GOOGLE_MUTATION: Operation<LoginWithGoogleMutation, Logi
   }
 `;
 
-export const useLoginWithGoogleMutation = mutationHook(LOGIN_WITH_GOOGLE_MUTATION);
+export const useLoginWithGoogleMutation = mutationHook(LOGIN_WITH_GOOGLE_MUTATION, { secret: true });

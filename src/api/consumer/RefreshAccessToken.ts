@@ -14,4 +14,4 @@ export const REFRESH_ACCESS_TOKEN_MUTATION: Operation<RefreshAccessTokenMutation
   }
 `;
 
-export const useRefreshAccessTokenMutation = mutationHook(REFRESH_ACCESS_TOKEN_MUTATION);
+export const useRefreshAccessTokenMutation = mutationHook(REFRESH_ACCESS_TOKEN_MUTATION, { secret: true });

@@ -15,4 +15,4 @@ export const REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION: Operation<RequestEmailPass
   }
 `;
 
-export const useRequestEmailPasswordRecoverMutation = mutationHook(REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION);
+export const useRequestEmailPasswordRecoverMutation = mutationHook(REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION, { secret: true });

@@ -15,4 +15,4 @@ export const REQUEST_SMS_PASSWORD_RECOVER_MUTATION: Operation<RequestSmsPassword
   }
 `;
 
-export const useRequestSmsPasswordRecoverMutation = mutationHook(REQUEST_SMS_PASSWORD_RECOVER_MUTATION);
+export const useRequestSmsPasswordRecoverMutation = mutationHook(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, { secret: true });

@@ -10,4 +10,4 @@ export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<ValidatePasswor
   }
 `;
 
-export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION);
+export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, { secret: true });

@@ -10,4 +10,4 @@ export const VALIDATE_SMS_PASSWORD_RECOVER_MUTATION: Operation<ValidateSmsPasswo
   }
 `;
 
-export const useValidateSmsPasswordRecoverMutation = mutationHook(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION);
+export const useValidateSmsPasswordRecoverMutation = mutationHook(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, { secret: true });

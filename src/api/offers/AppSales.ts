@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { queryHook, type Operation } from '@/client/operations';
+import { cursorPaginatedQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { AppSalesQuery, AppSalesQueryVariables } from '@/api/types.generated';
 import { APP_SALE_FRAGMENT } from './AppSaleFragment';
 
@@ -40,3 +40,5 @@ export const APP_SALES_QUERY: Operation<AppSalesQuery, AppSalesQueryVariables> =
 `;
 
 export const useAppSalesQuery = queryHook(APP_SALES_QUERY);
+export const usePaginatedSalesQuery = paginatedQueryHook(APP_SALES_QUERY);
+export const useCursorPaginatedSalesQuery = cursorPaginatedQueryHook(APP_SALES_QUERY);

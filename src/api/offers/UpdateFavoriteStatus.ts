@@ -11,4 +11,4 @@ export const UPDATE_FAVORITE_STATUS_MUTATION: Operation<UpdateFavoriteStatusMuta
   }
 `;
 
-export const useUpdateFavoriteStatusMutation = mutationHook(UPDATE_FAVORITE_STATUS_MUTATION);
+export const useUpdateFavoriteStatusMutation = mutationHook(UPDATE_FAVORITE_STATUS_MUTATION, { repeatable: true });

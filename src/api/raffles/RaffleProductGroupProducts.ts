@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { type Operation } from '@/client/operations';
+import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { RaffleProductGroupProductsQuery, RaffleProductGroupProductsQueryVariables } from '@/api/types.generated';
 
 export const RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY: Operation<RaffleProductGroupProductsQuery, RaffleProductGroupProductsQueryVariables> = gql`
@@ -19,3 +19,5 @@ export const RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY: Operation<RaffleProductGroupPr
     }
   }
 `;
+
+export const useRaffleProductGroupProductsPaginatedQuery = paginatedQueryHook(RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY);

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { type Operation } from '@/client/operations';
+import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { RaffleProductsQuery, RaffleProductsQueryVariables } from '@/api/types.generated';
 
 export const RAFFLE_PRODUCTS_QUERY: Operation<RaffleProductsQuery, RaffleProductsQueryVariables> = gql`
@@ -15,3 +15,5 @@ export const RAFFLE_PRODUCTS_QUERY: Operation<RaffleProductsQuery, RaffleProduct
     }
   }
 `;
+
+export const useRaffleProductsPaginatedQuery = paginatedQueryHook(RAFFLE_PRODUCTS_QUERY);

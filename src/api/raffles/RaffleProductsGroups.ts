@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { type Operation } from '@/client/operations';
+import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { RaffleProductsGroupsQuery, RaffleProductsGroupsQueryVariables } from '@/api/types.generated';
 import { RAFFLE_PRODUCTS_GROUP_FRAGMENT } from './RaffleProductGroupFragment';
 
@@ -15,3 +15,5 @@ export const RAFFLE_PRODUCTS_GROUPS_QUERY: Operation<RaffleProductsGroupsQuery, 
   }
   ${RAFFLE_PRODUCTS_GROUP_FRAGMENT}
 `;
+
+export const useRaffleProductsGroupsPaginatedQuery = paginatedQueryHook(RAFFLE_PRODUCTS_GROUPS_QUERY);

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { queryHook, type Operation } from '@/client/operations';
+import { paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { EconomizometerItemsQuery, EconomizometerItemsQueryVariables } from '@/api/types.generated';
 
 export const ECONOMIZOMETER_ITEMS_QUERY: Operation<EconomizometerItemsQuery, EconomizometerItemsQueryVariables> = gql`
@@ -21,3 +21,4 @@ export const ECONOMIZOMETER_ITEMS_QUERY: Operation<EconomizometerItemsQuery, Eco
 `;
 
 export const useEconomizometerItemsQuery = queryHook(ECONOMIZOMETER_ITEMS_QUERY);
+export const useEconomizometerItemsPaginatedQuery = paginatedQueryHook(ECONOMIZOMETER_ITEMS_QUERY);

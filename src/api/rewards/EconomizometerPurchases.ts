@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { type Operation } from '@/client/operations';
+import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { EconomizometerPurchasesQuery, EconomizometerPurchasesQueryVariables } from '@/api/types.generated';
 import { PURCHASE_FRAGMENT } from './PurchaseFragment';
 
@@ -15,3 +15,5 @@ export const ECONOMIZOMETER_PURCHASES_QUERY: Operation<EconomizometerPurchasesQu
   }
   ${PURCHASE_FRAGMENT}
 `;
+
+export const useEconomizometerPurchasesPaginatedQuery = paginatedQueryHook(ECONOMIZOMETER_PURCHASES_QUERY);

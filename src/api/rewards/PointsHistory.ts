@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { queryHook, type Operation } from '@/client/operations';
+import { paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { PointsHistoryQuery, PointsHistoryQueryVariables } from '@/api/types.generated';
 
 export const POINTS_HISTORY_QUERY: Operation<PointsHistoryQuery, PointsHistoryQueryVariables> = gql`
@@ -25,3 +25,4 @@ export const POINTS_HISTORY_QUERY: Operation<PointsHistoryQuery, PointsHistoryQu
 `;
 
 export const usePointsHistoryQuery = queryHook(POINTS_HISTORY_QUERY);
+export const usePointsHistoryPaginatedQuery = paginatedQueryHook(POINTS_HISTORY_QUERY);

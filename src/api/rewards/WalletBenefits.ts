@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { queryHook, type Operation } from '@/client/operations';
+import { paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { WalletBenefitsQuery, WalletBenefitsQueryVariables } from '@/api/types.generated';
 import { COUPON_FRAGMENT } from './CouponFragment';
 
@@ -22,3 +22,4 @@ export const WALLET_BENEFITS_QUERY: Operation<WalletBenefitsQuery, WalletBenefit
 `;
 
 export const useWalletBenefitsQuery = queryHook(WALLET_BENEFITS_QUERY);
+export const useWalletBenefitsPaginatedQuery = paginatedQueryHook(WALLET_BENEFITS_QUERY);

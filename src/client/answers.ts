@@ -1,0 +1,64 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { NetworkStatus, type ErrorLike, type ObservableQuery, type OperationVariables } from '@apollo/client';
+import { equal } from '@wry/equality';
+import { asapScheduler, map, observeOn } from 'rxjs';
+
+/** One of both, or neither when nobody waits for the answer any more. */
+export interface Answer<Data> {
+  data?: Data;
+  error?: ErrorLike;
+}
+
+export interface Callbacks<Data> {
+  onCompleted?: (data: Data) => void;
+  onError?: (error: ErrorLike) => void;
+}
+
+export const report = <Data>({ data, error }: Answer<Data>, { onCompleted, onError }: Callbacks<Data>) =>
+  error ? onError?.(error) : onCompleted?.(data as Data);
+
+/** The value of the last render, for functions that must keep their identity. */
+export function useLatest<Value>(value: Value) {
+  const ref = useRef(value);
+  useLayoutEffect(() => {
+    ref.current = value;
+  });
+  return ref;
+}
+
+/**
+ * Calls back once for each answer: when a request ends, and when the first or changed variables are answered from the
+ * cache. Later edits of the cache are no answers.
+ */
+export function useAnswers<Data, Variables extends OperationVariables>(
+  observable: ObservableQuery<Data, Variables>,
+  onAnswer: (answer: Answer<Data>) => void,
+) {
+  const seen = useRef<{ of?: unknown; status?: number; variables?: unknown }>({});
+  const latest = useLatest(onAnswer);
+
+  useEffect(() => {
+    const results = observable.pipe(
+      map((result) => ({ result, variables: observable.variables })),
+      // The cache answers changed variables during a render: wait for its end.
+      observeOn(asapScheduler),
+    );
+    const subscription = results.subscribe(({ result, variables }) => {
+      const before = seen.current.of === observable ? seen.current : {};
+      seen.current = { of: observable, status: result.networkStatus, variables };
+      if (result.loading || (result.data === undefined && !result.error)) return;
+      const isFirst = before.status === undefined || !equal(before.variables, variables);
+      // Further pages report themselves: a failed one looks the same here.
+      const hasEnded =
+        before.status !== undefined && before.status < NetworkStatus.ready && before.status !== NetworkStatus.fetchMore;
+      if (isFirst || hasEnded) latest.current(result as Answer<Data>);
+    });
+    return () => subscription.unsubscribe();
+  }, [observable, latest]);
+}
+
+/** An answer for which nobody waits any more is no failure. */
+const unlessAborted = (error: ErrorLike): Answer<never> => (error.name === 'AbortError' ? {} : { error });
+
+export const quiet = <Data>(asked: Promise<{ data?: unknown; error?: ErrorLike }>): Promise<Answer<Data>> =>
+  asked.then(({ data, error }) => (error ? unlessAborted(error) : { data: data as Data }), unlessAborted);

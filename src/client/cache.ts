@@ -1,0 +1,30 @@
+import { InMemoryCache, type OperationVariables } from '@apollo/client';
+import type { Operation } from './operations';
+import { typePolicies } from './policies';
+
+/** Tells when its content may have changed, so that it can be saved. */
+class WatchedCache extends InMemoryCache {
+  onChange?: () => void;
+
+  protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
+    super.broadcastWatches(options);
+    this.onChange?.();
+  }
+}
+
+export const cache = new WatchedCache({ typePolicies });
+
+/** Direct reads and writes, for what the device alone knows. */
+export const cacheAccess = {
+  writeQuery<Data, Variables extends OperationVariables>(query: Operation<Data, Variables>, data: Data) {
+    cache.writeQuery({ query, data } as Parameters<typeof cache.writeQuery>[0]);
+  },
+  /** Null when the cache lacks any part of the answer. */
+  readQuery<Data, Variables extends OperationVariables>(
+    query: Operation<Data, Variables>,
+    options: { variables?: Variables } = {},
+    optimistic = false,
+  ): Data | null {
+    return cache.readQuery({ query, ...options } as Parameters<typeof cache.readQuery>[0], optimistic) as Data | null;
+  },
+};

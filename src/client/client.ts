@@ -1,0 +1,50 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { cache } from './cache';
+import { endpoint } from './endpoint';
+import { debounceLink } from './links/debounceLink';
+import { authorization, sessionHeadersLink } from './links/headersLink';
+import { queueLink } from './links/queueLink';
+import { refreshLink } from './links/refreshLink';
+import { retryLink } from './links/retryLink';
+import { serialLink } from './links/serialLink';
+import { refreshTokens, type RefreshOperation } from './refreshTokens';
+import { keepCacheSaved, restoreCache } from './saved';
+
+const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
+
+let stopSaving = () => {};
+
+/** Begins a run of the app: what the last one saved is back before anything is drawn. */
+export function startClient(refreshOperation: RefreshOperation): ApolloClient {
+  stopSaving();
+  restoreCache();
+  stopSaving = keepCacheSaved();
+
+  const transport = new BaseHttpLink({ uri: endpoint });
+  return new ApolloClient({
+    cache,
+    // From the caller to the wire.
+    link: ApolloLink.from([
+      debounceLink(),
+      ...developmentLinks(),
+      queueLink,
+      serialLink(),
+      retryLink(),
+      refreshLink(refreshTokens(refreshOperation, transport), authorization),
+      sessionHeadersLink,
+      transport,
+    ]),
+    defaultOptions: { watchQuery: { fetchPolicy: 'network-only' }, query: { fetchPolicy: 'network-only' } },
+    devtools: { enabled: isDevelopment },
+  });
+}
+
+function developmentLinks(): ApolloLink[] {
+  if (!isDevelopment) return [];
+  // Asked for here, so that they stay out of the shops' builds.
+  const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev') as typeof import('@apollo/client/dev');
+  loadDevMessages();
+  loadErrorMessages();
+  return [(require('./links/logLink') as typeof import('./links/logLink')).logLink];
+}

@@ -1,0 +1,29 @@
+import { ApolloLink } from '@apollo/client';
+import { readTag } from '@/utils/readTag';
+import { cacheAccess } from '../cache';
+import { CHATBOT_TOKEN_QUERY } from '../local/documents';
+import { sessionId } from '../sessionId';
+import { readTokens } from '../tokens';
+
+const bearer = (token: string | null | undefined) => (token ? `Bearer ${token}` : '');
+
+export const authorization = () => bearer(readTokens().token);
+
+export const appHeaders = () => ({ 'qv-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' });
+
+const sessionHeaders = () => ({
+  ...appHeaders(),
+  'session-id': sessionId,
+  authorization: authorization(),
+  chatbot: bearer(cacheAccess.readQuery(CHATBOT_TOKEN_QUERY)?.chatbotToken),
+});
+
+/** Read when a request leaves, so that one that waited carries the token of that moment. */
+const headersLink = (read: () => Record<string, string>) =>
+  new ApolloLink((operation, forward) => {
+    operation.setContext(({ headers }) => ({ headers: { ...headers, ...read() } }));
+    return forward(operation);
+  });
+
+export const sessionHeadersLink = headersLink(sessionHeaders);
+export const appHeadersLink = headersLink(appHeaders);

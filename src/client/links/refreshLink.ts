@@ -1,0 +1,29 @@
+import { ErrorLink } from '@apollo/client/link/error';
+import { from, mergeMap } from 'rxjs';
+import { errorList, isTransportError } from '../errors';
+
+/**
+ * An answer "invalid_token" renews the access token, once for all requests that wait for it, and the request is sent
+ * once more, whatever came of the renewal.
+ */
+export function refreshLink(refresh: () => Promise<void>, authorization: () => string) {
+  let running: Promise<void> | undefined;
+  const refreshOnce = () => {
+    running ??= refresh()
+      .catch((error) => console.log(`** On Error Refresh ** ${error}`))
+      .finally(() => {
+        running = undefined;
+      });
+    return running;
+  };
+
+  return new ErrorLink(({ error, operation, forward }) => {
+    if (!errorList(error).some(({ extensions }) => extensions?.code === 'invalid_token')) {
+      if (isTransportError(error)) console.log(`[Network error]: ${error}`);
+      return;
+    }
+    // The token was renewed while this answer was on its way.
+    if (operation.getContext().headers?.authorization !== authorization()) return forward(operation);
+    return from(refreshOnce()).pipe(mergeMap(() => forward(operation)));
+  });
+}

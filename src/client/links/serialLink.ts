@@ -1,0 +1,26 @@
+import { ApolloLink } from '@apollo/client';
+import { defer, finalize, from, mergeMap } from 'rxjs';
+
+/** Requests with one `debounceKey` go out one after another, so that an old value never lands on a newer one. */
+export function serialLink() {
+  const turns = new Map<string, Promise<unknown>>();
+
+  return new ApolloLink((operation, forward) => {
+    const key: string | undefined = operation.getContext().debounceKey;
+    if (!key) return forward(operation);
+
+    return defer(() => {
+      const before = turns.get(key);
+      let end = () => {};
+      const turn = Promise.all([before, new Promise<void>((resolve) => (end = resolve))]);
+      turns.set(key, turn);
+      return from(Promise.resolve(before)).pipe(
+        mergeMap(() => forward(operation)),
+        finalize(() => {
+          end();
+          if (turns.get(key) === turn) turns.delete(key);
+        }),
+      );
+    });
+  });
+}

@@ -1,0 +1,178 @@
+import { gql } from '@apollo/client';
+import type { Operation } from '@/client/operations';
+import type { LocalState } from './LocalState';
+
+type LocalDocument<Field extends keyof LocalState> = Operation<Pick<LocalState, Field>, Record<string, never>>;
+
+const address = `
+  address @client {
+    id
+    postalCode
+    neighborhood
+    street
+    number
+    complement
+    city {
+      id
+      name
+      state {
+        federativeUnit
+      }
+    }
+    type
+    coordinates {
+      lat
+      lng
+    }
+    main
+  }
+`;
+
+/** What a first start begins with; all other fields are absent until they're written. */
+export const INITIAL_DATA_QUERY: LocalDocument<keyof typeof initialData> = gql`
+  {
+    token @client
+    ${address}
+    store @client
+    unit @client
+    deliveryType @client
+    tutorialDone @client
+    tutorialPointsDone @client
+    cartSummaryRemark @client
+    cardResponse @client
+    tokenizedCard @client
+  }
+`;
+export const initialData = {
+  token: null,
+  address: null,
+  store: null,
+  unit: null,
+  deliveryType: null,
+  tutorialDone: false,
+  tutorialPointsDone: false,
+  cartSummaryRemark: null,
+  cardResponse: null,
+  tokenizedCard: null,
+} satisfies Partial<LocalState>;
+
+/** What outlives the app: neither tokens, which have a store of their own, nor cards. */
+export const SAVED_DATA_QUERY: Operation<Partial<LocalState>, Record<string, never>> = gql`
+  {
+    ${address}
+    deliveryType @client
+    store @client
+    unit @client
+    screenOpen @client
+    shopType @client
+    tutorialDone @client
+    tutorialPointsDone @client
+    searchTerms @client
+    cartSummaryRemark @client
+    installDate @client
+    lastReviewDate @client
+  }
+`;
+
+export const RECENT_SEARCHES: LocalDocument<'searchTerms'> = gql`
+  {
+    searchTerms @client
+  }
+`;
+
+export const SCREEN_OPEN: LocalDocument<'screenOpen'> = gql`
+  {
+    screenOpen @client
+  }
+`;
+
+export const TUTORIAL_DONE_QUERY: LocalDocument<'tutorialDone'> = gql`
+  {
+    tutorialDone @client
+  }
+`;
+
+export const TUTORIAL_POINTS_DONE_QUERY: LocalDocument<'tutorialPointsDone'> = gql`
+  {
+    tutorialPointsDone @client
+  }
+`;
+
+export const TOKEN_QUERY: LocalDocument<'token'> = gql`
+  {
+    token @client
+  }
+`;
+
+export const REFRESH_TOKEN_QUERY: LocalDocument<'refreshToken'> = gql`
+  {
+    refreshToken @client
+  }
+`;
+
+export const CHATBOT_TOKEN_QUERY: LocalDocument<'chatbotToken'> = gql`
+  {
+    chatbotToken @client
+  }
+`;
+
+export const FCM_TOKEN: LocalDocument<'fcmToken'> = gql`
+  {
+    fcmToken @client
+  }
+`;
+
+export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
+  {
+    ${address}
+  }
+`;
+
+export const DELIVERY_TYPE_QUERY: LocalDocument<'deliveryType'> = gql`
+  {
+    deliveryType @client
+  }
+`;
+
+export const STORE_QUERY: LocalDocument<'store'> = gql`
+  {
+    store @client
+  }
+`;
+
+export const UNIT_QUERY: LocalDocument<'unit'> = gql`
+  {
+    unit @client
+  }
+`;
+
+export const SHOP_TYPE_QUERY: LocalDocument<'shopType'> = gql`
+  {
+    shopType @client
+  }
+`;
+
+export const GET_CARD_QUERY: LocalDocument<'cardResponse'> = gql`
+  {
+    cardResponse @client {
+      card
+      installments
+    }
+  }
+`;
+
+export const GET_TOKENIZED_CARD: LocalDocument<'tokenizedCard'> = gql`
+  {
+    tokenizedCard @client {
+      id
+      installments
+      securityCode
+    }
+  }
+`;
+
+export const CART_SUMMARY_REMARK_QUERY: LocalDocument<'cartSummaryRemark'> = gql`
+  {
+    cartSummaryRemark @client
+  }
+`;

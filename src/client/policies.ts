@@ -1,0 +1,118 @@
+import type { FieldFunctionOptions, FieldPolicy, Reference, TypePolicies } from '@apollo/client';
+
+type Page = Record<string, any>;
+type Arguments = Record<string, unknown> | null;
+
+/** Absent, null and empty arguments mean the same, so that an unfiltered list is found again by its name alone. */
+const keyWithout =
+  (...ignored: string[]) =>
+  (args: Arguments) => {
+    const given = Object.entries(args ?? {}).filter(
+      ([name, value]) => !ignored.includes(name) && value != null && value !== '',
+    );
+    return given.length ? JSON.stringify(Object.fromEntries(given.sort(([a], [b]) => (a < b ? -1 : 1)))) : '';
+  };
+
+/** A late page must not land behind a list that was started over meanwhile. */
+function follows(old: Page, incoming: Page, args: Record<string, any>, list: string): boolean {
+  if (args.cursor) return args.cursor === old.nextCursor;
+  const page = incoming.page ?? args.page;
+  if (typeof old.page === 'number') return page === old.page + 1;
+  return page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
+}
+
+function grow(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
+  return (old: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
+    const args: Record<string, any> = options.args ?? {};
+    if (!incoming || isFirst(incoming, args)) return incoming;
+    if (old && !follows(old, incoming, args, list)) return old;
+    return { ...incoming, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
+  };
+}
+
+/** For lists whose first page is known by the page that was asked. */
+const pagedByArgument = (list: string): FieldPolicy => ({
+  keyArgs: keyWithout('page', 'pageSize', 'cursor'),
+  merge: grow(list, (_, { page, cursor }) => page === 1 || (page === 0 && !cursor)),
+});
+
+/** For lists whose first page is known by the page that the answer names. */
+const pagedByAnswer = (list: string, keyArgs = keyWithout('page', 'pageSize')): FieldPolicy => ({
+  keyArgs,
+  merge: grow(list, (incoming, { page }) => incoming.page === 1 || page === 1),
+});
+
+const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old;
+
+/** The record of a cached list, of an answer without filters, whose field has this value. */
+const find = (list: string, field: string, argument: string): FieldPolicy => ({
+  read: (_, { args, readField }: FieldFunctionOptions) =>
+    readField<Reference[]>(list)?.find((record) => readField(field, record) === args?.[argument]) ?? null,
+});
+
+export const typePolicies: TypePolicies = {
+  Query: {
+    fields: {
+      ecommerceProducts: pagedByArgument('products'),
+      appSales: pagedByArgument('appSales'),
+      orders: pagedByArgument('results'),
+      shoppingListItems: pagedByArgument('items'),
+      getPointsHistory: pagedByArgument('items'),
+      // The first coupon is asked alone, with its own page size: it's no page of the list.
+      walletBenefits: pagedByAnswer('items', keyWithout('page')),
+      cashbackHistory: pagedByAnswer('items'),
+      cashbackExpirations: pagedByAnswer('items'),
+      economizometerPurchases: pagedByAnswer('purchases'),
+      economizometerItems: pagedByAnswer('items'),
+      raffleProducts: pagedByAnswer('items'),
+      raffleProductGroups: pagedByAnswer('items'),
+      raffleProductGroupProducts: pagedByAnswer('items'),
+
+      stores: { keyArgs: keyWithout(), merge: keepWhenMissing },
+      units: { keyArgs: keyWithout() },
+      configuration: { keyArgs: keyWithout() },
+      pushMessages: { keyArgs: false, merge: keepWhenMissing },
+      benefitInWallet: { merge: true },
+      ecommerceProduct: { merge: true },
+
+      readUnitById: find('units', '_id', 'unitId'),
+      readEcommerceStoreById: find('stores', 'id', 'storeId'),
+      readCartItemByProductId: {
+        read(_, { args, readField }) {
+          const cart = readField<Reference>({ fieldName: 'cart', args: { storeId: args?.storeId } });
+          const lines = cart && readField<Reference[]>('cartItems', cart);
+          const isOfProduct = (line: Reference) =>
+            readField('id', readField<Reference>('product', line)) === args?.productId;
+          return lines?.find(isOfProduct) ?? null;
+        },
+      },
+    },
+  },
+
+  Cart: {
+    keyFields: ['storeId', 'consumerId'],
+    fields: { cartItems: { merge: keepWhenMissing }, changedCartItems: { merge: keepWhenMissing } },
+  },
+  // There is one company, and several documents ask for parts of it.
+  Company: { keyFields: [] },
+  ConsumerState: { keyFields: ['federativeUnit'] },
+  EconomizometerPurchase: { keyFields: ['purchase_id'] },
+
+  // Records without an identity of which documents select different fields: a smaller answer keeps the others.
+  Economizometer: { merge: true },
+  UserCashback: { merge: true },
+  OrderItem: { fields: { product: { merge: true } } },
+
+  AppSale: {
+    fields: {
+      // Read here, so that every offer redraws at login and logout.
+      activated: {
+        read: (activated, { readField, toReference }) =>
+          Boolean(readField('token', toReference('ROOT_QUERY'))) && Boolean(activated),
+      },
+    },
+  },
+  OrderOnlinePayment: {
+    fields: { cardNumber: { merge: (_, number: string | null) => number && number.slice(-4) } },
+  },
+};

@@ -1,0 +1,42 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { errorList } from './errors';
+import { appHeadersLink } from './links/headersLink';
+import type { Operation } from './operations';
+import { readTokens, writeTokens } from './tokens';
+
+export type RefreshOperation = Operation<
+  { refreshAccessToken: { accessToken: string | null; refreshToken: { token: string | null } | null } | null },
+  { refreshToken: string }
+>;
+
+/** Renews the access token through a client of its own, which neither waits, repeats nor refreshes. */
+export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink) {
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([appHeadersLink, transport]),
+    devtools: { enabled: false },
+  });
+
+  return async () => {
+    const sent = readTokens();
+    const refreshToken = sent.refreshToken ?? sent.token;
+    if (!refreshToken) throw new Error('invalid.refresh.token');
+    // A logout or another login in between stays.
+    const isStillHeld = () => (readTokens().refreshToken ?? readTokens().token) === refreshToken;
+
+    try {
+      const { data } = await client.mutate({ mutation, variables: { refreshToken }, fetchPolicy: 'no-cache' });
+      const renewed = data?.refreshAccessToken;
+      if (!renewed?.accessToken) throw new Error('The back end gave no access token');
+      if (isStillHeld()) {
+        writeTokens({ token: renewed.accessToken, refreshToken: renewed.refreshToken?.token ?? undefined });
+      }
+    } catch (error) {
+      const [first] = errorList(error as Error);
+      if (first?.extensions?.exception?.name === 'InvalidRefreshTokenError' && isStillHeld()) {
+        writeTokens({ token: null, refreshToken: null });
+      }
+      throw error;
+    }
+  };
+}

@@ -1,0 +1,108 @@
+import { AppState } from 'react-native';
+import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import { secrets } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { cache } from './cache';
+import { INITIAL_DATA_QUERY, REFRESH_TOKEN_QUERY, SAVED_DATA_QUERY, TOKEN_QUERY, initialData } from './local/documents';
+import type { Operation } from './operations';
+import { clearPersonalData } from './personalData';
+import { readTokens, writeTokens } from './tokens';
+
+const localKey = 'localState';
+const serverKey = 'serverData';
+
+/** What the first screens draw at the next start. All else is asked again anyway, and would only slow saving down. */
+const savedFields = new Set([
+  '__typename',
+  'configuration',
+  'company',
+  'stores',
+  'units',
+  'retailerFlags',
+  'appMenuButtons',
+  'tutorial',
+  'appBanners',
+  'me',
+  'cart',
+]);
+
+const isSaved = (storeFieldName: string) => {
+  const [field] = /^\w+/.exec(storeFieldName)!;
+  // Lists of the stores near one place are many and soon old.
+  return savedFields.has(field) && (field !== 'stores' || storeFieldName === field);
+};
+
+/** Puts back what the last run of the app knew; what can't be read starts fresh. */
+export function restoreCache() {
+  try {
+    cache.restore(readSaved(serverKey));
+  } catch {
+    cache.restore({});
+  }
+  cache.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
+  cache.writeQuery({ query: SAVED_DATA_QUERY, data: readSaved(localKey) });
+  writeTokens({ token: secrets.get('token'), refreshToken: secrets.get('refreshToken') });
+  // In a browser the session may have ended without a logout.
+  if (!readTokens().token) clearPersonalData();
+}
+
+function readSaved(key: string): Record<string, any> {
+  try {
+    const saved = JSON.parse(storage.get(key) ?? '{}');
+    return saved && typeof saved === 'object' ? saved : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Saves from now on: the few local values at each change, the server's a second later and when the app is left. */
+export function keepCacheSaved() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const save = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    storage.set(serverKey, JSON.stringify(snapshot(cache, isSaved)));
+  };
+  cache.onChange = () => {
+    timer ??= setTimeout(save, 1000);
+  };
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state !== 'active' && timer) save();
+  });
+
+  const stops = [
+    watch(SAVED_DATA_QUERY, (data) => storage.set(localKey, JSON.stringify(data))),
+    watch(TOKEN_QUERY, ({ token }) => secrets.set('token', token ?? null)),
+    watch(REFRESH_TOKEN_QUERY, ({ refreshToken }) => secrets.set('refreshToken', refreshToken ?? null)),
+  ];
+
+  return () => {
+    clearTimeout(timer);
+    cache.onChange = undefined;
+    appState.remove();
+    stops.forEach((stop) => stop());
+  };
+}
+
+const watch = <Data>(query: Operation<Data, Record<string, never>>, onChange: (data: Partial<Data>) => void) =>
+  cache.watch<Data>({
+    query: cache.transformDocument(query),
+    optimistic: false,
+    returnPartialData: true,
+    callback: ({ result }) => onChange((result ?? {}) as Partial<Data>),
+  });
+
+/** The chosen fields of the root, with every record that they lead to. */
+export function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
+  const all = from.extract();
+  const root = Object.fromEntries(Object.entries(all.ROOT_QUERY ?? {}).filter(([field]) => isChosen(field)));
+  const kept = { ROOT_QUERY: root } as NormalizedCacheObject;
+  const visit = (value: any): void => {
+    if (!value || typeof value !== 'object') return;
+    if (typeof value.__ref !== 'string') return Object.values(value).forEach(visit);
+    if (value.__ref in kept || !all[value.__ref]) return;
+    visit((kept[value.__ref] = all[value.__ref]));
+  };
+  visit(root);
+  return kept;
+}

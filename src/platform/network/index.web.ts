@@ -1,0 +1,34 @@
+import type { WatchReachability } from './types';
+
+const checkAgainAfter = 5000;
+
+/** A browser knows only whether it has a network, so the back end itself is asked whenever there is one. */
+export const watchReachability: WatchReachability = (address, onChange) => {
+  let timer: ReturnType<typeof setTimeout>;
+  let latest = 0;
+
+  const check = async () => {
+    const mine = ++latest;
+    clearTimeout(timer);
+    const reached =
+      navigator.onLine &&
+      (await fetch(address, { mode: 'no-cors', cache: 'no-store' }).then(
+        () => true,
+        () => false,
+      ));
+    if (mine !== latest) return;
+    onChange(reached);
+    if (!reached && navigator.onLine) timer = setTimeout(check, checkAgainAfter);
+  };
+
+  window.addEventListener('online', check);
+  window.addEventListener('offline', check);
+  void check();
+
+  return () => {
+    latest = -1;
+    clearTimeout(timer);
+    window.removeEventListener('online', check);
+    window.removeEventListener('offline', check);
+  };
+};

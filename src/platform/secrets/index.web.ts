@@ -1,0 +1,16 @@
+import type { SecretStore } from './types';
+
+/** Browsers have no secure store: secrets live as long as the tab. */
+const attempt = <T>(action: () => T): T | null => {
+  try {
+    return action();
+  } catch {
+    return null;
+  }
+};
+
+export const secrets: SecretStore = {
+  get: (key) => attempt(() => sessionStorage.getItem(key)),
+  set: (key, secret) =>
+    void attempt(() => (secret === null ? sessionStorage.removeItem(key) : sessionStorage.setItem(key, secret))),
+};

@@ -1,0 +1,22 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { reachabilityAddress } from '@/client/endpoint';
+import { queueLink } from '@/client/links/queueLink';
+import { watchReachability } from '@/platform/network';
+import { ConnectionContext } from './ConnectionContext';
+
+/** Requests wait until the back end is known to be reachable; meanwhile the app counts as online. */
+export function ConnectionProvider({ children }: { children: ReactNode }) {
+  const [isReachable, setIsReachable] = useState<boolean | null>(null);
+
+  useEffect(
+    () =>
+      watchReachability(reachabilityAddress(), (reachable) => {
+        if (reachable) queueLink.open();
+        else queueLink.close();
+        setIsReachable(reachable);
+      }),
+    [],
+  );
+
+  return <ConnectionContext value={{ isOnline: isReachable !== false }}>{children}</ConnectionContext>;
+}
