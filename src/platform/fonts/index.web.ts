@@ -22,7 +22,9 @@ sheet.textContent = [
   icons('FontAwesome6Free-Solid', IconSolid),
   icons('FontAwesome6Free-Regular', IconRegular),
   icons('FontAwesome6Brands-Regular', IconBrands),
+  // As wide as Poppins, so that lines break at the same words before and after.
+  '@font-face{font-family:"Until Poppins";src:local("Roboto"),local("Arial"),local("Liberation Sans");size-adjust:112%}',
 ].join('');
 document.head.append(sheet);
 
-export const fontFamily: FontFamily = (name) => `"${name}",System`;
+export const fontFamily: FontFamily = (name) => `"${name}","Until Poppins",System`;

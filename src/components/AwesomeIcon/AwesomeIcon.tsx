@@ -1,0 +1,55 @@
+import { Text as PlatformText, type TextProps } from 'react-native';
+import { composeClientColors, useTheme, type Color, type ColorSchemeProps, type FontSize } from '@/theme';
+import type { IconType } from './glyphs';
+import { useGlyphs } from './useGlyphs';
+
+export type AwesomeIconProps = Omit<TextProps, 'children'> &
+  ColorSchemeProps & {
+    /** A name of the icon font, today's or an older one. */
+    icon: string;
+    type?: IconType;
+    size?: FontSize | number;
+    /** Gives way to the colour scheme. */
+    color?: Color;
+  };
+
+/** One glyph of the icon font. It says nothing to a screen reader: the control around it has the label. */
+export function AwesomeIcon({
+  icon,
+  type = 'solid',
+  size = 'lg',
+  color = 'gray.800',
+  colorScheme,
+  schemeMode,
+  reverseScheme,
+  compositeColorScheme,
+  style,
+  ...rest
+}: AwesomeIconProps) {
+  const { colors, palette, fontSizes } = useTheme();
+  const scheme = composeClientColors(colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
+  const glyph = useGlyphs()?.(icon, type);
+  const fontSize = typeof size === 'number' ? size : fontSizes[size];
+
+  return (
+    <PlatformText
+      aria-hidden
+      allowFontScaling={false}
+      {...rest}
+      style={[
+        {
+          color: scheme?.color ?? palette[color] ?? color,
+          fontFamily: glyph?.fontFamily,
+          fontSize,
+          lineHeight: fontSize,
+          minWidth: fontSize,
+          minHeight: fontSize,
+          textAlign: 'center',
+        },
+        style,
+      ]}
+    >
+      {glyph?.text}
+    </PlatformText>
+  );
+}

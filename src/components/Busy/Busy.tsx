@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTheme, type Color } from '@/theme';
+
+interface BusyProps {
+  busy: boolean;
+  color: Color;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A spinner in place of the content, which keeps its room so that nothing jumps. */
+export function Busy({ busy, color, style, children }: BusyProps) {
+  const { palette } = useTheme();
+  return (
+    <>
+      <View aria-hidden={busy} style={[style, busy && styles.hidden]}>
+        {children}
+      </View>
+      {busy && <ActivityIndicator size="small" color={palette[color] ?? color} style={StyleSheet.absoluteFill} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });
