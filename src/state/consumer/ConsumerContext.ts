@@ -1,0 +1,42 @@
+import { createContext, useContext } from 'react';
+import type { CartDeliveryType } from '@/api/enums.generated';
+import type { MeQuery, StoreFragment, UnitFragment, UpdateConsumerInput } from '@/api/types.generated';
+import type { LocalAddress } from '@/client/local/LocalState';
+
+export type Consumer = NonNullable<MeQuery['me']>;
+
+/** The delivery choice that waits until the cart of its store can take it. */
+export interface TargetDeliveryType {
+  deliveryType: CartDeliveryType;
+  /** The store's `ecommerceId`. */
+  storeId: string;
+  /** Absent for pick-up. */
+  addressId?: string;
+}
+
+export interface ConsumerContextValue {
+  isLoggedIn?: boolean;
+  addressData?: LocalAddress | null;
+  consumerData?: Consumer | null;
+  favoriteStore?: StoreFragment;
+  favoriteUnit?: UnitFragment | null;
+  favoriteDeliveryType?: CartDeliveryType | null;
+  hasClubTermsToAccept?: boolean;
+  hasEcommerceTermsToAccept?: boolean;
+  targetDeliveryTypeVariables?: TargetDeliveryType | null;
+  handleLogin: (token: string, refreshToken: string, consumer: Consumer) => Promise<void>;
+  handleLogout: () => Promise<void>;
+  saveAddressCache: (address: LocalAddress | null) => void;
+  updateConsumer: (data: UpdateConsumerInput) => Promise<void>;
+  handleChangeFavoriteStore: (store: Pick<StoreFragment, 'id'>) => void;
+  handleChangeFavoriteUnit: (unitId: string) => void;
+  handleChangeFavoriteDeliveryType: (deliveryType: CartDeliveryType) => void;
+  handleChangeFavoriteAddress: () => void;
+  refetchFavoriteStore: () => Promise<StoreFragment | undefined>;
+  onChangeTargetDeliveryTypeVariables: (value: TargetDeliveryType | null) => void;
+}
+
+/** Content of the shared sheet and the router stand outside the provider: they find an empty record, not a failure. */
+export const ConsumerContext = createContext({} as ConsumerContextValue);
+
+export const useConsumer = () => useContext(ConsumerContext);
