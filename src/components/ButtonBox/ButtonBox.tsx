@@ -1,0 +1,85 @@
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { Separator } from '@/components/Separator/Separator';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import type { Color, FontSize } from '@/theme';
+
+/** Its texts are translation keys; others, such as an address, show as they stand. */
+export interface ButtonBoxProps {
+  onPress?: () => void;
+  showBorder?: boolean;
+  leftIcon?: string;
+  leftIconColor?: Color;
+  title?: string;
+  titleSize?: FontSize;
+  textBefore?: string;
+  textAfter?: string;
+  showArrow?: boolean;
+  color?: 'success' | 'warning' | 'danger' | 'info';
+  borderColor?: Color;
+  warningText?: string;
+}
+
+/** The bordered box that shows what was chosen, such as an address or a store, and opens the choice. */
+export function ButtonBox({
+  onPress,
+  showBorder = true,
+  leftIcon,
+  leftIconColor = 'gray.700',
+  title,
+  titleSize = 'sm',
+  textBefore,
+  textAfter,
+  showArrow = true,
+  color,
+  borderColor = color ? `${color}.color` : 'gray.300',
+  warningText,
+}: ButtonBoxProps) {
+  return (
+    <Touchable
+      accessibilityLabel={undefined}
+      disabled={!onPress}
+      onPress={onPress}
+      p="t3"
+      gap="t2"
+      borderRadius={8}
+      borderWidth={showBorder ? 1 : 0}
+      borderColor={borderColor}
+      bg={color ? `${color}.backgroundColor` : 'gray.50'}
+    >
+      <Container flexDirection="row" alignItems="center" gap="t3">
+        {leftIcon && (
+          <>
+            <AwesomeIcon icon={leftIcon} size="3xl" color={leftIconColor} />
+            <Separator dir="vertical" color="gray.300" />
+          </>
+        )}
+        <Container flex={1} gap="t1/2">
+          {textBefore && <Detail>{textBefore}</Detail>}
+          {title && (
+            <Text fontSize={titleSize} fontWeight="500" color="gray.700">
+              {title}
+            </Text>
+          )}
+          {textAfter && <Detail>{textAfter}</Detail>}
+        </Container>
+        {onPress && showArrow && <AwesomeIcon icon="chevron-right" color="gray.700" />}
+      </Container>
+      {warningText && (
+        <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t1">
+          <AwesomeIcon icon="warning" size="md" color="gray.500" />
+          <Text fontSize="xs" fontWeight="500" color="gray.500" flexShrink={1}>
+            {warningText}
+          </Text>
+        </Container>
+      )}
+    </Touchable>
+  );
+}
+
+const Detail = ({ children }: { children: string }) => (
+  <Text fontSize="xs" color="gray.500">
+    {children}
+  </Text>
+);

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
+import { useTheme, type Color } from '@/theme';
+
+interface SafeAreaViewProps {
+  flex?: number;
+  bg?: Color;
+  children?: ReactNode;
+}
+
+/** Keeps its content clear of notches, corners and system bars. */
+export function SafeAreaView({ flex = 1, bg = 'white', children }: SafeAreaViewProps) {
+  const { palette } = useTheme();
+  return <PlatformSafeAreaView style={{ flex, backgroundColor: palette[bg] ?? bg }}>{children}</PlatformSafeAreaView>;
+}

@@ -1,0 +1,19 @@
+import { Container } from '@/components/Container/Container';
+import { LAG } from '@/components/Shimmer/clock';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+
+export interface ShimmerListItemProps {
+  showAvatar?: boolean;
+  showSubtitle?: boolean;
+}
+
+/** The place of one row; the sweep runs through it from its start to its end. */
+export const ShimmerListItem = ({ showAvatar, showSubtitle }: ShimmerListItemProps) => (
+  <Container flexDirection="row" mb="t4">
+    {showAvatar && <Shimmer width={60} height={60} style={{ borderRadius: 30, marginRight: 10 }} />}
+    <Container justifyContent="center">
+      <Shimmer delay={showAvatar ? LAG : 0} style={{ marginBottom: 5 }} />
+      {showSubtitle && <Shimmer delay={LAG} />}
+    </Container>
+  </Container>
+);
