@@ -15,6 +15,29 @@ for (const name of ['icon_navbar.png', 'splash.png']) {
 
 const picture = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
 
+const icons = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
+const iconFonts = {
+  'FontAwesome6Free-Solid': `${icons}/FontAwesome6_Solid.ttf`,
+  'FontAwesome6Free-Regular': `${icons}/FontAwesome6_Regular.ttf`,
+  'FontAwesome6Brands-Regular': `${icons}/FontAwesome6_Brands.ttf`,
+};
+const textFonts = Object.entries({ '400Regular': 400, '500Medium': 500, '600SemiBold': 600, '700Bold': 700 }).map(
+  ([name, weight]) => ({ path: `node_modules/@expo-google-fonts/poppins/${name}/Poppins_${name}.ttf`, weight }),
+);
+/** iOS takes a font's name from its file; Android is told the same names. */
+const fonts = {
+  ios: { fonts: [...textFonts.map(({ path }) => path), ...Object.values(iconFonts)] },
+  android: {
+    fonts: [
+      { fontFamily: 'Poppins', fontDefinitions: textFonts },
+      ...Object.entries(iconFonts).map(([fontFamily, path]) => ({
+        fontFamily,
+        fontDefinitions: [{ path, weight: 400 }],
+      })),
+    ],
+  },
+};
+
 const config: ExpoConfig = {
   name: tags.APP_NAME!,
   slug: 'mobile',
@@ -29,7 +52,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: picture('icon.png') },
   plugins: [
-    'expo-font',
+    ['expo-font', fonts],
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png'), imageWidth: 180 }],
   ],

@@ -11,8 +11,8 @@ function themeOfBuild(tags: Record<string, string>, os = 'ios'): ReturnType<type
   let theme;
   jest.isolateModules(() => {
     jest.doMock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { extra: { tags } } } }));
-    require('react-native').Platform.OS = os;
-    theme = require('./theme').createTheme();
+    jest.requireActual('react-native').Platform.OS = os;
+    theme = jest.requireActual('./theme').createTheme();
   });
   return theme!;
 }
