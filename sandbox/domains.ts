@@ -1,12 +1,13 @@
 import type { Domain } from './domain';
 import { pictures } from './pictures';
 import { account } from './rules/account';
+import { catalogue } from './rules/catalogue';
 import { messages } from './rules/messages';
 import { places } from './rules/places';
 import { retailer } from './rules/retailer';
 import { tracking } from './rules/tracking';
 
-export const domains: Domain[] = [pictures, retailer, places, account, messages, tracking];
+export const domains: Domain[] = [pictures, retailer, places, account, messages, tracking, catalogue];
 
 /** Joins what all subjects give of one kind. */
 function joined<Kind extends 'actions' | 'routes'>(kind: Kind) {

@@ -38,7 +38,7 @@ export const logo = (name: string, icon: string, color?: string | null) =>
 let icons: Record<string, { body: string }> | undefined;
 
 /** The set is 9 MB: read when the first picture is asked for. */
-const iconBody = (name: string) => {
+export const iconBody = (name: string) => {
   icons ??= JSON.parse(readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'))
     .icons as Record<string, { body: string }>;
   return Object.hasOwn(icons, name) ? icons[name]?.body : undefined;
@@ -47,7 +47,7 @@ const iconBody = (name: string) => {
 const escape = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** Breaks a text into lines of at most so many characters, never inside a word. */
-function lines(text: string, length: number) {
+export function lines(text: string, length: number) {
   return text.split(' ').reduce<string[]>((done, word) => {
     const last = done.at(-1);
     if (last !== undefined && last.length + word.length < length) return [...done.slice(0, -1), `${last} ${word}`];
@@ -55,11 +55,11 @@ function lines(text: string, length: number) {
   }, []);
 }
 
-const icon = (body: string, x: number, y: number, size: number) =>
+export const icon = (body: string, x: number, y: number, size: number) =>
   `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${body}</svg>`;
 
 /** Lines of text, as a block around a middle height. */
-function words(written: string[], x: number, middle: number, size: number, color: string) {
+export function words(written: string[], x: number, middle: number, size: number, color: string) {
   const first = middle - ((written.length - 1) * size * 1.2) / 2 + size * 0.36;
   const texts = written.map((line, index) => `<text x="${x}" y="${first + index * size * 1.2}">${escape(line)}</text>`);
   const font = 'Poppins, Segoe UI, Roboto, Helvetica, Arial, sans-serif';
@@ -89,6 +89,17 @@ function content(bodies: string[], width: number, height: number, look: URLSearc
     const size = height * 0.68;
     const margin = (height - size) / 2;
     return icon(bodies[0]!, margin, margin, size) + words([text], height, height / 2, height * 0.42, color);
+  }
+
+  const isTall = text && height > width * 0.8;
+  if (isTall) {
+    const size = Math.min(height * 0.5, (width * 0.86) / bodies.length);
+    const [left, top] = [(width - size * bodies.length) / 2, height * 0.94 - size];
+    const [fontSize, margin] = [width * 0.1, width * 0.08];
+    return (
+      bodies.map((body, index) => icon(body, left + index * size, top, size)).join('') +
+      words(lines(text, (width - margin * 2) / (fontSize * 0.56)), margin, top / 2, fontSize, color)
+    );
   }
 
   const size = Math.min(height * 0.68, (width * (text ? 0.4 : 0.86)) / bodies.length);

@@ -10,12 +10,12 @@ export type Options = {
 };
 
 /** Everything that can change while the sandbox runs. Each subject has one entry, built by its file in `data`. */
-export const initialState = (_options: Options) => ({
+export const initialState = (options: Options) => ({
   ...retailerState(),
   ...placeState(),
   ...peopleState(),
   ...messageState(),
-  ...catalogueState(),
+  ...catalogueState(options.products),
 });
 
 export type State = ReturnType<typeof initialState>;

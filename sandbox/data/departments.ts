@@ -52,7 +52,7 @@ const aisles: Aisle[] = [
     icon: 'cut-of-meat',
     ground: '#fbdcdc',
     about: 'Mantenha refrigerado entre 0 °C e 4 °C e consuma em até dois dias depois de aberto.',
-    brands: [null, 'Estância Arueira'],
+    brands: [null, 'Estância Seriema'],
     shelves: {
       Bovinos: `
         Contrafilé bovino | kg | 49,90 | cut-of-meat

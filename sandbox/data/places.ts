@@ -159,6 +159,7 @@ const stores: StoreRecord[] = [
     at: ['13612200', 'Rua da Estação Antiga', '410', 'Estação'],
     coordinates: { lat: -22.4519, lng: -47.4702 },
     service: { refuses: 'DELIVERY' },
+    more: { notesFooter: 'Ofertas válidas enquanto durarem os estoques.' },
   }),
   store({
     id: '108',
@@ -167,7 +168,7 @@ const stores: StoreRecord[] = [
     city: cities.santaAuroraMG,
     at: ['37266110', 'Avenida da Lagoa Serena', '2045', 'Lagoa Serena'],
     coordinates: { lat: -21.1488, lng: -45.3041 },
-    more: { externalSalesAllowed: false },
+    more: { externalSalesAllowed: false, notesFooter: '' },
   }),
 ];
 

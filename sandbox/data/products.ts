@@ -1,51 +1,18 @@
-import { day, dayAt } from '../dates';
-import { picture } from '../pictures';
-import { shelves, slugOf, type Shelf } from './departments';
+import { day } from '../dates';
+import { shelves, type Goods, type Shelf } from './departments';
+import {
+  barcodeOf,
+  byWeight,
+  club,
+  discount,
+  discounted,
+  product,
+  variants,
+  wholesale,
+  type ProductRecord,
+} from './productRecord';
 
-type ClubSale = {
-  price: number;
-  priceWithDiscount: number;
-  /** Percentage. */
-  discount: number;
-  /** 0 for no bound. */
-  minimunQuantity: number;
-  maximunQuantity: number;
-  endDate: string;
-};
-
-/** The wire's product with its names, but with every amount in whole cents. */
-export type ProductRecord = {
-  id: string;
-  modelId: string;
-  /** Barcode. */
-  code: string;
-  name: string;
-  slug: string;
-  image: string | null;
-  brand: string | null;
-  /** The sub-department; null for what stands at the till only. */
-  departmentId: string | null;
-  description: string | null;
-  unit: 'UN' | 'KG';
-  quantityDescription: string | null;
-  price: number;
-  /** Percentage; 0 for none. */
-  discount: number;
-  priceWithDiscount: number | null;
-  /** From the lowest quantity to the highest. */
-  wholesale: { price: number; minimunQuantity: number }[];
-  clubSale: ClubSale | null;
-  /** `percentage` of the price; 100 is the full one. */
-  variants: { id: string; name: string; percentage: number; default: boolean }[];
-  /** Both are set for products sold by weight only. */
-  initialWeight: number | null;
-  incrementalWeight: number | null;
-  /** Null for no limit. */
-  stock: number | null;
-  /** 0 for no limit. */
-  limitSaleCart: number;
-  expirationDate: string | null;
-};
+export type { ProductRecord };
 
 export const findProduct = (state: { products: ProductRecord[] }, id?: string | null) =>
   state.products.find((product) => product.id === id);
@@ -74,70 +41,6 @@ export const productIds = {
   twin: '5019',
   otherTwin: '5020',
 };
-
-/** An EAN-13 code of the range that shops give to their own goods, with its check digit. */
-export function barcodeOf(id: string) {
-  const digits = `2${id.padStart(11, '0')}`;
-  const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
-  return `${digits}${(10 - (sum % 10)) % 10}`;
-}
-
-export const discounted = (price: number, percentage: number) => Math.round((price * (100 - percentage)) / 100);
-
-const discount = (price: number, percentage: number) => ({
-  discount: percentage,
-  priceWithDiscount: discounted(price, percentage),
-});
-const wholesale = (...tiers: [minimum: number, price: number][]) => ({
-  wholesale: tiers.map(([minimunQuantity, price]) => ({ minimunQuantity, price })),
-});
-const club = (price: number, priceWithDiscount: number, minimunQuantity = 0, maximunQuantity = 0) => ({
-  clubSale: {
-    price,
-    priceWithDiscount,
-    minimunQuantity,
-    maximunQuantity,
-    discount: Math.round(100 - (priceWithDiscount / price) * 100),
-    endDate: dayAt(9, '23:59'),
-  },
-});
-const variants = (id: string, ...all: [name: string, percentage: number][]) => ({
-  variants: all.map(([name, percentage], index) => ({ id: `${id}-${index + 1}`, name, percentage, default: !index })),
-});
-
-type Identity = { id: string; name: string; icon: string; price: number; shelf: Shelf | null; brand?: string | null };
-
-const product = (
-  { id, name, icon, price, shelf, brand }: Identity,
-  more: Partial<ProductRecord> = {},
-): ProductRecord => ({
-  id,
-  // Never the same as `id`: a mix-up of the two must show.
-  modelId: `m${id}`,
-  code: barcodeOf(id),
-  name,
-  slug: slugOf(name),
-  image: picture([icon]),
-  brand: brand ?? null,
-  departmentId: shelf?.id ?? null,
-  description: shelf && `<p><strong>${name}</strong></p><p>${shelf.about}</p>`,
-  unit: 'UN',
-  quantityDescription: null,
-  price,
-  discount: 0,
-  priceWithDiscount: null,
-  wholesale: [],
-  clubSale: null,
-  variants: [],
-  initialWeight: null,
-  incrementalWeight: null,
-  stock: 40,
-  limitSaleCart: 0,
-  expirationDate: null,
-  ...more,
-});
-
-const byWeight = { unit: 'KG', initialWeight: 0.3, incrementalWeight: 0.15 } as const;
 
 const colors = ['Rosa-chá', 'Vermelho', 'Vinho', 'Coral', 'Nude', 'Lilás', 'Azul-noite', 'Café', 'Branco', 'Preto'];
 
@@ -237,4 +140,65 @@ const sample = ([kind, name, icon, price, shelfName, more]: Sample) =>
     more,
   );
 
-export const products = () => samples().map(sample);
+/** Every sixth of the goods or so stands out; the others just have their price. */
+const deals: ((price: number) => Partial<ProductRecord>)[] = [
+  (price) => discount(price, 15),
+  () => ({}),
+  (price) => wholesale([4, discounted(price, 6)], [10, discounted(price, 12)]),
+  () => ({}),
+  () => ({}),
+  (price) => club(price, discounted(price, 18), 2),
+  () => ({}),
+  (price) => discount(price, 30),
+  () => ({ limitSaleCart: 6 }),
+  () => ({}),
+  (price) => club(price, discounted(price, 10), 0, 6),
+];
+
+/** What the other brands cost, against the first. */
+const levels = [0.91, 1.13, 0.96, 1.2, 1.04];
+const priceOf = (first: number, round: number) =>
+  round ? Math.round((first * levels[round % levels.length]!) / 10) * 10 - 1 : first;
+
+const farms = ['Sítio', 'Quinta', 'Casa', 'Moinho', 'Vila', 'Serra', 'Recanto', 'Pomar', 'Granja', 'Engenho', 'Rancho'];
+const birds = ['Sabiá', 'Jacu', 'Tuiuiú', 'Curió', 'Tangará', 'Bem-te-vi', 'Quero-quero', 'Tico-tico', 'Anu', 'Urutau'];
+
+const brandOf = ({ brands }: Shelf, round: number) =>
+  round < brands.length
+    ? brands[round]
+    : `${farms[round % farms.length]} do ${birds[Math.floor(round / farms.length) % birds.length]}`;
+
+const assortment = shelves.flatMap((shelf) => shelf.goods.map((goods): [Shelf, Goods] => [shelf, goods]));
+
+const freshShelves = ['Bolos e salgados', 'Queijos e frios', 'Leites e iogurtes'];
+
+/** The goods of all shelves once for each brand, as many as are wanted. */
+function listed(_: unknown, index: number): ProductRecord {
+  const round = Math.floor(index / assortment.length);
+  const [shelf, { name, size, price: first, icon }] = assortment[index % assortment.length]!;
+  const brand = brandOf(shelf, round);
+  const isWeighed = size === 'kg';
+  const price = priceOf(first, round);
+  const expiresSoon = freshShelves.includes(shelf.name) && index % 5 === 0;
+  return product(
+    {
+      id: String(6001 + index),
+      name: [name, brand, isWeighed || size === 'un' ? null : size].filter(Boolean).join(' '),
+      icon,
+      price,
+      shelf,
+      brand,
+    },
+    {
+      stock: 8 + ((index * 7) % 60),
+      ...deals[index % deals.length]!(price),
+      ...(expiresSoon && { ...discount(price, 35), expirationDate: day(2 + (index % 9)) }),
+      ...(isWeighed && { ...byWeight, wholesale: [] }),
+    },
+  );
+}
+
+export function products(count = 320) {
+  const first = samples().map(sample);
+  return [...first, ...Array.from({ length: Math.max(0, count - first.length) }, listed)];
+}

@@ -1,0 +1,82 @@
+import { picture } from '../pictures';
+import { discounted, type ProductRecord } from './productRecord';
+
+export type ComboRecord = {
+  id: string;
+  name: string;
+  description: string;
+  imageUrl: string;
+  /** Cents, like the discount of an item, which is for one unit. */
+  aggregatePrice: number;
+  items: { productId: string; variantId: string | null; quantity: number; discount: number }[];
+};
+
+/** Percentage taken off the price of each item. */
+const saving = 10;
+
+type Wish = [name: string, quantity: number, variant?: string];
+type Idea = { name: string; icons: string[]; ground: string; description: string; wishes: Wish[] };
+
+const ideas: Idea[] = [
+  {
+    name: 'Kit churrasco',
+    icons: ['cut-of-meat', 'hot-dog', 'beer-mug'],
+    ground: '#7a1f1f',
+    description:
+      '<p>Para <strong>seis pessoas</strong>: é só acender o fogo.</p><ul><li>Carnes</li><li>Bebidas</li></ul>',
+    wishes: [
+      ['Contrafilé bovino', 1.2],
+      ['Linguiça toscana', 0.9],
+      ['Cebola', 0.6],
+      ['Cerveja', 12],
+      ['Refrigerante de guaraná', 2],
+    ],
+  },
+  {
+    name: 'Café da tarde',
+    icons: ['pie', 'hot-beverage'],
+    ground: '#a16207',
+    description: '<p>Torta da casa, café passado na hora e um bolo para a visita.</p>',
+    wishes: [
+      ['Torta de frango da casa', 1, 'Média'],
+      ['Café solúvel', 1],
+      ['Bolo de fubá', 1],
+      ['Suco de laranja', 2],
+    ],
+  },
+  {
+    name: 'Noite da massa',
+    icons: ['spaghetti', 'wine-glass'],
+    ground: '#9a3412',
+    description: '',
+    wishes: [
+      ['Macarrão parafuso', 2],
+      ['Molho de tomate tradicional', 3],
+      ['Queijo prato', 1],
+      ['Vinho tinto seco', 1],
+    ],
+  },
+];
+
+/** Without prices of their own for many units or for the club, so that the sum holds for any cart. */
+const hasOnePrice = ({ wholesale, clubSale, discount }: ProductRecord) => !wholesale.length && !clubSale && !discount;
+
+export const combos = (products: ProductRecord[]): ComboRecord[] =>
+  ideas.map(({ name, icons, ground, description, wishes }, index) => {
+    const wanted = wishes.flatMap(([beginning, quantity, variantName]) => {
+      const product = products.find((each) => each.name.startsWith(beginning) && hasOnePrice(each));
+      if (!product) return [];
+      const variant = product.variants.find((each) => each.name === variantName);
+      const price = Math.round((product.price * (variant?.percentage ?? 100)) / 100);
+      const discount = price - discounted(price, saving);
+      return [{ productId: product.id, variantId: variant?.id ?? null, quantity, discount, price }];
+    });
+    return {
+      id: `combo-${index + 1}`,
+      name,
+      description,
+      imageUrl: picture(icons, { ground, width: 940, height: 706 }),
+      aggregatePrice: wanted.reduce((sum, item) => sum + Math.round((item.price - item.discount) * item.quantity), 0),
+      items: wanted.map(({ price: _, ...item }) => item),
+    };
+  });

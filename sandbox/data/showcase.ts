@@ -1,0 +1,223 @@
+import { day } from '../dates';
+import type { Data } from '../domain';
+import { picture } from '../pictures';
+import type { ActionLink, BannerDevice, BannerType, EcommerceBanner, HomeNotification } from '../types.generated';
+import { landingPageId, shelves } from './departments';
+import { productIds } from './products';
+
+const landingPage = (slug: string): Data<ActionLink> => ({
+  __typename: 'ActionViewDepartment',
+  departmentId: landingPageId,
+  slug,
+});
+
+const breadShelf = shelves.find(({ name }) => name === 'Pães')!;
+
+type Campaign = { text: string; icons: string[]; ground: string; action: Data<ActionLink> | null };
+
+/** What the shop advertises: one for each kind of link, and one that leads nowhere. */
+const campaigns = {
+  week: {
+    text: 'Ofertas da semana',
+    icons: ['label', 'shopping-cart'],
+    ground: '#b4530a',
+    action: landingPage('ofertas-da-semana'),
+  },
+  bread: {
+    text: 'Pão quentinho toda hora',
+    icons: ['baguette-bread', 'croissant'],
+    ground: '#8a5a2b',
+    action: { __typename: 'ActionViewDepartment', departmentId: breadShelf.id, sortBy: 'LOWER_PRICE' },
+  },
+  coffee: {
+    text: 'Cafés de até R$\u00a020',
+    icons: ['hot-beverage'],
+    ground: '#5b3a29',
+    action: { __typename: 'ActionSearch', search: 'café', sortBy: 'LOWER_PRICE', minimumPrice: 1, maximumPrice: 20 },
+  },
+  pie: {
+    text: 'Torta da casa, do tamanho da família',
+    icons: ['pie'],
+    ground: '#a8433c',
+    action: { __typename: 'ActionViewProduct', productId: productIds.variants, slug: 'torta-de-frango-da-casa' },
+  },
+  barbecue: {
+    text: 'Kit churrasco completo',
+    icons: ['cut-of-meat', 'beer-mug'],
+    ground: '#7a1f1f',
+    action: { __typename: 'ActionViewCombo', comboId: 'combo-1', slug: 'kit-churrasco' },
+  },
+  club: {
+    text: 'Seu preço de clube está aqui',
+    icons: ['star'],
+    ground: '#0b6b3a',
+    action: { __typename: 'ActionInternalPage', to: 'club_offers' },
+  },
+  recipes: {
+    text: 'Receitas para o fim de semana',
+    icons: ['cooking'],
+    ground: '#3f6212',
+    action: { __typename: 'ActionExternalLink', to: 'https://receitas.mercadovila.example.com' },
+  },
+  schedule: {
+    text: 'Churrasco com preço de clube',
+    icons: ['meat-on-bone'],
+    ground: '#9a3412',
+    action: { __typename: 'ActionViewSales', offersScheduleId: 'schedule-7' },
+  },
+  cleaning: {
+    text: 'Faxina em dia',
+    icons: ['sponge', 'broom'],
+    ground: '#0f766e',
+    action: { __typename: 'ActionViewCampaignSales', campaignId: 'campaign-7' },
+  },
+  breakfast: {
+    text: 'Café da manhã em família',
+    icons: ['pancakes', 'honey-pot'],
+    ground: '#a16207',
+    action: { __typename: 'ActionViewOmniCampaignSales', omniCampaignId: 'omni-3' },
+  },
+  flyer: {
+    text: 'Chegou o encarte da semana',
+    icons: ['newspaper'],
+    ground: '#1d4ed8',
+    action: { __typename: 'ActionViewFlyer', flyerId: 'flyer-week' },
+  },
+  partner: {
+    text: 'Troque pontos por prêmios',
+    icons: ['wrapped-gift'],
+    ground: '#6d28d9',
+    action: { __typename: 'ActionViewFetchCustomUrl', type: 'CRMALL' },
+  },
+  otherPartner: {
+    text: 'Lista pronta, compra certa',
+    icons: ['memo'],
+    ground: '#0e7490',
+    action: { __typename: 'ActionViewFetchExternalUrl', to: 'CARRINHO_CERTO' },
+  },
+  order: {
+    text: 'Acompanhe o seu pedido',
+    icons: ['delivery-truck'],
+    ground: '#334155',
+    action: { __typename: 'ActionViewOrder', orderId: '5825' },
+  },
+  holiday: { text: 'Abertos também no feriado', icons: ['convenience-store'], ground: '#475569', action: null },
+} satisfies Record<string, Campaign>;
+
+type Name = keyof typeof campaigns;
+
+const shapes: Record<BannerType | 'POPUP', { width: number; height: number }> = {
+  HOME_HEADER: { width: 960, height: 80 },
+  HOME: { width: 960, height: 400 },
+  HOME_BODY: { width: 960, height: 400 },
+  HOME_MAIN: { width: 440, height: 800 },
+  POPUP: { width: 720, height: 720 },
+};
+
+const scene = ({ text, icons, ground }: Campaign, shape: keyof typeof shapes) =>
+  picture(icons, { text, ground, ...shapes[shape] });
+
+const banner = (
+  type: BannerType,
+  name: Name,
+  position = 1,
+  device: BannerDevice = 'MOBILE',
+): Data<EcommerceBanner> => ({
+  id: `${type}-${name}`.toLowerCase(),
+  name: campaigns[name].text,
+  device,
+  type,
+  position,
+  positionType: 'FULL',
+  media: { type: 'IMAGE', path: scene(campaigns[name], type) },
+  action: campaigns[name].action,
+});
+
+const banners = (): Data<EcommerceBanner>[] => [
+  banner('HOME_HEADER', 'week', 1),
+  banner('HOME_HEADER', 'flyer', 2),
+  banner('HOME_HEADER', 'holiday', 3),
+  banner('HOME_HEADER', 'cleaning', 4, 'DESKTOP'),
+  banner('HOME', 'barbecue', 1),
+  banner('HOME', 'bread', 2),
+  banner('HOME', 'club', 3),
+  // Each follows the carousel at its position.
+  banner('HOME_BODY', 'coffee', 1),
+  banner('HOME_BODY', 'pie', 3),
+  banner('HOME_BODY', 'breakfast', 3),
+  banner('HOME_MAIN', 'recipes', 1, 'ALL'),
+  banner('HOME_MAIN', 'cleaning', 2),
+  banner('HOME_MAIN', 'schedule', 3, 'DESKTOP'),
+  banner('HOME_MAIN', 'partner', 4, 'ALL'),
+  banner('HOME_MAIN', 'otherPartner', 5),
+];
+
+export type NotificationRecord = Data<HomeNotification> & { ecommerceId: string; storeEcommerceId: string };
+
+const notification = (
+  storeId: string,
+  name: Name,
+  more: Pick<Data<HomeNotification>, 'type' | 'image'> = {},
+): NotificationRecord => ({
+  ecommerceId: `${storeId}-${name}`,
+  storeId,
+  // The two ids of a store: see the stores.
+  storeEcommerceId: `9${storeId}`,
+  image: scene(campaigns[name], 'POPUP'),
+  initialDate: day(-2),
+  finalDate: day(12),
+  active: true,
+  type: 'POPUP',
+  action: campaigns[name].action,
+  ...more,
+});
+
+const notifications = (): NotificationRecord[] => [
+  notification('101', 'week'),
+  notification('101', 'barbecue'),
+  notification('101', 'holiday', { type: 'TOP' }),
+  // This store shows another one at every visit, through all kinds of links.
+  ...Object.keys(campaigns).map((name) => notification('104', name as Name)),
+  notification('105', 'club', { image: null }),
+];
+
+export type CarouselRecord = {
+  name: string;
+  /** What it shows the beginning of: a department, or a landing page by its slug. */
+  departmentId?: string;
+  slugPage?: string;
+  comboId?: string;
+  action: Data<ActionLink> | null;
+};
+
+const selection = (name: string, slugPage: string): CarouselRecord => ({
+  name,
+  departmentId: landingPageId,
+  slugPage,
+  action: landingPage(slugPage),
+});
+const comboCarousel = (name: string, comboId: string): CarouselRecord => ({
+  name,
+  comboId,
+  action: { __typename: 'ActionViewCombo', comboId },
+});
+
+const carousels = (): CarouselRecord[] => [
+  selection('Ofertas da semana', 'ofertas-da-semana'),
+  comboCarousel('Kit churrasco', 'combo-1'),
+  {
+    name: 'Direto da feira',
+    departmentId: '100',
+    action: { __typename: 'ActionViewDepartment', departmentId: '100', slug: 'hortifruti' },
+  },
+  selection('Preço de clube', 'preco-de-clube'),
+  selection('Leve mais, pague menos', 'leve-mais'),
+  comboCarousel('Café da tarde', 'combo-2'),
+  { ...selection('Para aproveitar logo', 'para-aproveitar-logo'), action: null },
+];
+
+export const showcaseState = () => ({
+  banners: banners(),
+  carousels: carousels(),
+  homeNotifications: notifications(),
+});

@@ -1,0 +1,151 @@
+/** @jest-environment node */
+import { print } from 'graphql';
+import {
+  COMBO_QUERY,
+  ECOMMERCE_BANNERS_QUERY,
+  ECOMMERCE_PRODUCT_CAROUSELS_QUERY,
+  HOME_NOTIFICATIONS_QUERY,
+  PRODUCT_DETAILS_QUERY,
+  PRODUCTS_LIST_QUERY,
+} from '@/api';
+import { asker } from '../ask';
+import { landingPageId } from '../data/departments';
+import { barcodeOf } from '../data/productRecord';
+import { productIds } from '../data/products';
+import { createSandbox } from '../sandbox';
+import { initialState } from '../state';
+
+const sandbox = createSandbox();
+const ask = asker(sandbox);
+
+const list = async (variables: object) => {
+  const { data, errors } = await ask(print(PRODUCTS_LIST_QUERY), {
+    page: 1,
+    pageSize: 500,
+    storeId: '9101',
+    ...variables,
+  });
+  expect(errors).toBeUndefined();
+  return data.ecommerceProducts;
+};
+const details = async (id: string) =>
+  (await ask(print(PRODUCT_DETAILS_QUERY), { ecommerceProductId: id, records: 4 })).data.ecommerceProduct;
+
+const namesOf = (products: { name: string }[]) => products.map(({ name }) => name);
+
+describe('products list', () => {
+  it.each([
+    ['a word without its accent', { search: 'MACA verde' }, ['Maçã verde', 'Maçã verde Sítio Pitangal']],
+    ['a plural', { search: 'bananas prata' }, ['Banana-prata']],
+    ['words in any order, not inside another word', { search: 'uva suco' }, [/^Suco de uva/, /^Kit suco de uva/]],
+    ['the code of one product', { search: barcodeOf(productIds.weighed) }, ['Banana-prata']],
+    ['the code of two products', { search: barcodeOf(productIds.twin) }, [/^Suco de uva/, /^Kit suco de uva/]],
+    ['an unknown code', { search: '2999999999999' }, []],
+    [
+      'brand and highest price',
+      { search: 'arroz', brandIds: ['campo-sereno'], price: { maximumPrice: 7.49 } },
+      [/1 kg/],
+    ],
+    ['a sub-department and a lowest price', { departmentId: '201', price: { minimumPrice: 89.9 } }, ['Picanha bovina']],
+    ['an unknown landing page', { departmentId: landingPageId, slugPage: 'nothing' }, []],
+  ])('finds by %s', async (_, variables, expected) => {
+    const { products, records } = await list(variables);
+    expect(namesOf(products)).toEqual(
+      expected.map((name) => (typeof name === 'string' ? name : expect.stringMatching(name))),
+    );
+    expect(records).toBe(expected.length);
+  });
+
+  it('gives every match on one page only, and the numbers of the whole match on each', async () => {
+    const whole = await list({ departmentId: '100' });
+    const pages = await Promise.all([1, 2, 3].map((page) => list({ departmentId: '100', page, pageSize: 20 })));
+    expect(pages.map(({ page }) => page)).toEqual([1, 2, 3]);
+    expect(pages.flatMap(({ products }) => products)).toEqual(whole.products);
+    for (const { records, meta } of pages)
+      expect({ records, meta }).toEqual({ records: whole.products.length, meta: whole.meta });
+    expect((await list({ departmentId: '100', page: 4, pageSize: 20 })).products).toEqual([]);
+  });
+
+  it('sorts by the price that the label shows, and by the alphabet', async () => {
+    const prices = ({ products }: any) => products.map((each: any) => each.priceWithDiscount ?? each.price);
+    const [up, down] = [await list({ sortBy: 'LOWER_PRICE' }), await list({ sortBy: 'HIGHER_PRICE' })];
+    expect(prices(up)).toEqual([...prices(up)].sort((a, b) => a - b));
+    expect(prices(down)).toEqual([...prices(up)].reverse());
+    expect([prices(up)[0], prices(up).at(-1)]).toEqual([up.meta.price.minimumPrice, up.meta.price.maximumPrice]);
+
+    const fruit = namesOf((await list({ departmentId: '101', sortBy: 'ALPHABETICAL_ASC' })).products);
+    expect(fruit.indexOf('Maçã verde')).toBeLessThan(fruit.indexOf('Manga palmer'));
+  });
+});
+
+it('gives prices in reais, first and next weights, and similar products', async () => {
+  expect(await details(productIds.wholesale)).toMatchObject({
+    price: 5.49,
+    initialWeight: null,
+    wholesale: [
+      { minimunQuantity: 6, price: 4.99 },
+      { minimunQuantity: 12, price: 4.69 },
+    ],
+  });
+  expect(await details(productIds.weighedClub)).toMatchObject({
+    initialWeight: 0.3,
+    incrementalWeight: 0.15,
+    unitOfMeasurement: { abbreviation: 'KG' },
+    clubSale: { price: 89.9, priceWithDiscount: 74.9, minimunQuantity: 0, maximunQuantity: 3 },
+  });
+  const { similarProducts } = await details(productIds.plain);
+  expect(similarProducts).toHaveLength(4);
+  expect(similarProducts).not.toContainEqual(expect.objectContaining({ id: productIds.plain }));
+  expect(await details('nothing')).toBeNull();
+});
+
+it('prices a combo at what its items cost together, ten percent off', async () => {
+  const { combo } = (await ask(print(COMBO_QUERY), { comboId: 'combo-2', storeId: '9101' })).data;
+  const full = combo.comboItems.reduce(
+    (sum: number, { price, priorityQuantity, priorityVariant }: any) =>
+      sum + (price * priorityQuantity * (priorityVariant?.percentage ?? 100)) / 100,
+    0,
+  );
+  expect(combo.comboItems).toHaveLength(4);
+  expect(combo.aggregatePrice).toBeCloseTo(full * 0.9, 1);
+});
+
+it('advertises only what there is', async () => {
+  const { banners } = (await ask(print(ECOMMERCE_BANNERS_QUERY), { storeId: '101' })).data.store;
+  const { carousels } = (await ask(print(ECOMMERCE_PRODUCT_CAROUSELS_QUERY), { storeId: '101' })).data.store;
+  const { homeNotifications } = (await ask(print(HOME_NOTIFICATIONS_QUERY), { type: 'POPUP', storeId: '9104' })).data;
+  const actions = [...banners, ...carousels, ...homeNotifications].flatMap(({ action }) => action ?? []);
+  expect(new Set(actions.map(({ __typename }) => __typename)).size).toBe(13);
+
+  for (const { __typename, slug, minimumPrice, maximumPrice, ...action } of actions) {
+    if (action.productId) expect(await details(action.productId)).toMatchObject({ slug });
+    if (action.comboId)
+      expect((await ask(print(COMBO_QUERY), { ...action, storeId: '9101' })).data.combo.comboItems).not.toEqual([]);
+    if (action.departmentId || action.search)
+      expect(await list({ ...action, slugPage: slug, price: { minimumPrice, maximumPrice } })).not.toMatchObject({
+        records: 0,
+      });
+  }
+  const { flyers, offerSelections } = initialState({});
+  const clubIds = [...flyers.map(({ _id }) => _id), ...offerSelections.map(({ id }) => id)];
+  const clubFields = ['flyerId', 'offersScheduleId', 'campaignId', 'omniCampaignId'];
+  const advertised = actions.flatMap((action) => clubFields.flatMap((field) => action[field] ?? []));
+  expect(clubIds).toEqual(expect.arrayContaining(advertised));
+
+  for (const { products, comboItems } of carousels) expect([...products, ...comboItems].length).toBeGreaterThan(3);
+});
+
+it('has a picture for every address that it gives', async () => {
+  const { products } = await list({});
+  const addresses = new Set<string>(products.flatMap(({ image }: { image: string | null }) => image ?? []));
+  for (const address of addresses) expect([address, (await sandbox.fetch(address)).status]).toEqual([address, 200]);
+});
+
+it('grows to as many products as are wanted', async () => {
+  const large = createSandbox({ products: 5000 });
+  const query = 'query { ecommerceProducts(page: 1, pageSize: 5000, storeId: "") { records products { id slug } } }';
+  const { records, products } = (await asker(large)(query)).data.ecommerceProducts;
+  expect(records).toBe(5000);
+  expect(new Set(products.map(({ id }: { id: string }) => id)).size).toBe(5000);
+  expect(new Set(products.map(({ slug }: { slug: string }) => slug)).size).toBe(5000);
+});

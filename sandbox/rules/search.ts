@@ -1,0 +1,71 @@
+import { landingPageId, shelves, slugOf } from '../data/departments';
+import type { ProductRecord } from '../data/products';
+import type { ProductSortByType, QueryEcommerceProductsArgs } from '../types.generated';
+
+export type Wanted = Partial<Omit<QueryEcommerceProductsArgs, 'page' | 'pageSize' | 'storeId'>>;
+
+const shelfById = new Map(shelves.map((shelf) => [shelf.id, { ...shelf, slug: slugOf(shelf.name) }]));
+
+/** What the landing pages gather, by slug. */
+const landingPages: Record<string, (product: ProductRecord) => boolean> = {
+  'ofertas-da-semana': ({ discount }) => discount > 0,
+  'preco-de-clube': ({ clubSale }) => clubSale !== null,
+  'leve-mais': ({ wholesale }) => wholesale.length > 0,
+  'para-aproveitar-logo': ({ expirationDate }) => expirationDate !== null,
+};
+
+/** What the shelf label says, before any number of units or club. */
+export const labelPrice = ({ price, priceWithDiscount }: ProductRecord) => priceWithDiscount ?? price;
+
+const cents = (reais: number) => Math.round(reais * 100);
+const isBarcode = (text: string) => /^\d{8,14}$/.test(text);
+
+/** Every word has to begin a word of the product or its shelf; accents and plurals don't matter. */
+function textFilter(text: string) {
+  if (isBarcode(text)) return ({ code }: ProductRecord) => code === text;
+  const beginnings = slugOf(text)
+    .split('-')
+    .filter(Boolean)
+    .map((word) => `-${word.length > 3 ? word.replace(/s$/, '') : word}`);
+  return ({ slug, departmentId }: ProductRecord) => {
+    const words = `-${slug}-${shelfById.get(departmentId ?? '')?.slug}`;
+    return beginnings.every((beginning) => words.includes(beginning));
+  };
+}
+
+function placeFilter(departmentId: string, slugPage?: string | null) {
+  if (departmentId === landingPageId) return landingPages[slugPage ?? ''] ?? (() => false);
+  return (product: ProductRecord) =>
+    product.departmentId === departmentId || shelfById.get(product.departmentId ?? '')?.departmentId === departmentId;
+}
+
+type Order = (a: ProductRecord, b: ProductRecord) => number;
+
+const alphabet = new Intl.Collator('pt-BR');
+const orders: Record<Exclude<ProductSortByType, 'RELEVANCE'>, Order> = {
+  ALPHABETICAL_ASC: (a, b) => alphabet.compare(a.name, b.name),
+  ALPHABETICAL_DESC: (a, b) => alphabet.compare(b.name, a.name),
+  LOWER_PRICE: (a, b) => labelPrice(a) - labelPrice(b),
+  HIGHER_PRICE: (a, b) => labelPrice(b) - labelPrice(a),
+};
+
+/** First what can be bought, and what is called so before what merely has the word. */
+const byRelevance = (text: string): Order => {
+  const beginning = slugOf(text);
+  const rank = ({ slug, stock }: ProductRecord) => (stock === 0 ? 2 : 0) + (slug.startsWith(beginning) ? 0 : 1);
+  return (a, b) => rank(a) - rank(b);
+};
+
+export function search(products: ProductRecord[], wanted: Wanted) {
+  const { departmentId, slugPage, search: text, brandIds, price, sortBy } = wanted;
+  const filters = [
+    text && textFilter(text.trim()),
+    departmentId && placeFilter(departmentId, slugPage),
+    brandIds?.length && (({ brandId }: ProductRecord) => brandIds.includes(brandId ?? '')),
+    price?.minimumPrice && ((product: ProductRecord) => labelPrice(product) >= cents(price.minimumPrice!)),
+    price?.maximumPrice && ((product: ProductRecord) => labelPrice(product) <= cents(price.maximumPrice!)),
+  ].filter((filter) => typeof filter === 'function');
+  return products
+    .filter((product) => filters.every((filter) => filter(product)))
+    .sort(!sortBy || sortBy === 'RELEVANCE' ? byRelevance(text ?? '') : orders[sortBy]);
+}
