@@ -1,3 +1,5 @@
+import { print, type DocumentNode } from 'graphql';
+
 import { password } from './data/people';
 import type { Sandbox } from './sandbox';
 
@@ -5,11 +7,11 @@ type Answer = { data: any; errors?: { message: string; extensions: any }[] };
 
 /** Sends one operation as the app does, for tests of the rules. `signIn` gives the same for a shopper. */
 export function asker(sandbox: Sandbox, token = '') {
-  const ask = async (query: string, variables: Record<string, unknown> = {}): Promise<Answer> => {
+  const ask = async (query: string | DocumentNode, variables: Record<string, unknown> = {}): Promise<Answer> => {
     const response = await sandbox.fetch('/graphql', {
       method: 'POST',
       headers: { 'content-type': 'application/json', authorization: token && `Bearer ${token}` },
-      body: JSON.stringify({ query, variables }),
+      body: JSON.stringify({ query: typeof query === 'string' ? query : print(query), variables }),
     });
     if (!response.ok) throw new Error(`Status ${response.status}`);
     return response.json();

@@ -1,13 +1,33 @@
 import type { Domain } from './domain';
 import { pictures } from './pictures';
 import { account } from './rules/account';
+import { cashback } from './rules/cashback';
 import { catalogue } from './rules/catalogue';
+import { economizer } from './rules/economizer';
+import { lists } from './rules/lists';
 import { messages } from './rules/messages';
 import { places } from './rules/places';
+import { points } from './rules/points';
+import { raffles } from './rules/raffles';
 import { retailer } from './rules/retailer';
 import { tracking } from './rules/tracking';
+import { wallet } from './rules/wallet';
 
-export const domains: Domain[] = [pictures, retailer, places, account, messages, tracking, catalogue];
+export const domains: Domain[] = [
+  pictures,
+  retailer,
+  places,
+  account,
+  messages,
+  tracking,
+  catalogue,
+  cashback,
+  economizer,
+  lists,
+  points,
+  raffles,
+  wallet,
+];
 
 /** Joins what all subjects give of one kind. */
 function joined<Kind extends 'actions' | 'routes'>(kind: Kind) {

@@ -1,8 +1,14 @@
+import { cashbackState } from './data/cashback';
 import { catalogueState } from './data/catalogue';
+import { listState } from './data/lists';
 import { messageState } from './data/messages';
 import { peopleState } from './data/people';
 import { placeState } from './data/places';
+import { pointsState } from './data/points';
+import { purchaseState } from './data/purchases';
+import { raffleState } from './data/raffles';
 import { retailerState } from './data/retailer';
+import { walletState } from './data/wallet';
 
 export type Options = {
   /** How many products the catalogue holds. */
@@ -16,6 +22,12 @@ export const initialState = (options: Options) => ({
   ...peopleState(),
   ...messageState(),
   ...catalogueState(options.products),
+  ...cashbackState(),
+  ...listState(),
+  ...pointsState(),
+  ...purchaseState(),
+  ...raffleState(),
+  ...walletState(),
 });
 
 export type State = ReturnType<typeof initialState>;

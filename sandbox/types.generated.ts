@@ -1602,7 +1602,7 @@ export type Mutation = {
   /** `storeId` is the club unit's `_id`, or the empty text. */
   sendEmailToTheCompany?: Maybe<MessageResponse>;
   setCartItemRemarks?: Maybe<CartMutationResponse>;
-  /** Puts the products `modelIds` into the lists named; `modelId` comes as the empty text. */
+  /** Adds the products `modelIds` to the lists named and takes nothing out; `modelId` comes as the empty text. */
   syncItemToShoppingLists?: Maybe<SuccessResponse>;
   toggleAcceptSimilarProduct?: Maybe<CartMutationResponse>;
   /** The answer is not read. */
@@ -1618,7 +1618,7 @@ export type Mutation = {
   updateProductFavoriteStatus?: Maybe<ProductFavoriteStatus>;
   /** Done: "updated". */
   updateShoppingList?: Maybe<MessageResponse>;
-  /** Sets the tick of the items given; the others stay: the app sends only the items that it has loaded. */
+  /** `items` is the whole new list of items: what is left out is gone. */
   updateShoppingListItems?: Maybe<ShoppingList>;
   /** With `saveCard` the card is kept and comes back among `savedCards`. */
   validateCartCard?: Maybe<CardValidation>;

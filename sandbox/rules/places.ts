@@ -22,6 +22,14 @@ export const servesPoint = ({ service, coordinates }: StoreRecord, point: LatLng
 export const storeByEcommerceId = ({ state }: Context, id?: string | null) =>
   state.stores.find(({ ecommerceId }) => ecommerceId === id);
 
+/** The club unit of a record that keeps its `_id` as `unitId`. */
+export const unitOf = ({ unitId }: { unitId?: string | null }, _: unknown, { state }: Context) =>
+  state.units.find(({ _id }) => _id === unitId) ?? null;
+
+/** The club unit by the id that all club operations use. */
+export const unitByErpId = ({ state }: Pick<Context, 'state'>, erpId?: string | null) =>
+  state.units.find(({ id_erp }) => id_erp === erpId);
+
 export const places: Domain = {
   queries: {
     store: ({ id, slug }: QueryStoreArgs, { state }) =>

@@ -29,7 +29,6 @@ export const RAFFLE_FRAGMENT: Fragment<RaffleFragment> = gql`
       status
       winners {
         document_no
-        email
       }
     }
     rules_url

@@ -1,0 +1,73 @@
+import { dayAt, midnight } from '../dates';
+import { shelves } from './departments';
+import { ids } from './people';
+
+export type Good = { name: string; icon: string; cents: number; measure: 'UN' | 'KG' };
+
+/** The tills sell what stands on the shelves of the online shop, without its brands. */
+export const goods = shelves.flatMap((shelf) =>
+  shelf.goods.map(({ name, size, price, icon }): Good => ({
+    name: ['kg', 'un'].includes(size) ? name : `${name} ${size}`,
+    icon,
+    cents: price,
+    measure: size === 'kg' ? 'KG' : 'UN',
+  })),
+);
+
+const bag: Good = { name: 'Sacola retornável de brinde', icon: 'shopping-bags', cents: 0, measure: 'UN' };
+
+/** Cents of the whole line; `total` before the discount. */
+type Line = { good: Good; quantity: number; total: number; discount: number };
+
+export type Purchase = {
+  id: string;
+  personId: string;
+  unitId: string;
+  daysAgo: number;
+  date: string;
+  /** When the club's programmes took it in. */
+  countedAt: string;
+  lines: Line[];
+  paid: number;
+  saved: number;
+};
+
+const line = (purchase: number, index: number): Line => {
+  const good = goods[(purchase * 5 + index * 197) % goods.length]!;
+  const quantity = good.measure === 'KG' ? (300 + ((purchase + index) % 9) * 155) / 1000 : 1 + ((purchase * index) % 3);
+  const total = Math.round(good.cents * quantity);
+  // The club's prices: a third of the goods, but none on every fifth purchase.
+  const share = purchase % 5 === 4 || index % 3 ? 0 : 0.1 + (index % 4) * 0.05;
+  return { good, quantity, total, discount: Math.round(total * share) };
+};
+
+const purchase = (personId: string, index: number): Purchase => {
+  const seed = index + Number(personId) * 3;
+  const isLarge = index === 1;
+  const lines = Array.from({ length: isLarge ? 33 : 3 + ((index * 7) % 11) }, (_, place) => line(seed, place));
+  if (isLarge) lines.push({ good: bag, quantity: 1, total: 0, discount: 0 });
+  const saved = lines.reduce((sum, { discount }) => sum + discount, 0);
+  const daysAgo = 2 + index * 15 + (index % 4);
+  return {
+    id: `${personId}-${2000 - index}`,
+    personId,
+    unitId: ['u-301', 'u-302', 'u-301', 'u-303'][index % 4]!,
+    daysAgo,
+    date: midnight(-daysAgo),
+    countedAt: dayAt(-daysAgo, '22:15'),
+    lines,
+    paid: lines.reduce((sum, { total }) => sum + total, 0) - saved,
+    saved,
+  };
+};
+
+/** How often each shopper gave their number at a till. */
+const visits = { [ids.ana]: 27, [ids.company]: 12, [ids.gilda]: 6, [ids.diego]: 3 };
+
+/** Purchases in the stores, newest first. Points, cashback and lucky numbers come from them. */
+export const purchases = () =>
+  Object.entries(visits).flatMap(([personId, count]) =>
+    Array.from({ length: count }, (_, index) => purchase(personId, index)),
+  );
+
+export const purchaseState = () => ({ purchases: purchases() });

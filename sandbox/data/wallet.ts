@@ -1,0 +1,126 @@
+import { day, dayAt } from '../dates';
+import { ids } from './people';
+
+/** Cents; the wire has reais. */
+type Offer = {
+  title: string;
+  value: number;
+  minimum: number;
+  /** Where it counts; everywhere when empty. */
+  unitIds: string[];
+  /** Every product when empty. */
+  products: { name: string }[];
+  minimumProducts: number | null;
+};
+
+export type CouponRecord = Offer & {
+  /** The wallet record's. */
+  id: string;
+  /** The one that the app sends back. */
+  benefitId: string;
+  personId: string;
+  code: string | null;
+  startsAt: string;
+  expiresAt: string;
+  active: boolean;
+  activeAt: string | null;
+  consumedAt: string | null;
+};
+
+/** A change that was asked for and shows a moment later. */
+export type CouponChange = { personId: string; benefitId: string; active: boolean; due: number };
+
+const offer = (title: string, value: number, minimum: number, more: Partial<Offer> = {}): Offer => ({
+  title,
+  value,
+  minimum,
+  unitIds: [],
+  products: [],
+  minimumProducts: null,
+  ...more,
+});
+
+const centro = { unitIds: ['u-301'] };
+const some = (minimumProducts: number | null, ...names: string[]) => ({
+  minimumProducts,
+  products: names.map((name) => ({ name })),
+});
+
+const offers = [
+  offer('Boas-vindas ao clube', 1000, 8000),
+  offer('Semana da feira', 750, 5000, some(3, 'Banana-prata', 'Tomate italiano', 'Batata lavada', 'Alface-crespa')),
+  offer('Churrasco de domingo', 2500, 18000, { ...centro, ...some(1, 'Picanha bovina', 'Linguiça toscana') }),
+  offer('Compra do mês', 4000, 35000),
+  offer('Padaria da casa', 500, 3000, { unitIds: ['u-301', 'u-302'], ...some(null, 'Pão francês') }),
+  offer('Faxina em dia', 1250, 8000),
+  offer('Aniversariante do mês', 3000, 15000),
+  offer('Noite de massas', 800, 6000, some(2, 'Macarrão espaguete', 'Molho de tomate', 'Queijo ralado')),
+  offer('Volta às aulas', 1500, 12000, centro),
+  offer('Café da tarde', 600, 4500),
+  offer('Mundo pet', 900, 7000),
+  offer('Indique e ganhe', 2000, 10000),
+];
+
+/** What can be added by code, once for each shopper. */
+const walletCodes: Record<string, Offer> = {
+  DESCONTO20: offer('Vinte reais de presente', 2000, 12000),
+  INDICA15: offer('Indicação de amigo', 1500, 9000),
+  CHURRASCO12: offer('Churrasco com os amigos', 1250, 10000, {
+    ...centro,
+    ...some(2, 'Picanha bovina', 'Carvão 4 kg'),
+  }),
+};
+
+export const coupon = (
+  personId: string,
+  index: number,
+  from: Offer,
+  more: Partial<CouponRecord> = {},
+): CouponRecord => ({
+  ...from,
+  id: `wallet-${personId}-${index}`,
+  benefitId: `benefit-${personId}-${index}`,
+  personId,
+  code: null,
+  startsAt: dayAt(-10, '00:00'),
+  expiresAt: dayAt(20 + (index % 12) * 3, '23:59'),
+  active: false,
+  activeAt: null,
+  consumedAt: null,
+  ...more,
+});
+
+const active = () => ({ active: true, activeAt: dayAt(-1, '17:20') });
+
+const coupons = () => [
+  ...offers.map((each, index) => coupon(ids.ana, index, each, index === 3 ? active() : {})),
+  // Can't be activated yet.
+  coupon(ids.ana, 12, offer('Semana em dobro', 1800, 11000), { startsAt: dayAt(5, '00:00') }),
+  ...Array.from({ length: 23 }, (_, index) =>
+    coupon(ids.ana, 100 + index, offers[index % offers.length]!, {
+      code:
+        index % 4
+          ? null
+          : `CLUBE${day(-20 - index * 13)
+              .slice(2, 7)
+              .replace('-', '')}`,
+      startsAt: dayAt(-40 - index * 13, '00:00'),
+      expiresAt: dayAt(-10 - index * 13, '23:59'),
+      consumedAt: dayAt(-20 - index * 13, '18:35'),
+    }),
+  ),
+  ...[4, 7, 9].map((place) =>
+    coupon(ids.ana, 200 + place, offers[place]!, {
+      startsAt: dayAt(-30 - place, '00:00'),
+      expiresAt: dayAt(-place, '23:59'),
+    }),
+  ),
+  coupon(ids.company, 0, offers[3]!, active()),
+  coupon(ids.gilda, 0, offers[0]!),
+];
+
+export const walletState = () => ({
+  wallet: coupons(),
+  walletCodes,
+  walletChanges: [] as CouponChange[],
+});

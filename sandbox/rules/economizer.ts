@@ -1,0 +1,52 @@
+import type { Purchase } from '../data/purchases';
+import type { Context, Domain } from '../domain';
+import { paged } from '../paging';
+import type { QueryEconomizometerItemsArgs, QueryEconomizometerPurchasesArgs } from '../types.generated';
+import { unitOf } from './places';
+
+const purchasesOf = ({ state, shopper }: Context) => {
+  const { id } = shopper();
+  return state.purchases.filter(({ personId }) => personId === id);
+};
+
+const reais = (purchases: Purchase[], amount: 'paid' | 'saved') =>
+  purchases.reduce((sum, purchase) => sum + purchase[amount], 0) / 100;
+
+export const economizer: Domain = {
+  queries: {
+    economizometer: (_, context) => {
+      const purchases = purchasesOf(context);
+      return {
+        total_spend: reais(purchases, 'paid'),
+        total_discount: reais(purchases, 'saved'),
+        num_purchases: purchases.length,
+        last_update: purchases[0]?.countedAt ?? null,
+      };
+    },
+    economizometerPurchases: (args: QueryEconomizometerPurchasesArgs, context) => {
+      const { items, ...page } = paged(purchasesOf(context), args);
+      return { ...page, purchases: items };
+    },
+    economizometerItems: ({ purchase_id, ...pages }: QueryEconomizometerItemsArgs, context) => {
+      const purchase = purchasesOf(context).find(({ id }) => id === purchase_id);
+      const lines = (purchase?.lines ?? []).map(({ good, quantity, total, discount }) => ({
+        purchase_id,
+        product_name: good.name,
+        num_items: quantity,
+        unit_value: good.cents / 100,
+        total_value: total / 100,
+        discount_value: discount / 100,
+        measure_unit: good.measure,
+      }));
+      return paged(lines, pages);
+    },
+  },
+  fields: {
+    EconomizometerPurchase: {
+      purchase_id: ({ id }: Purchase) => id,
+      total_spend: ({ paid }: Purchase) => paid / 100,
+      total_discount: ({ saved }: Purchase) => saved / 100,
+      unit: unitOf,
+    },
+  },
+};

@@ -1,0 +1,109 @@
+import { randomUUID } from 'node:crypto';
+
+import { now } from '../dates';
+import type { Context, Domain } from '../domain';
+import { ApiError } from '../errors';
+import { paged } from '../paging';
+import type {
+  MutationAddItemToClubShoppingListsArgs,
+  MutationCreateClubShoppingListArgs,
+  MutationCreateShoppingListArgs,
+  MutationDeleteClubShoppingListArgs,
+  MutationDeleteShoppingListArgs,
+  MutationDeleteShoppingListItemsArgs,
+  MutationSyncItemToShoppingListsArgs,
+  MutationUpdateClubShoppingListArgs,
+  MutationUpdateShoppingListArgs,
+  MutationUpdateShoppingListItemsArgs,
+  QueryClubShoppingListArgs,
+  QueryShoppingListItemsArgs,
+} from '../types.generated';
+import { productAnswer } from './products';
+
+const clubListsOf = ({ state, shopper }: Context) => {
+  const { id } = shopper();
+  return state.clubLists.filter(({ personId }) => personId === id);
+};
+
+const onlineListsOf = ({ state, shopper }: Context) => {
+  const { id } = shopper();
+  return state.onlineLists.filter(({ consumerId }) => consumerId === id);
+};
+
+function find<List extends { id: string }>(lists: List[], id: string) {
+  const list = lists.find((each) => each.id === id);
+  if (!list) throw new ApiError('Esta lista não existe mais.');
+  return list;
+}
+
+/** The shopper's list of that id, for a change to its products. */
+const changed = (context: Context, id: string) => Object.assign(find(onlineListsOf(context), id), { updatedAt: now() });
+
+export const lists: Domain = {
+  queries: {
+    clubShoppingLists: (_, context) => clubListsOf(context),
+    clubShoppingList: ({ id }: QueryClubShoppingListArgs, context) => find(clubListsOf(context), id),
+    shoppingLists: (_, context) => onlineListsOf(context),
+    shoppingListItems: ({ id, ...pages }: QueryShoppingListItemsArgs, context) => {
+      const { items, records } = paged(find(onlineListsOf(context), id).items, pages);
+      return {
+        records,
+        items: items.map((item) => {
+          const product = context.state.products.find(({ modelId }) => modelId === item.modelId);
+          return { ...item, product: product ? productAnswer(product) : null };
+        }),
+      };
+    },
+  },
+  mutations: {
+    createClubShoppingList: ({ name, items }: MutationCreateClubShoppingListArgs, { state, shopper }) => {
+      const list = { id: randomUUID(), personId: shopper().id, name, items: items ?? [] };
+      state.clubLists.push(list);
+      return list;
+    },
+    updateClubShoppingList: ({ id, name, items }: MutationUpdateClubShoppingListArgs, context) => {
+      const list = find(clubListsOf(context), id);
+      return Object.assign(list, { name, items: items ?? list.items });
+    },
+    deleteClubShoppingList: ({ id }: MutationDeleteClubShoppingListArgs, context) => {
+      const list = find(clubListsOf(context), id);
+      context.state.clubLists = context.state.clubLists.filter((each) => each !== list);
+      return { success: 'deleted' };
+    },
+    addItemToClubShoppingLists: ({ clubShoppingListIds, name }: MutationAddItemToClubShoppingListsArgs, context) => {
+      const lists = clubShoppingListIds.map((id) => find(clubListsOf(context), id));
+      for (const { items } of lists) items.push({ name, checked: false });
+      return { success: 'added' };
+    },
+
+    createShoppingList: ({ name }: MutationCreateShoppingListArgs, { state, shopper }) => {
+      const at = now();
+      const list = { id: randomUUID(), consumerId: shopper().id, name, items: [], createdAt: at, updatedAt: at };
+      state.onlineLists.push(list);
+      return list;
+    },
+    updateShoppingList: ({ id, name }: MutationUpdateShoppingListArgs, context) => {
+      changed(context, id).name = name;
+      return { message: 'updated' };
+    },
+    deleteShoppingList: ({ id }: MutationDeleteShoppingListArgs, context) => {
+      const list = find(onlineListsOf(context), id);
+      context.state.onlineLists = context.state.onlineLists.filter((each) => each !== list);
+      return { success: 'deleted' };
+    },
+    updateShoppingListItems: ({ shoppingListId, items }: MutationUpdateShoppingListItemsArgs, context) =>
+      Object.assign(changed(context, shoppingListId), { items }),
+    deleteShoppingListItems: ({ shoppingListId, modelIds }: MutationDeleteShoppingListItemsArgs, context) => {
+      const list = changed(context, shoppingListId);
+      list.items = list.items.filter(({ modelId }) => !modelIds?.includes(modelId));
+      return { success: 'deleted' };
+    },
+    syncItemToShoppingLists: ({ modelId, modelIds, shoppingListIds }: MutationSyncItemToShoppingListsArgs, context) => {
+      const wanted = new Set([modelId, ...(modelIds ?? [])].filter(Boolean));
+      for (const { items } of shoppingListIds.map((id) => changed(context, id)))
+        for (const each of wanted)
+          if (!items.some((item) => item.modelId === each)) items.push({ modelId: each, checked: false });
+      return { success: 'success' };
+    },
+  },
+};

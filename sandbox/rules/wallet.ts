@@ -1,0 +1,100 @@
+import { randomUUID } from 'node:crypto';
+
+import { coupon, type CouponRecord } from '../data/wallet';
+import { day, now } from '../dates';
+import type { Context, Domain } from '../domain';
+import { paged } from '../paging';
+import type { State } from '../state';
+import type {
+  MutationActivateBenefitInWalletArgs,
+  MutationAddBenefitToWalletArgs,
+  QueryBenefitInWalletArgs,
+  QueryWalletBenefitsArgs,
+} from '../types.generated';
+
+/** Milliseconds between the answer to an activation and its effect. */
+const delay = 2000;
+
+/** Makes the changes whose time has come. Who looks at coupons does this first. */
+function settle(state: State) {
+  const due = state.walletChanges.filter((change) => change.due <= Date.now());
+  state.walletChanges = state.walletChanges.filter((change) => !due.includes(change));
+  for (const change of due)
+    for (const each of state.wallet) {
+      if (each.personId !== change.personId || each.consumedAt) continue;
+      const isMeant = each.benefitId === change.benefitId;
+      // A shopper has one active coupon at most.
+      if (isMeant || change.active) each.active = isMeant && change.active;
+      if (!each.active) each.activeAt = null;
+      else if (isMeant) each.activeAt = now();
+    }
+}
+
+const walletOf = ({ state, shopper }: Context) => {
+  const { id } = shopper();
+  settle(state);
+  return state.wallet.filter(({ personId }) => personId === id);
+};
+
+const isExpired = ({ expiresAt, consumedAt }: CouponRecord) => !consumedAt && expiresAt.slice(0, 10) < day();
+
+const refused = (error: string, message: string) => ({ error, message, status: 'error', benefitId: null });
+
+export const wallet: Domain = {
+  queries: {
+    walletBenefits: ({ consumed, expired, ...pages }: QueryWalletBenefitsArgs, context) =>
+      paged(
+        walletOf(context)
+          .filter((each) => Boolean(each.consumedAt) === Boolean(consumed) && isExpired(each) === Boolean(expired))
+          .sort((a, b) => Number(b.active) - Number(a.active)),
+        pages,
+      ),
+    benefitInWallet: ({ id }: QueryBenefitInWalletArgs, context) =>
+      walletOf(context).find(({ benefitId }) => benefitId === id) ?? null,
+  },
+  mutations: {
+    addBenefitToWallet: ({ code }: MutationAddBenefitToWalletArgs, context) => {
+      const own = walletOf(context);
+      const typed = code.trim().toUpperCase();
+      const { walletCodes } = context.state;
+      const offer = Object.hasOwn(walletCodes, typed) && walletCodes[typed];
+      if (!offer) return refused('INVALID_CODE', 'Código não encontrado.');
+      if (own.some((each) => each.code === typed)) return refused('ALREADY_ADDED', 'Este cupom já está na carteira.');
+      const added = coupon(context.shopper().id, 0, offer, { id: randomUUID(), benefitId: randomUUID(), code: typed });
+      context.state.wallet.push(added);
+      return { error: null, message: 'Benefit added to wallet.', status: 'success', benefitId: added.benefitId };
+    },
+    activateBenefitInWallet: ({ benefitId, active }: MutationActivateBenefitInWalletArgs, context) => {
+      const meant = walletOf(context).find((each) => each.benefitId === benefitId);
+      if (!meant || meant.consumedAt || isExpired(meant))
+        return refused('NOT_AVAILABLE', 'Este cupom não está mais disponível.');
+      if (meant.startsAt.slice(0, 10) > day()) return refused('NOT_STARTED', 'Este cupom ainda não começou a valer.');
+      const { personId } = meant;
+      context.state.walletChanges.push({ personId, benefitId, active, due: Date.now() + delay });
+      return { error: null, message: 'Started process.', status: 'success', benefitId };
+    },
+  },
+  fields: {
+    WalletBenefit: {
+      benefitTitle: ({ title }: CouponRecord) => title,
+      value: ({ value }: CouponRecord) => value / 100,
+      minimumValue: ({ minimum }: CouponRecord) => minimum / 100,
+      validityStartsAt: ({ startsAt }: CouponRecord) => startsAt,
+    },
+    BenefitInWallet: {
+      appTitle: ({ title }: CouponRecord) => title,
+      value: ({ value }: CouponRecord) => value / 100,
+      minimumValue: ({ minimum }: CouponRecord) => minimum / 100,
+      units: ({ unitIds }: CouponRecord, _, { state }) => state.units.filter(({ _id }) => unitIds.includes(_id)),
+    },
+  },
+  actions: {
+    /** {personId}: a till takes the shopper's active coupon. */
+    useCoupon: (state, { personId }: { personId: string }) => {
+      settle(state);
+      const used = state.wallet.find((each) => each.personId === personId && each.active);
+      if (used) Object.assign(used, { active: false, consumedAt: now() });
+      return used;
+    },
+  },
+};
