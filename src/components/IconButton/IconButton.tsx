@@ -2,6 +2,7 @@ import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/Awe
 import { Text, type TextProps } from '@/components/Text/Text';
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable';
 import { useTheme, type Color, type FontSize } from '@/theme';
+import { keyFromData, translate } from '@/translations';
 
 export type IconButtonProps = Omit<TouchableProps, 'accessibilityLabel' | 'children'> & {
   iconName?: string;
@@ -38,13 +39,15 @@ export function IconButton({
     py: 5,
     minWidth: 100,
     borderRadius: 8,
+    // Phones say the first of these, browsers the second.
+    'aria-selected': active,
+    'aria-pressed': active,
     bg: active ? ('client.secondary.backgroundColor' as const) : components.iconButton.variants.form.backgroundColor,
   };
 
   return (
     <Touchable
-      accessibilityLabel={accessibilityLabel}
-      aria-selected={variant === 'form' ? active : undefined}
+      accessibilityLabel={accessibilityLabel ?? (label && translate(keyFromData(label)))}
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
