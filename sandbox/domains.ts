@@ -3,9 +3,11 @@ import { pictures } from './pictures';
 import { account } from './rules/account';
 import { cashback } from './rules/cashback';
 import { catalogue } from './rules/catalogue';
+import { clubHome } from './rules/clubHome';
 import { economizer } from './rules/economizer';
 import { lists } from './rules/lists';
 import { messages } from './rules/messages';
+import { offers } from './rules/offers';
 import { places } from './rules/places';
 import { points } from './rules/points';
 import { raffles } from './rules/raffles';
@@ -27,6 +29,8 @@ export const domains: Domain[] = [
   points,
   raffles,
   wallet,
+  offers,
+  clubHome,
 ];
 
 /** Joins what all subjects give of one kind. */

@@ -1,7 +1,9 @@
 import { cashbackState } from './data/cashback';
 import { catalogueState } from './data/catalogue';
+import { clubHomeState } from './data/clubHome';
 import { listState } from './data/lists';
 import { messageState } from './data/messages';
+import { offerState } from './data/offers';
 import { peopleState } from './data/people';
 import { placeState } from './data/places';
 import { pointsState } from './data/points';
@@ -28,6 +30,8 @@ export const initialState = (options: Options) => ({
   ...purchaseState(),
   ...raffleState(),
   ...walletState(),
+  ...offerState(),
+  ...clubHomeState(),
 });
 
 export type State = ReturnType<typeof initialState>;

@@ -29,7 +29,7 @@ export const flagIds = {
 };
 
 /** The store brands of the account, one for each kind of app: both sides, club, shop, neither. */
-const brands: Brand[] = [
+export const brands: Brand[] = [
   {
     id: flagIds.market,
     name: 'Mercado Vila',
@@ -230,10 +230,14 @@ const menuButtons: ButtonRecord[] = [
   button('SHORTCUT', club, 'loyalty_card', 'Carteira', 'id-card'),
   button('SHORTCUT', club, 'shopping_lists', 'Listas', 'list-check'),
   button('SHORTCUT', club, 'stores', 'Lojas', 'store'),
+  { ...button('SHORTCUT', club, 'green_coupon', 'Cupom Verde', 'leaf'), type: 'EXTERNAL' },
+  // Shown to logged-in shoppers only.
+  { ...button('SHORTCUT', club, 'adekz', 'Máquina Premiada', 'dice'), fetchCustomUrl: 'ADEKZ' },
 
   button('TRIGGER', club, 'coupons_wallet', 'Cupons', 'ticket'),
   button('TRIGGER', club, 'cashback', 'Cashback', 'sack-dollar'),
-  button('TRIGGER', club, 'economizer', 'Economizômetro', 'piggy-bank'),
+  // One of the app's own pictures, tinted.
+  { ...button('TRIGGER', club, 'economizer', 'Economizômetro', 'piggy-bank'), iconType: 'INTERNAL' },
   button('TRIGGER', club, 'points', 'Pontos', 'star'),
 ];
 

@@ -1,0 +1,241 @@
+import { day, dayAt } from '../dates';
+import type { Data } from '../domain';
+import { picture } from '../pictures';
+import type { AppSale, AppSaleTag, ProcessingUnits } from '../types.generated';
+import { shelves } from './departments';
+import { ids } from './people';
+
+type Amounts = 'price' | 'discounted_price' | 'cashback_absolute';
+/** What the wire has too but depends on who asks. */
+type Personal = 'activated' | 'activated_at' | 'favorited';
+
+/** The wire's offer with its names, but with prices and cashback in whole cents. */
+export type OfferRecord = Omit<Data<AppSale>, Amounts | Personal | 'image_url' | '__typename'> & {
+  id: string;
+  name: string;
+  end_time: string;
+  price: number | null;
+  discounted_price: number | null;
+  cashback_absolute: number | null;
+  /** Names of the drawing's icons; null for an offer without a picture. */
+  icons: string[] | null;
+  departmentId: string;
+  categoryId: string;
+  /** The club units where it runs, by `_id`. */
+  unitIds: string[];
+  /** The shopper for whom it was made; null for everybody. */
+  personId: string | null;
+  theme: Theme | null;
+  refusesActivation: boolean;
+};
+
+/** What schedules, campaigns and highlights are about. Their numbers of offers matter: see `selections`. */
+export type Theme = 'barbecue' | 'breakfast' | 'cleaning' | 'pasta' | 'dessert';
+
+type More = Partial<OfferRecord>;
+/** A kind of offer, given the regular price. */
+type Deal = (price: number | null) => More;
+type Row = [goods: string, deal: Deal, more?: More];
+
+const share = (price: number, paid: number) => Math.round((1 - paid / price) * 1000) / 10;
+
+const to =
+  (paid: number): Deal =>
+  (price) => ({ type: 'general', price, discounted_price: paid, discount_percentage: share(price!, paid) });
+const percent =
+  (percentage: number): Deal =>
+  (price) => ({
+    type: 'percentage',
+    price,
+    discounted_price: price && Math.round((price * (100 - percentage)) / 100),
+    discount_percentage: percentage,
+  });
+const takePay =
+  (take: number, pay: number): Deal =>
+  (price) => ({ type: 'takepay', price, take, pay });
+const combo =
+  (paid: number): Deal =>
+  (price) => ({ ...to(paid)(price), type: 'combo', sku: null });
+const points =
+  (rate: number): Deal =>
+  (price) => ({ type: 'points', price, additional_points_rate: rate });
+const cashback =
+  (percentage: number): Deal =>
+  (price) => ({ type: 'cashback_percentage', price, cashback_percentage: percentage });
+const cashbackOf =
+  (amount: number): Deal =>
+  (price) => ({ type: 'cashback_absolute', price, cashback_absolute: amount });
+const regular: Deal = (price) => ({ type: 'general', price });
+
+const star: AppSaleTag = { active: true, image: null };
+const organic: AppSaleTag = {
+  active: true,
+  image: picture(['seedling'], { ground: '#d7efe0', width: 64, height: 64 }),
+};
+const endedTag: AppSaleTag = { ...organic, active: false };
+const per = (amount: number, unit: string, reais: number | null): { processing_units: ProcessingUnits } => ({
+  processing_units: {
+    packaging_unit: 'UN',
+    quantity_packaging: 1,
+    proportional_amount: amount,
+    proportional_unit: unit,
+    relative_price: reais,
+  },
+});
+
+/** An offer for several products, or for none that stands on a shelf: it brings its own name and price. */
+const own = (name: string, icons: string[] | null, price: number | null = null): More => ({ name, icons, price });
+/** Such an offer's products are known by their group. */
+const line = (group_id: string): More => ({ group_id, sku: null, product_type: null });
+
+const forEverybody: Row[] = [
+  ['Fraldinha bovina', to(3690), { maximum_per_client: 3, theme: 'barbecue' }],
+  ['Feijão-carioca', to(599), { minimum_per_client: 2, maximum_per_client: 6, ...per(100, 'GRAMAS', 0.6) }],
+  ['Leite desnatado', takePay(6, 5), { maximum_per_client: 2 }],
+  ['Tomate italiano', percent(25), { tag: organic }],
+  [
+    'Café solúvel',
+    combo(2990),
+    own('Combo café da manhã: café solúvel, pão de forma e geleia', ['hot-beverage', 'bread', 'strawberry'], 3838),
+  ],
+  ['Vinho tinto seco', cashback(10)],
+  ['Hidratante de aveia', points(50), { ...own('Linha Florelis de cuidados', ['lotion-bottle']), ...line('florelis') }],
+  ['Pão de queijo', to(1090), { minimum_per_client: 1, theme: 'breakfast' }],
+  ['Ração para cães adultos', cashbackOf(500), { maximum_per_client: 4 }],
+  ['Queijo muçarela fatiado', regular, { tag: star }],
+  ['Cerveja pilsen em lata', takePay(12, 10), { theme: 'barbecue' }],
+  ['Chocolate 70% cacau', points(30), { tag: star }],
+  ['Morango', to(649), { tag: endedTag }],
+  ['Linguiça toscana', to(1590), { theme: 'barbecue' }],
+  ['Coxa e sobrecoxa', percent(15), { theme: 'barbecue' }],
+  ['Costela bovina', to(2290), { maximum_per_client: 5, theme: 'barbecue' }],
+  ['Refrigerante de guaraná', points(20), { theme: 'barbecue' }],
+  ['Cerveja sem álcool', cashback(5), { theme: 'barbecue' }],
+  ['Iogurte com mel', to(790), { theme: 'breakfast' }],
+  ['Geleia de morango', percent(20), { theme: 'breakfast' }],
+  ['Pão de forma integral', cashback(5), { ...own('Todos os pães da padaria', null), ...line('paes') }],
+  ['Sabão em pó', to(1590), { ...per(1, 'QUILO', 9.94), theme: 'cleaning' }],
+  ['Detergente neutro', takePay(4, 3), { maximum_per_client: 3, theme: 'cleaning' }],
+  ['Amaciante de roupas', to(1090), { ...per(1, 'LITRO', 5.45), theme: 'cleaning' }],
+  ['Água sanitária', to(499), { ...per(1, 'LITRO', null), theme: 'cleaning' }],
+  ['Esponja multiúso', percent(30), { theme: 'cleaning' }],
+  ['Desinfetante de eucalipto', cashback(2.5), { theme: 'cleaning' }],
+  ['Saco para lixo 50 L', to(1190), { theme: 'cleaning' }],
+  ['Espumante brut', percent(30), { ...own('Vinhos selecionados da adega', ['wine-glass']), ...line('adega') }],
+  ['Sorvete de creme', to(1890), { maximum_per_client: 2, theme: 'dessert' }],
+  // Only in the store by the river.
+  ['Filé de tilápia', to(3990), { unitIds: ['u-303'] }],
+  [
+    'Macarrão parafuso',
+    combo(1990),
+    own('Combo macarronada: 2 massas, 2 molhos e queijo ralado', ['spaghetti', 'tomato', 'cheese-wedge'], 2446),
+  ],
+  ['Fralda tamanho G', to(4490), { minimum_per_client: 2 }],
+  ['Pizza de muçarela', to(1780), { discount_percentage: 0 }],
+  ['Creme dental de menta', takePay(3, 2), { maximum_per_client: 2 }],
+];
+
+const toActivate: Row[] = [
+  ['Macarrão parafuso', to(349), { theme: 'pasta' }],
+  ['Molho de tomate tradicional', takePay(5, 4), { theme: 'pasta' }],
+  ['Azeitona verde sem caroço', to(699), { theme: 'pasta' }],
+  ['Café solúvel', to(1290), { maximum_per_client: 2 }],
+  ['Filé de peito de frango', to(1790), { maximum_per_client: 4 }],
+  ['Ovos brancos', to(899), { minimum_per_client: 2 }],
+  ['Maçã vermelha', percent(30)],
+  ['Suco de laranja', takePay(3, 2), { maximum_per_client: 1 }],
+  ['Manteiga com sal', to(990), { refusesActivation: true }],
+  ['Biscoito recheado de chocolate', points(100)],
+  ['Xampu de babosa', cashback(15)],
+  ['Achocolatado em pó', to(699)],
+  ['Lenço umedecido', cashbackOf(200)],
+  ['Ração para gatos castrados', percent(10)],
+];
+
+const forOneShopper: Row[] = [
+  ['Café solúvel', to(1190), { maximum_per_client: 1 }],
+  ['Leite sem lactose', takePay(4, 3), { maximum_per_client: 1 }],
+  ['Açaí com banana', to(1790)],
+  ['Hambúrguer artesanal', percent(20)],
+  ['Chá de camomila', cashback(20)],
+  ['Farinha de trigo', to(389), { minimum_per_client: 10, personId: ids.company }],
+];
+
+const hours = (count: number): More => {
+  const end = new Date(Date.now() + count * 3_600_000);
+  return { end_time: end.toISOString(), end_date: end.toLocaleDateString('sv', { timeZone: 'America/Sao_Paulo' }) };
+};
+/** With the offset of São Paulo: a count-down needs the exact moment. */
+const evening = (days: number): More => ({ end_date: day(days), end_time: `${dayAt(days, '20:00')}-03:00` });
+
+const flash = (): Row[] => [
+  ['Pão francês', to(1190), hours(0.75)],
+  ['Alface crespa', percent(40), hours(3)],
+  ['Contrafilé bovino', to(3690), { ...evening(1), maximum_per_client: 2 }],
+  ['Água de coco', takePay(2, 1), evening(3)],
+  ['Camarão descascado', to(2990), hours(-2)],
+];
+
+/** What the fine-food store sells too. */
+const emporiumShelves = ['Pães', 'Queijos e frios', 'Cervejas e vinhos', 'Chocolates e balas', 'Café da manhã'];
+
+function offer([name, deal, more]: Row, index: number): OfferRecord {
+  const shelf = shelves.find(({ goods }) => goods.some((each) => each.name === name));
+  const goods = shelf?.goods.find((each) => each.name === name);
+  if (!shelf || !goods) throw new Error(`No shelf has "${name}"`);
+  const byWeight = goods.size === 'kg';
+  const size = ['kg', 'un'].includes(goods.size) ? null : goods.size;
+  const days = 2 + ((index * 5) % 13);
+  return {
+    id: String(7001 + index),
+    name: [goods.name, shelf.brands[0], size].filter(Boolean).join(' '),
+    icons: [goods.icon],
+    // The same for all offers of a product.
+    sku: `${shelf.id}${String(shelf.goods.indexOf(goods) + 1).padStart(2, '0')}`,
+    group_id: null,
+    departmentId: shelf.departmentId,
+    categoryId: shelf.id,
+    unitIds: ['u-301', 'u-302', 'u-303', 'u-304', ...(emporiumShelves.includes(shelf.name) ? ['u-306'] : [])],
+    personId: null,
+    theme: null,
+    refusesActivation: false,
+    activatable: false,
+    flash: false,
+    product_type: byWeight ? 'WEIGHT' : 'UNIT',
+    measure_unit: byWeight ? 'KG' : 'UN',
+    end_date: day(days),
+    end_time: dayAt(days, '23:59'),
+    price: null,
+    discounted_price: null,
+    cashback_absolute: null,
+    ...deal(more?.price === undefined ? goods.price : more.price),
+    ...more,
+  };
+}
+
+const all = (rows: Row[], common: More): Row[] =>
+  rows.map(([name, deal, more]) => [name, deal, { ...common, ...more }]);
+
+export type Activation = { personId: string; offerId: string; at: string };
+/** Of a product, not of an offer: whatever offer it is in, the heart is filled. */
+export type Favorite = { personId: string; sku: string | null; groupId: string | null; at: string };
+
+const favorites = (offers: OfferRecord[]): Favorite[] =>
+  ['Fraldinha', 'Café solúvel', 'Pão de queijo', 'Morango', 'Linha Florelis', 'Sabão em pó', 'Vinho', 'Ovos'].map(
+    (name, index) => {
+      const { sku, group_id } = offers.find((each) => each.name.startsWith(name))!;
+      return { personId: ids.ana, sku: sku ?? null, groupId: group_id ?? null, at: dayAt(index - 20, '10:30') };
+    },
+  );
+
+export function offerState() {
+  const offers = [
+    ...forEverybody,
+    ...all(flash(), { flash: true }),
+    ...all(toActivate, { activatable: true }),
+    ...all(forOneShopper, { personId: ids.ana }),
+  ].map(offer);
+  const activated = offers.find(({ activatable, theme }) => activatable && !theme)!;
+  const offerActivations: Activation[] = [{ personId: ids.ana, offerId: activated.id, at: dayAt(-1, '14:05') }];
+  return { offers, offerActivations, favoriteProducts: favorites(offers) };
+}

@@ -1,0 +1,54 @@
+import type { FlyerPageRecord } from './data/clubHome';
+import type { OfferRecord } from './data/offers';
+import { icon, iconBody, lines, words } from './pictures';
+
+const money = (cents: number) => (cents / 100).toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' });
+
+/** What is special about the offer, in a few words. */
+function benefit({ type, take, pay, price, discounted_price, ...offer }: OfferRecord) {
+  if (type === 'takepay') return `Leve ${take}, pague ${pay}`;
+  if (offer.additional_points_rate) return `+${offer.additional_points_rate}% em pontos`;
+  if (offer.cashback_percentage) return `${offer.cashback_percentage.toLocaleString('pt-BR')}% de cashback`;
+  return price && discounted_price ? `de ${money(price)}` : 'Preço de clube';
+}
+
+function cell(offer: OfferRecord, x: number, y: number, width: number, height: number, color: string) {
+  const [margin, size] = [width * 0.07, height * 0.42];
+  const pictures = (offer.icons ?? []).slice(0, 2).flatMap((name, index, { length }) => {
+    const left = x + (width - size * length) / 2 + index * size;
+    return icon(iconBody(name) ?? '', left, y + margin, size);
+  });
+  const name = lines(offer.name, width / 17).slice(0, 2);
+  return (
+    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="24" fill="#ffffff"/>${pictures.join('')}` +
+    words(name, x + margin, y + height * 0.62, 26, '#2c2c2c') +
+    words([benefit(offer)], x + margin, y + height * 0.75, 24, '#6b6b6b') +
+    words([money(offer.discounted_price ?? offer.price ?? 0)], x + margin, y + height * 0.88, 54, color)
+  );
+}
+
+/** One printed page: a headline over six priced offers, or over eight on a page that lies on its side. */
+export function flyerPage({ title, ground, wide }: FlyerPageRecord, offers: OfferRecord[], lastDay: string) {
+  const [width, height, columns, rows] = wide ? [1528, 1080, 4, 2] : [1080, 1528, 2, 3];
+  const [gap, head, foot] = [28, 190, 70];
+  const cellWidth = (width - gap * (columns + 1)) / columns;
+  const cellHeight = (height - head - foot - gap * (rows - 1)) / rows;
+  const cells = offers
+    .slice(0, columns * rows)
+    .map((offer, index) =>
+      cell(
+        offer,
+        gap + (index % columns) * (cellWidth + gap),
+        head + Math.floor(index / columns) * (cellHeight + gap),
+        cellWidth,
+        cellHeight,
+        ground,
+      ),
+    );
+  const until = `Ofertas válidas até ${lastDay.split('-').reverse().join('/')}, enquanto durarem os estoques.`;
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+    `<rect width="100%" height="100%" fill="${ground}"/>${cells.join('')}` +
+    `${words([title], gap * 1.5, head / 2, 76, '#ffffff')}${words([until], gap * 1.5, height - foot / 2, 24, '#ffffff')}</svg>`
+  );
+}

@@ -1,0 +1,80 @@
+import type { FlyerPageRecord, FlyerRecord } from '../data/clubHome';
+import { ids } from '../data/people';
+import type { Domain } from '../domain';
+import { flyerPage } from '../flyerPage';
+import { picture } from '../pictures';
+import type { State } from '../state';
+import type {
+  QueryAppBannersArgs,
+  QueryAppHighlightedOfferArgs,
+  QueryCurrentFlyerArgs,
+  QueryLoyaltyCardArgs,
+  QuerySocialMediaArgs,
+} from '../types.generated';
+import { unitByErpId } from './places';
+
+const pagesOf = ({ _id, pages }: FlyerRecord) =>
+  pages.map((_, index) => {
+    const image = `/flyers/${_id}/${index + 1}.svg`;
+    return { image, thumbnail: image };
+  });
+
+/** What a printed page can show: offers for everybody, with a price. */
+function offersOn({ theme, departments = [] }: FlyerPageRecord, { unitIds }: FlyerRecord, state: State) {
+  const departmentIds = state.departments.filter(({ name }) => departments.includes(name)).map(({ id }) => id);
+  return state.offers.filter(
+    (offer) =>
+      (theme ? offer.theme === theme : departmentIds.includes(offer.departmentId)) &&
+      unitIds.every((id) => offer.unitIds.includes(id)) &&
+      offer.price &&
+      !offer.personId &&
+      !offer.flash,
+  );
+}
+
+export const clubHome: Domain = {
+  queries: {
+    appBanners: ({ unit, offersScheduleId }: QueryAppBannersArgs, context) => {
+      const unitId = unitByErpId(context, unit)?._id ?? '';
+      return context.state.clubBanners.filter((banner) =>
+        offersScheduleId ? banner.offersScheduleId === offersScheduleId : banner.unitIds.includes(unitId),
+      );
+    },
+    appHighlightedOffer: ({ id, type, unitErpId }: QueryAppHighlightedOfferArgs, context) => {
+      const unitId = unitByErpId(context, unitErpId)?._id ?? '';
+      const isAsked = (each: (typeof context.state.highlights)[number]) =>
+        id ? each.id === id : each.unitIds.includes(unitId) && (!type || each.type === type);
+      return context.state.highlights.find(isAsked) ?? null;
+    },
+    currentFlyer: ({ unit }: QueryCurrentFlyerArgs, context) => {
+      const unitId = unitByErpId(context, unit)?._id ?? '';
+      const current = context.state.flyers.filter(({ unitIds }) => unitIds.includes(unitId));
+      return current.map((flyer) => ({ ...flyer, flyerPage: pagesOf(flyer) }));
+    },
+    socialMedia: ({ unit }: QuerySocialMediaArgs, context) => {
+      const { socialMedia } = context.state;
+      return socialMedia[unitByErpId(context, unit)?._id ?? ''] ?? socialMedia['']!;
+    },
+    loyaltyCard: ({ deviceOSType }: QueryLoyaltyCardArgs, { shopper }) => {
+      const { id, name, documentNo } = shopper();
+      // Who shops without the club has no card.
+      if (id === ids.heitor) return { url: null };
+      if (deviceOSType === 'ANDROID')
+        return { url: picture(['identification-card'], { text: name, ground: '#0b6b3a', width: 640, height: 400 }) };
+      // The pass's content only: it takes the retailer's certificate to sign one that a phone accepts.
+      const pass = { formatVersion: 1, description: 'Carteira do cliente', barcode: { message: documentNo } };
+      return { url: Buffer.from(JSON.stringify(pass)).toString('base64') };
+    },
+  },
+  routes: {
+    '/flyers/': ({ pathname }, state) => {
+      const [flyerId, number] = pathname.replace(/^\/flyers\/|\.svg$/g, '').split('/');
+      const flyer = state.flyers.find(({ _id }) => _id === flyerId);
+      const page = flyer?.pages[Number(number) - 1];
+      if (!flyer || !page) return new Response('No such page', { status: 404 });
+      return new Response(flyerPage(page, offersOn(page, flyer, state), flyer.lastDay), {
+        headers: { 'content-type': 'image/svg+xml' },
+      });
+    },
+  },
+};
