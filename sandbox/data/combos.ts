@@ -1,4 +1,5 @@
 import { picture } from '../pictures';
+import { percent, sumOf } from '../rules/prices';
 import { discounted, type ProductRecord } from './productRecord';
 
 export type ComboRecord = {
@@ -25,10 +26,10 @@ const ideas: Idea[] = [
     description:
       '<p>Para <strong>seis pessoas</strong>: é só acender o fogo.</p><ul><li>Carnes</li><li>Bebidas</li></ul>',
     wishes: [
-      ['Contrafilé bovino', 1.2],
+      ['Fraldinha bovina', 1.2],
       ['Linguiça toscana', 0.9],
       ['Cebola', 0.6],
-      ['Cerveja', 12],
+      ['Cerveja', 6],
       ['Refrigerante de guaraná', 2],
     ],
   },
@@ -58,16 +59,17 @@ const ideas: Idea[] = [
   },
 ];
 
-/** Without prices of their own for many units or for the club, so that the sum holds for any cart. */
-const hasOnePrice = ({ wholesale, clubSale, discount }: ProductRecord) => !wholesale.length && !clubSale && !discount;
+/** With one price for any number of units, so that the sum holds for every cart, and in stock for several kits. */
+const fits = ({ wholesale, clubSale, discount, limitSaleCart, stock }: ProductRecord, quantity: number) =>
+  !wholesale.length && !clubSale && !discount && !limitSaleCart && stock !== null && stock >= quantity * 3;
 
 export const combos = (products: ProductRecord[]): ComboRecord[] =>
   ideas.map(({ name, icons, ground, description, wishes }, index) => {
     const wanted = wishes.flatMap(([beginning, quantity, variantName]) => {
-      const product = products.find((each) => each.name.startsWith(beginning) && hasOnePrice(each));
+      const product = products.find((each) => each.name.startsWith(beginning) && fits(each, quantity));
       if (!product) return [];
       const variant = product.variants.find((each) => each.name === variantName);
-      const price = Math.round((product.price * (variant?.percentage ?? 100)) / 100);
+      const price = percent(product.price, variant?.percentage ?? 100);
       const discount = price - discounted(price, saving);
       return [{ productId: product.id, variantId: variant?.id ?? null, quantity, discount, price }];
     });
@@ -76,7 +78,7 @@ export const combos = (products: ProductRecord[]): ComboRecord[] =>
       name,
       description,
       imageUrl: picture(icons, { ground, width: 940, height: 706 }),
-      aggregatePrice: wanted.reduce((sum, item) => sum + Math.round((item.price - item.discount) * item.quantity), 0),
+      aggregatePrice: sumOf(wanted),
       items: wanted.map(({ price: _, ...item }) => item),
     };
   });

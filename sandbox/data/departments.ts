@@ -143,8 +143,8 @@ const aisles: Aisle[] = [
         Pimenta-calabresa | 20 g | 3,99 | hot-pepper
         Molho de pimenta | 150 ml | 6,49 | hot-pepper`,
       'Molhos e conservas': `
-        Molho de tomate tradicional | 340 g | 2,99 | tomato
         Milho-verde em conserva | 170 g | 3,79 | ear-of-corn
+        Molho de tomate tradicional | 340 g | 2,99 | tomato
         Ervilha em conserva | 170 g | 3,69 | pea-pod
         Azeitona verde sem caroço | 160 g | 8,99 | olive
         Sardinha em óleo | 125 g | 6,29 | canned-food

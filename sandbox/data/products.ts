@@ -190,7 +190,7 @@ function listed(_: unknown, index: number): ProductRecord {
       brand,
     },
     {
-      stock: 8 + ((index * 7) % 60),
+      stock: 20 + ((index * 7) % 60),
       ...deals[index % deals.length]!(price),
       ...(expiresSoon && { ...discount(price, 35), expirationDate: day(2 + (index % 9)) }),
       ...(isWeighed && { ...byWeight, wholesale: [] }),

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { print } from 'graphql';
 import {
+  ADD_COMBO_TO_CART_MUTATION,
   COMBO_QUERY,
   ECOMMERCE_BANNERS_QUERY,
   ECOMMERCE_PRODUCT_CAROUSELS_QUERY,
@@ -8,7 +9,7 @@ import {
   PRODUCT_DETAILS_QUERY,
   PRODUCTS_LIST_QUERY,
 } from '@/api';
-import { asker } from '../ask';
+import { asker, signIn } from '../ask';
 import { landingPageId } from '../data/departments';
 import { barcodeOf } from '../data/productRecord';
 import { productIds } from '../data/products';
@@ -99,15 +100,19 @@ it('gives prices in reais, first and next weights, and similar products', async 
   expect(await details('nothing')).toBeNull();
 });
 
-it('prices a combo at what its items cost together, ten percent off', async () => {
-  const { combo } = (await ask(print(COMBO_QUERY), { comboId: 'combo-2', storeId: '9101' })).data;
-  const full = combo.comboItems.reduce(
-    (sum: number, { price, priorityQuantity, priorityVariant }: any) =>
-      sum + (price * priorityQuantity * (priorityVariant?.percentage ?? 100)) / 100,
-    0,
-  );
-  expect(combo.comboItems).toHaveLength(4);
-  expect(combo.aggregatePrice).toBeCloseTo(full * 0.9, 1);
+it.each([
+  ['combo-1', 5],
+  ['combo-2', 4],
+  ['combo-3', 4],
+])('prices %s at what the cart asks for it', async (comboId, items) => {
+  const { combo } = (await ask(print(COMBO_QUERY), { comboId, storeId: '9101' })).data;
+  expect(combo.comboItems).toHaveLength(items);
+
+  sandbox.reset();
+  const shopper = await signIn(sandbox, 'bruno@example.com');
+  await shopper.ask(print(ADD_COMBO_TO_CART_MUTATION), { addComboToCartId: comboId, storeId: '9101' });
+  const { cart } = (await shopper.ask('query { cart(storeId: "9101") { cartTotalValue } }')).data;
+  expect(cart.cartTotalValue).toBe(combo.aggregatePrice);
 });
 
 it('advertises only what there is', async () => {
