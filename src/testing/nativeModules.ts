@@ -1,4 +1,5 @@
 /** What phones have and Node lacks, kept in memory. */
+import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('react-native-mmkv', () => {
   const saved = new Map<string, string>();
@@ -38,3 +39,8 @@ jest.mock('@react-native-community/netinfo', () => {
     report: (isInternetReachable: boolean | null) => listeners.forEach((listener) => listener({ isInternetReachable })),
   };
 });
+
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+
+/** Shows what stands in a sheet, without its gestures. */
+jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));

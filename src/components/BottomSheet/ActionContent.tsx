@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { captureProblem } from '@/analytics/crashReports';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import type { ActionSheet } from './sheetService';
+
+/** A question with two answers: leave it, or do it. */
+export function ActionContent({
+  title,
+  action,
+  buttonTitle,
+  backgroundButton = 'primary',
+  onClose,
+}: ActionSheet & { onClose: () => void }) {
+  const [isLoading, setIsLoading] = useState(false);
+
+  const confirm = async () => {
+    setIsLoading(true);
+    try {
+      await action();
+    } catch (problem) {
+      captureProblem(problem);
+    }
+    onClose();
+  };
+
+  return (
+    <Container alignItems="center">
+      <Text fontSize="lg" fontWeight="500" textAlign="center" width="70%" mb="t6">
+        {title}
+      </Text>
+      <Container flexDirection="row" gap="t2" alignSelf="stretch">
+        <Button flex={1} variant="cancel" testID="cancelAction" onPress={onClose}>
+          component.button.cancel
+        </Button>
+        <Button
+          flex={1}
+          bgColor={`client.${backgroundButton}.backgroundColor`}
+          color={isLoading ? 'white' : 'client.secondary.color'}
+          loading={isLoading}
+          testID="confirmAction"
+          onPress={() => void confirm()}
+        >
+          {buttonTitle}
+        </Button>
+      </Container>
+    </Container>
+  );
+}

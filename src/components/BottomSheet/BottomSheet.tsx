@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { Container } from '@/components/Container/Container';
+import { keyFromData, translate } from '@/translations';
+import { hideKeyboard } from './hideKeyboard';
+import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
+import { ScrollView } from './parts';
+import { SheetBody } from './SheetBody';
+import { SheetFrame } from './SheetFrame';
+import type { SheetFrameProps } from './types';
+
+export interface BottomSheetProps extends Pick<ModalHeaderProps, 'title' | 'titleColor' | 'isClosable'> {
+  open: boolean;
+  /** Runs once for each opening, whoever ended it. */
+  onClose: () => void;
+  /** A translation key. */
+  description?: string;
+  snapPoints?: SheetFrameProps['snapPoints'];
+  scrollable?: boolean;
+  /** As high as its content, in place of the snap points. */
+  enableDynamicSizing?: boolean;
+  children?: ReactNode;
+}
+
+/** A sheet that rests at fixed heights. */
+export function BottomSheet({
+  open,
+  onClose,
+  title,
+  titleColor,
+  description,
+  snapPoints = ['50%', '80%'],
+  scrollable = false,
+  isClosable = true,
+  enableDynamicSizing = false,
+  children,
+}: BottomSheetProps) {
+  const isReported = useRef(true);
+  const report = useEffectEvent(() => {
+    isReported.current = true;
+    onClose();
+  });
+
+  useEffect(() => {
+    hideKeyboard();
+    if (open) isReported.current = false;
+    if (open || isReported.current) return;
+    const timer = setTimeout(report, 32);
+    return () => clearTimeout(timer);
+  }, [open]);
+
+  const dismiss = () => {
+    isReported.current = true;
+    hideKeyboard();
+    onClose();
+  };
+  const body = <SheetBody description={description}>{children}</SheetBody>;
+
+  return (
+    <SheetFrame
+      open={open}
+      onDismiss={dismiss}
+      isClosable={isClosable}
+      snapPoints={enableDynamicSizing ? undefined : snapPoints}
+      label={translate(keyFromData(title ?? ''))}
+      header={
+        <Container my="t5">
+          <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />
+        </Container>
+      }
+    >
+      <Container px={scrollable ? 't0' : 't5'} flexShrink={1} flexGrow={enableDynamicSizing ? 0 : 1}>
+        {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
+      </Container>
+    </SheetFrame>
+  );
+}

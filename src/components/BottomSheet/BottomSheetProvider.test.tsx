@@ -1,0 +1,112 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from '@/components/Text/Text';
+import { BottomSheetProvider } from './BottomSheetProvider';
+import { useBottomSheet } from './useBottomSheet';
+
+let sheets: ReturnType<typeof useBottomSheet>;
+function Screen() {
+  // eslint-disable-next-line react-hooks/globals
+  sheets = useBottomSheet();
+  return null;
+}
+const content = (text: string) =>
+  function Content() {
+    return <Text raw>{text}</Text>;
+  };
+function defer() {
+  const ends: { resolve: () => void; reject: () => void } = { resolve: () => {}, reject: () => {} };
+  const promise = new Promise<void>((resolve, reject) => Object.assign(ends, { resolve, reject }));
+  return { promise, ...ends };
+}
+const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+beforeEach(() =>
+  render(
+    <BottomSheetProvider>
+      <Screen />
+    </BottomSheetProvider>,
+  ),
+);
+
+test('a sheet opens with its title and closes once, by its button or from its content', async () => {
+  const onClose = jest.fn();
+  const open = () => act(() => sheets.showBottomSheet({ title: 'lang', content: content('first'), onClose }));
+
+  await open();
+  expect(screen.getByRole('heading', { name: 'pt' })).toBeOnTheScreen();
+  expect(sheets.isBottomSheetOpen).toBe(true);
+  await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  expect(sheets.isBottomSheetOpen).toBe(false);
+  await gone('first');
+
+  await open();
+  await act(() => sheets.handleCloseBottomSheet());
+  await gone('first');
+  expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('each request starts anew, and a replaced sheet ends with its own handler', async () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  await act(() => sheets.showBottomSheet({ title: 'lang', isClosable: false, content: content('1'), onClose: first }));
+  expect(screen.queryByTestId('close')).toBeNull();
+
+  await act(() => sheets.showBottomSheet({ content: content('2'), onClose: second }));
+  expect(screen.getByText('2')).toBeOnTheScreen();
+  expect(screen.queryByRole('heading')).toBeNull();
+  expect(screen.getByTestId('close')).toBeOnTheScreen();
+  expect([first, second].map((handler) => handler.mock.calls.length)).toEqual([1, 0]);
+
+  await act(() => sheets.showBottomSheetAction({ title: 'lang', buttonTitle: 'lang', action: jest.fn() }));
+  expect(screen.queryByText('2')).toBeNull();
+  await fireEvent.press(screen.getByTestId('cancelAction'));
+  expect([first, second].map((handler) => handler.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a sheet that is opened again while it closes stays', async () => {
+  await act(() => sheets.showBottomSheet({ content: content('first') }));
+  await act(() => sheets.handleCloseBottomSheet());
+  await act(() => sheets.showBottomSheet({ content: content('second') }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.getByText('second')).toBeOnTheScreen();
+  expect(sheets.isBottomSheetOpen).toBe(true);
+});
+
+describe('a question', () => {
+  const ask = (action: () => Promise<unknown>) =>
+    act(() => sheets.showBottomSheetAction({ title: 'lang', buttonTitle: 'component.button.delete', action }));
+  const pressDelete = () => fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
+
+  test('does its action once and closes when it has settled, also after a failure', async () => {
+    for (const outcome of ['resolve', 'reject'] as const) {
+      const deferred = defer();
+      const action = jest.fn(() => deferred.promise);
+      await ask(action);
+      await pressDelete();
+      await pressDelete();
+      expect(action).toHaveBeenCalledTimes(1);
+      expect(screen.getByTestId('confirmAction')).toBeBusy();
+
+      await act(async () => deferred[outcome]());
+      expect(sheets.isBottomSheetOpen).toBe(false);
+    }
+  });
+
+  test('can be left while its action runs, which then leaves the next one alone', async () => {
+    const deferred = defer();
+    await ask(() => deferred.promise);
+    await pressDelete();
+    await fireEvent.press(screen.getByRole('button', { name: 'Cancelar' }));
+    expect(sheets.isBottomSheetOpen).toBe(false);
+
+    await ask(jest.fn());
+    expect(screen.getByTestId('confirmAction')).not.toBeBusy();
+    await act(async () => deferred.resolve());
+    expect(sheets.isBottomSheetOpen).toBe(true);
+  });
+
+  test('closes when it is asked a second time', async () => {
+    await ask(jest.fn());
+    await ask(jest.fn());
+    expect(sheets.isBottomSheetOpen).toBe(false);
+  });
+});

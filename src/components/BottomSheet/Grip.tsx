@@ -1,0 +1,10 @@
+import { Container } from '@/components/Container/Container';
+
+export const GRIP_HEIGHT = 24;
+
+/** The short bar that tells that a sheet can be pulled. */
+export const Grip = () => (
+  <Container height={GRIP_HEIGHT} alignItems="center" justifyContent="center">
+    <Container width={36} height={4} borderRadius={2} bg="gray.400" />
+  </Container>
+);

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { Text } from '@/components/Text/Text';
+
+/** What stands below a sheet's header: an introduction and the content. */
+export const SheetBody = ({ description, children }: { description?: string; children?: ReactNode }) => (
+  <>
+    {description && (
+      <Text fontSize="lg" fontWeight="600" mb="t6">
+        {description}
+      </Text>
+    )}
+    {children}
+  </>
+);

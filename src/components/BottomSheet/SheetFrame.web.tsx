@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Layer } from '@/components/Layer/Layer';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { Grip } from './Grip';
+import { restAfterPull } from './restAfterPull';
+import { Still } from './Still';
+import type { SheetFrameProps } from './types';
+
+const useNativeDriver = false;
+
+export function SheetFrame({
+  open,
+  onDismiss,
+  isClosable,
+  onOpened,
+  snapPoints,
+  maxHeight,
+  isGripActive = true,
+  label,
+  header,
+  children,
+}: SheetFrameProps) {
+  const [isDrawn, setIsDrawn] = useState(open);
+  const [rest, setRest] = useState(0);
+  const [shown] = useState(() => new Animated.Value(0));
+  const [pulled] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(0);
+  const window = useWindowDimensions();
+  const duration = useReducedMotion() ? 0 : 220;
+  const heights = snapPoints?.map((part) => (Number.parseFloat(part) / 100) * window.height);
+
+  if (open && !isDrawn) {
+    setIsDrawn(true);
+    setRest(0);
+  }
+
+  const opened = useEffectEvent(() => onOpened?.());
+  useEffect(() => {
+    if (!isDrawn) return;
+    const run = Animated.timing(shown, { toValue: open ? 1 : 0, duration, useNativeDriver });
+    // A stopped run isn't finished: a sheet that was reopened while it closed stays.
+    run.start(({ finished }) => {
+      if (!finished) return;
+      if (open) return opened();
+      setIsDrawn(false);
+      pulled.setValue(0);
+    });
+    return () => run.stop();
+  }, [open, isDrawn, shown, pulled, duration]);
+
+  const dismiss = () => {
+    if (isClosable && open) onDismiss();
+  };
+  const release = (distance: number, speed: number) => {
+    const rests = heights ?? [height];
+    const current = rests[rest]!;
+    const next = restAfterPull({ rests, current, distance, speed, isClosable });
+    if (next < 0) return dismiss();
+    // The height changes at once, so the sheet goes on from where the finger left it.
+    setRest(next);
+    pulled.setValue(distance + rests[next]! - current);
+    Animated.timing(pulled, { toValue: 0, duration, useNativeDriver }).start();
+  };
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => isGripActive && Math.abs(dy) > Math.max(6, Math.abs(dx)),
+    onPanResponderMove: (_, { dy }) => pulled.setValue(dy),
+    onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
+    onPanResponderTerminate: (_, { dy }) => release(dy, 0),
+  });
+
+  if (!isDrawn) return null;
+  const away = shown.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
+  return (
+    <Layer label={label} isActive={open} onBack={dismiss}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: shown }]}>
+        <Pressable aria-hidden tabIndex={-1} testID="backdrop" style={styles.backdrop} onPress={dismiss} />
+      </Animated.View>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[
+          styles.sheet,
+          heights ? { height: heights[rest] } : { maxHeight },
+          { transform: [{ translateY: away }, { translateY: pulled }] },
+        ]}
+      >
+        <Still isStill={!open}>
+          <Animated.View {...panHandlers} style={styles.pull}>
+            {!heights && <Grip />}
+            {header}
+          </Animated.View>
+          {children}
+        </Still>
+        <Animated.View style={styles.skirt} />
+      </Animated.View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1 },
+  sheet: {
+    marginTop: 'auto',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 640,
+    backgroundColor: 'white',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  pull: { userSelect: 'none' },
+  /** What shows below a sheet that is pulled up. */
+  skirt: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000, backgroundColor: 'white' },
+});

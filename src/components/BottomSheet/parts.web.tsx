@@ -1,0 +1,1 @@
+export { FlatList as List, ScrollView, TextInput as Input } from 'react-native';

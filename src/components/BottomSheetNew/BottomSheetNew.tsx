@@ -1,0 +1,74 @@
+import { useEffect, type ReactNode, type RefObject } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
+import { ModalHeader, type ModalHeaderProps } from '@/components/BottomSheet/ModalHeader';
+import { SheetBody } from '@/components/BottomSheet/SheetBody';
+import { SheetFrame } from '@/components/BottomSheet/SheetFrame';
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { useAvailableHeight } from '@/hooks/useAvailableHeight';
+import { keyFromData, translate } from '@/translations';
+
+export { Input, List, ScrollView } from '@/components/BottomSheet/parts';
+
+export interface BottomSheetNewProps extends ModalHeaderProps {
+  open: boolean;
+  /** The shopper closed it: the owner answers by setting `open` to false. */
+  onClose?: () => void;
+  /** A translation key. */
+  description?: string;
+  containerPx?: ContainerProps['px'];
+  /** The field that has the focus once the sheet stands open. */
+  autoFocusInputRef?: RefObject<{ focus: () => void } | null>;
+  onHeaderHeightChange?: (height: number) => void;
+  /** Whether the sheet can be pulled by its grip. */
+  enableHandlePanningGesture?: boolean;
+  children?: ReactNode;
+}
+
+/** A sheet as high as its content. */
+export function BottomSheetNew({
+  open,
+  onClose,
+  title,
+  titleColor,
+  titleAlign,
+  description,
+  isClosable = true,
+  containerPx = 't5',
+  autoFocusInputRef,
+  onHeaderHeightChange,
+  enableHandlePanningGesture = true,
+  children,
+}: BottomSheetNewProps) {
+  const { bottom } = useSafeAreaInsets();
+  const maxHeight = useAvailableHeight(0);
+  const keepsKeyboard = autoFocusInputRef !== undefined;
+
+  useEffect(() => {
+    if (open && !keepsKeyboard) hideKeyboard();
+  }, [open, keepsKeyboard]);
+
+  return (
+    <SheetFrame
+      open={open}
+      onDismiss={() => onClose?.()}
+      isClosable={isClosable}
+      onOpened={() => autoFocusInputRef?.current?.focus()}
+      maxHeight={maxHeight}
+      isGripActive={enableHandlePanningGesture}
+      label={translate(keyFromData(title ?? ''))}
+      header={
+        <Container
+          my="t5"
+          onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
+        >
+          <ModalHeader {...{ title, titleColor, titleAlign, isClosable, onClose }} />
+        </Container>
+      }
+    >
+      <Container px={containerPx} pb={Math.max(50, bottom + 24)} flexShrink={1}>
+        <SheetBody description={description}>{children}</SheetBody>
+      </Container>
+    </SheetFrame>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffectEvent, useInsertionEffect, useLayoutEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import type { LayerProps } from './types';
+
+const topDialog = () => [...document.querySelectorAll('body > [data-layer=open]')].at(-1);
+
+/** Only the last dialog and the notices can be reached; without a dialog the whole page can. */
+function guardPage() {
+  const top = topDialog();
+  for (const element of document.body.children) {
+    const kind = (element as HTMLElement).dataset.layer;
+    const isCovered = kind === 'closing' || (top !== undefined && element !== top && kind !== 'notice');
+    element.toggleAttribute('inert', isCovered);
+    if (isCovered) element.setAttribute('aria-hidden', 'true');
+    else element.removeAttribute('aria-hidden');
+  }
+}
+
+/** Draws above the whole page, with the contexts of the place where it stands. */
+export function Layer({ onBack, isActive = true, label, children }: LayerProps) {
+  const isDialog = onBack !== undefined;
+  const isOpen = isDialog && isActive;
+  const element = useRef<HTMLDivElement>(null);
+  const opener = useRef<Element>(null);
+  const goBack = useEffectEvent(() => onBack?.());
+
+  // Read before a field inside takes the focus.
+  useInsertionEffect(() => {
+    if (isOpen) opener.current = document.activeElement;
+  }, [isOpen]);
+
+  useLayoutEffect(() => {
+    const dialog = element.current;
+    if (!isOpen || !dialog) return;
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented || topDialog() !== dialog) return;
+      event.preventDefault();
+      goBack();
+    };
+    guardPage();
+    if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
+    document.addEventListener('keydown', onKeyDown);
+
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      const focused = document.activeElement;
+      dialog.dataset.layer = 'closing';
+      guardPage();
+      const isFocusLost = focused === document.body || dialog.contains(focused);
+      if (isFocusLost && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+
+  return createPortal(
+    <div
+      ref={element}
+      data-layer={!isDialog ? 'notice' : isOpen ? 'open' : 'closing'}
+      {...(isDialog && { role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 })}
+      style={{
+        position: 'fixed',
+        inset: 0,
+        zIndex: isDialog ? 0 : 1,
+        display: 'flex',
+        flexDirection: 'column',
+        outline: 'none',
+        pointerEvents: isOpen ? 'auto' : 'none',
+      }}
+    >
+      {children}
+    </div>,
+    document.body,
+  );
+}

@@ -1,0 +1,31 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { SnackBars } from './SnackBars';
+
+let showSnackbar: ReturnType<typeof useSnackBar>['showSnackbar'];
+function Caller() {
+  // eslint-disable-next-line react-hooks/globals
+  showSnackbar = useSnackBar().showSnackbar;
+  return null;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a message shows in the colours of its kind and changes in place', async () => {
+  await render(
+    <>
+      <Caller />
+      <SnackBars />
+    </>,
+  );
+  await act(() => showSnackbar('Salvo', 'success'));
+  expect(screen.getByText('Salvo')).toHaveStyle({ color: '#4A803C' });
+
+  await act(() => showSnackbar('Sem **estoque**', 'danger'));
+  expect(screen.queryByText('Salvo')).toBeNull();
+  expect(screen.getByTestId('snackBar_danger')).toHaveStyle({ backgroundColor: '#FFEDE9', borderLeftColor: '#D03111' });
+
+  await act(() => jest.runAllTimers());
+  expect(screen.queryByTestId('snackBar_danger')).toBeNull();
+});
