@@ -1,9 +1,200 @@
-import { CONFIGURATION_QUERY, LOGIN_MUTATION, ME_QUERY } from '@/api';
+import {
+  CONFIGURATION_QUERY,
+  LOGIN_MUTATION,
+  ME_QUERY,
+  RETAILER_FLAGS_QUERY,
+  TRACK_USER_CLICK_MUTATION,
+  TUTORIAL_QUERY,
+} from '@/api';
 import { sandbox, startApp, useSandbox } from '@/testing/sandbox';
+import { isTransportError } from './errors';
+import { blanked } from './links/logLink';
+import { queueLink } from './links/queueLink';
+import { readTokens, writeTokens } from './tokens';
 
 useSandbox();
-test('smoke', async () => {
-  const client = startApp();
-  const { data } = await client.query({ query: CONFIGURATION_QUERY, variables: { retailerFlagId: null } });
-  console.log(JSON.stringify(data).slice(0, 200), sandbox.log());
+let client: ReturnType<typeof startApp>;
+let requests: { operation: string; headers: Record<string, string> }[];
+
+beforeEach(() => {
+  client = startApp();
+  requests = [];
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) => {
+    requests.push({
+      operation: JSON.parse(String(init?.body)).operationName,
+      headers: init?.headers as Record<string, string>,
+    });
+    return fetch(input, init);
+  };
+  // What the links report stays out of the test's output.
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const sent = () => requests.map(({ operation }) => operation);
+const click = (id: string, context = {}) =>
+  client.mutate({
+    mutation: TRACK_USER_CLICK_MUTATION,
+    variables: {
+      userClickInfo: { click_target_id: id, click_target_type: 'INTERNAL_BANNER' },
+      generalTrackingInfo: { unitId: '', timestamp: '0' },
+      userTrackingInfo: { activity: 'ACTIVE' },
+    },
+    context,
+  });
+const clicked = () =>
+  sandbox.log().map(({ variables }) => (variables.userClickInfo as { click_target_id: string }).click_target_id);
+
+async function logIn() {
+  const { data } = await client.mutate({
+    mutation: LOGIN_MUTATION,
+    variables: { username: 'ana@example.com', password: 'sandbox123' },
+    fetchPolicy: 'no-cache',
+  });
+  const { accessToken, refreshToken } = data!.login!;
+  writeTokens({ token: accessToken, refreshToken: refreshToken!.token });
+  requests = [];
+}
+
+describe('headers', () => {
+  test('tell who asks, with the token of the moment in which the request leaves', async () => {
+    queueLink.close();
+    const asked = client.query({ query: TUTORIAL_QUERY });
+    writeTokens({ token: 'fresh' });
+    queueLink.open();
+    await asked.catch(() => {});
+
+    expect(requests[0]!.headers).toMatchObject({
+      'qv-origin': 'app',
+      accountid: 'demo',
+      authorization: 'Bearer fresh',
+      chatbot: '',
+      'session-id': expect.stringMatching(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/),
+    });
+  });
+
+  test('are empty, not absent, while logged out', async () => {
+    await client.query({ query: TUTORIAL_QUERY });
+    expect(requests[0]!.headers.authorization).toBe('');
+  });
+});
+
+test('requests made offline go out in order when the network returns', async () => {
+  queueLink.close();
+  const asked = [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY, CONFIGURATION_QUERY].map((query) =>
+    client.query<unknown, { retailerFlagId?: null }>({ query }),
+  );
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(sent()).toEqual([]);
+
+  queueLink.open();
+  await Promise.all(asked);
+  expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Configuration']);
+});
+
+describe('a request that fails on its way', () => {
+  beforeEach(() => {
+    // Repeats follow at once.
+    const { setTimeout } = globalThis;
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((run) => setTimeout(run, 1));
+  });
+
+  test('is asked again up to four times', async () => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'status', status: 502, times: 4 });
+    const { data } = await client.query({ query: TUTORIAL_QUERY });
+    expect(data!.tutorial.length).toBeGreaterThan(0);
+
+    sandbox.plan({ operation: 'Tutorial', outcome: 'drop', times: 5 });
+    const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
+    expect(isTransportError(failure)).toBe(true);
+    expect(sent()).toHaveLength(10);
+  });
+
+  test('is not sent again when that could do its work twice', async () => {
+    sandbox.plan({ operation: 'TrackUserClick', outcome: 'drop' });
+    await expect(click('a')).rejects.toThrow();
+    expect(sent()).toHaveLength(1);
+
+    sandbox.plan({ operation: 'TrackUserClick', outcome: 'drop' });
+    await click('b', { repeatable: true });
+    expect(sent()).toHaveLength(3);
+  });
+
+  test('is not repeated for an error in its answer', async () => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found' });
+    await expect(client.query({ query: TUTORIAL_QUERY })).rejects.toThrow(/^Consumer not found$/);
+    expect(sent()).toHaveLength(1);
+  });
+});
+
+describe('requests with one debounce key', () => {
+  const context = { debounceKey: 'one', repeatable: true };
+
+  test('send only the last of a burst, and all get its answer', async () => {
+    const answers = await Promise.all([click('a', context), click('b', context), click('c', context), click('x')]);
+    expect(clicked()).toEqual(['x', 'c']);
+    expect(answers[0]).toEqual(answers[2]);
+  });
+
+  test('never overtake one another, repeats included', async () => {
+    sandbox.plan({ operation: 'TrackUserClick', outcome: 'status', status: 500 });
+    sandbox.plan({ operation: 'TrackUserClick', outcome: 'delay', ms: 600 });
+    const first = click('old', context);
+    await new Promise((resolve) => setTimeout(resolve, 450));
+    await Promise.all([first, click('new', context)]);
+    expect(clicked()).toEqual(['old', 'old', 'new']);
+  });
+});
+
+describe('an expired access token', () => {
+  beforeEach(logIn);
+
+  test('is renewed once for all requests that wait for it', async () => {
+    const before = readTokens();
+    sandbox.do({ action: 'expireTokens' });
+    const answers = await Promise.all(
+      [1, 2, 3].map(() => client.query({ query: ME_QUERY, context: { queryDeduplication: false } })),
+    );
+
+    expect(answers.map(({ data }) => data!.me!.name)).toEqual(Array(3).fill('Ana Beatriz Moura'));
+    expect(sent().sort()).toEqual([...Array(6).fill('Me'), 'RefreshAccessToken']);
+    expect(readTokens().token).not.toBe(before.token);
+    const refresh = requests.find(({ operation }) => operation === 'RefreshAccessToken')!;
+    expect(refresh.headers).toMatchObject({ 'qv-origin': 'app', accountid: 'demo' });
+    expect(refresh.headers).not.toHaveProperty('authorization');
+  });
+
+  test('logs the shopper out when the session itself has ended', async () => {
+    sandbox.do({ action: 'endSessions' });
+    await expect(client.query({ query: ME_QUERY })).rejects.toThrow();
+    expect(readTokens()).toEqual({ token: null, refreshToken: null });
+    expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'Me']);
+  });
+
+  test.each([
+    ['renewed', 'expireTokens'],
+    ['refused', 'endSessions'],
+  ])('that is %s after another login leaves that login alone', async (_, action) => {
+    sandbox.do({ action });
+    sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'delay', ms: 50 });
+    const asked = client.query({ query: ME_QUERY }).catch(() => {});
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    writeTokens({ token: 'other', refreshToken: 'other too' });
+    await asked;
+    expect(readTokens()).toEqual({ token: 'other', refreshToken: 'other too' });
+  });
+
+  test('without any token is not renewed, and the request is sent once more', async () => {
+    writeTokens({ token: null, refreshToken: null });
+    sandbox.plan({ operation: 'Tutorial', outcome: 'error', code: 'invalid_token' });
+    await client.query({ query: TUTORIAL_QUERY });
+    expect(sent()).toEqual(['Tutorial', 'Tutorial']);
+  });
+});
+
+test('the log hides passwords, tokens, codes and cards', () => {
+  const hidden = { password: 'x', oldPassword: 'x', refreshToken: 'x', code: 'x', card: { cardNumber: 'x' } };
+  expect(JSON.stringify(blanked({ ...hidden, postalCode: 'seen' }))).not.toContain('x');
+  expect(blanked({ postalCode: 'seen' })).toEqual({ postalCode: 'seen' });
 });

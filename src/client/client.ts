@@ -15,9 +15,12 @@ const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
 let stopSaving = () => {};
 
+/** A run ends with its process; tests have several in one. */
+export const endRun = () => stopSaving();
+
 /** Begins a run of the app: what the last one saved is back before anything is drawn. */
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
-  stopSaving();
+  endRun();
   restoreCache();
   stopSaving = keepCacheSaved();
 
@@ -41,10 +44,13 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
 }
 
 function developmentLinks(): ApolloLink[] {
-  if (!isDevelopment) return [];
-  // Asked for here, so that they stay out of the shops' builds.
-  const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev') as typeof import('@apollo/client/dev');
-  loadDevMessages();
-  loadErrorMessages();
-  return [(require('./links/logLink') as typeof import('./links/logLink')).logLink];
+  // The plain condition around it keeps all of this out of the shops' builds.
+  if (__DEV__) {
+    if (!isDevelopment) return [];
+    const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev') as typeof import('@apollo/client/dev');
+    loadDevMessages();
+    loadErrorMessages();
+    return [(require('./links/logLink') as typeof import('./links/logLink')).logLink];
+  }
+  return [];
 }

@@ -1,7 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
 import { cache } from '@/client/cache';
-import { startClient } from '@/client/client';
+import { endRun, startClient } from '@/client/client';
 import { queueLink } from '@/client/links/queueLink';
 import { secrets } from '@/platform/secrets';
 import { createSandbox, type Sandbox } from '../../sandbox/sandbox';
@@ -20,6 +20,7 @@ export function useSandbox() {
     await cache.reset({ discardWatches: true });
     queueLink.open();
   });
+  afterEach(endRun);
 }
 
 /** A start of the app, with what earlier starts in the same test saved. */

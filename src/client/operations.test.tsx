@@ -1,0 +1,193 @@
+import type { ReactNode } from 'react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import {
+  REFRESH_ACCESS_TOKEN_MUTATION,
+  RETAILER_FLAGS_QUERY,
+  TUTORIAL_QUERY,
+  useAppMenuButtonsLazyQuery,
+  useCursorPaginatedSalesQuery,
+  useLoginMutation,
+  usePaginatedSalesQuery,
+  useRetailerFlagsQuery,
+  useTutorialQuery,
+} from '@/api';
+import { sandbox, useSandbox } from '@/testing/sandbox';
+import { cache } from './cache';
+import { exceptionName } from './errors';
+import { GraphClientProvider } from './GraphClientProvider';
+import { queryHook } from './operations';
+
+useSandbox();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>
+);
+const sent = () => sandbox.log().map(({ operation }) => operation);
+
+describe('a query', () => {
+  test('reports each answer once, equal ones too, and no edit of the cache', async () => {
+    const onCompleted = jest.fn();
+    const { result } = await renderHook(() => useTutorialQuery({ onCompleted }), { wrapper });
+    await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(1));
+
+    await act(() => result.current.refetch());
+    expect(onCompleted).toHaveBeenCalledTimes(2);
+
+    const tutorial = result.current.data!.tutorial.map((slide) => ({ ...slide!, title: 'Outro' }));
+    await act(async () => cache.writeQuery({ query: TUTORIAL_QUERY, data: { tutorial } }));
+    await waitFor(() => expect(result.current.data).toEqual({ tutorial }));
+    expect(onCompleted).toHaveBeenCalledTimes(2);
+  });
+
+  test('reports its failure, and a refresh that fails rejects', async () => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Falhou', times: 2 });
+    const onError = jest.fn();
+    const { result } = await renderHook(() => useTutorialQuery({ onError }), { wrapper });
+    await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
+    expect(result.current.error?.message).toBe('Falhou');
+    await act(() => expect(result.current.refetch()).rejects.toThrow('Falhou'));
+    await act(() => result.current.refetch());
+    expect(result.current.error).toBeUndefined();
+  });
+
+  test('that is skipped shows nothing of its last answer', async () => {
+    const { result, rerender } = await renderHook(({ skip }: { skip: boolean }) => useTutorialQuery({ skip }), {
+      wrapper,
+      initialProps: { skip: false },
+    });
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    await rerender({ skip: true });
+    expect(result.current.data).toBeUndefined();
+  });
+
+  test('asked by a call gives its answer to the call', async () => {
+    const [ofTheHook, ofTheCall] = [jest.fn(), jest.fn()];
+    const { result } = await renderHook(() => useAppMenuButtonsLazyQuery({ onCompleted: ofTheHook }), { wrapper });
+    expect(sent()).toEqual([]);
+    const call = { variables: { club: true }, onCompleted: ofTheCall };
+    const answer = await act(() => result.current[0](call));
+    expect(answer.data?.appMenuButtons.length).toBeGreaterThan(0);
+    expect([ofTheHook.mock.calls.length, ofTheCall.mock.calls.length]).toEqual([0, 1]);
+
+    sandbox.plan({ operation: 'AppMenuButtons', outcome: 'error', message: 'Falhou' });
+    expect((await act(() => result.current[0]())).error?.message).toBe('Falhou');
+  });
+
+  test('marked as secret leaves nothing in the cache, whatever its caller asks for', async () => {
+    const useSecretQuery = queryHook(TUTORIAL_QUERY, { secret: true });
+    const { result } = await renderHook(() => useSecretQuery({ fetchPolicy: 'network-only' }), { wrapper });
+    await waitFor(() => expect(result.current.data?.tutorial.length).toBeGreaterThan(0));
+    expect(cache.extract().ROOT_QUERY).not.toHaveProperty('tutorial');
+  });
+});
+
+describe('a mutation', () => {
+  const wrong = { username: 'ana@example.com', password: 'wrong one' };
+  const right = { ...wrong, password: 'sandbox123' };
+
+  test('rejects, unless there is somebody to tell of its failure', async () => {
+    const { result } = await renderHook(() => useLoginMutation(), { wrapper });
+    const onError = jest.fn();
+    await act(async () => {
+      await expect(result.current[0]({ variables: wrong })).rejects.toThrow();
+      expect((await result.current[0]({ variables: wrong, onError })).data).toBeUndefined();
+    });
+    expect(exceptionName(onError.mock.calls[0][0])).toBe('InvalidPasswordError');
+    const onErrorThatThrows = () => {
+      throw new Error('raised');
+    };
+    await act(() =>
+      expect(result.current[0]({ variables: wrong, onError: onErrorThatThrows })).rejects.toThrow('raised'),
+    );
+  });
+
+  test("lets the callback of a call take the place of the hook's", async () => {
+    const [ofTheHook, ofTheCall] = [jest.fn(), jest.fn()];
+    const { result } = await renderHook(() => useLoginMutation({ variables: right, onCompleted: ofTheHook }), {
+      wrapper,
+    });
+    await act(() => result.current[0]({ onCompleted: ofTheCall }));
+    expect([ofTheHook.mock.calls.length, ofTheCall.mock.calls.length]).toEqual([0, 1]);
+    await act(() => result.current[0]());
+    expect(ofTheHook).toHaveBeenCalledTimes(1);
+    expect(JSON.stringify(cache.extract())).not.toContain('Ana Beatriz');
+  });
+
+  test('asks again the queries that it names, but none that is skipped', async () => {
+    const refetchQueries = [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY];
+    const { result } = await renderHook(
+      () => {
+        useTutorialQuery();
+        useRetailerFlagsQuery({ skip: true });
+        return useLoginMutation({ variables: right, refetchQueries, awaitRefetchQueries: true });
+      },
+      { wrapper },
+    );
+    await waitFor(() => expect(sent()).toEqual(['Tutorial']));
+    await act(() => result.current[0]());
+    expect(sent()).toEqual(['Tutorial', 'Login', 'Tutorial']);
+  });
+});
+
+describe('a list that grows page by page', () => {
+  const variables = { page: 1, pageSize: 5 };
+  const render = (initialProps: { search?: string } = {}, onCompleted = jest.fn()) =>
+    renderHook(
+      ({ search }: { search?: string }) =>
+        usePaginatedSalesQuery({ variables: { ...variables, search }, onCompleted, onError: () => {} }),
+      { wrapper, initialProps },
+    );
+  const pages = () => sandbox.log().map(({ variables }) => variables.page);
+  const length = ({ current }: { current: ReturnType<typeof usePaginatedSalesQuery> }) =>
+    current.data?.appSales?.appSales.length;
+
+  test('asks one further page at a time, and a failed one again at the next end of the list', async () => {
+    const onCompleted = jest.fn();
+    const { result } = await render({}, onCompleted);
+    await waitFor(() => expect(length(result)).toBe(5));
+
+    await act(async () => {
+      result.current.fetchNextPage();
+      result.current.fetchNextPage();
+    });
+    await waitFor(() => expect(length(result)).toBe(10));
+    expect(pages()).toEqual([1, 2]);
+    await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(2));
+
+    sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(pages()).toEqual([1, 2, 3]));
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    expect(length(result)).toBe(10);
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(length(result)).toBe(15));
+    expect(pages()).toEqual([1, 2, 3, 3]);
+  });
+
+  test('starts over when it is refreshed or its filter changes, and a late page joins neither', async () => {
+    const { result, rerender } = await render();
+    await waitFor(() => expect(length(result)).toBe(5));
+    sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 100 });
+    await act(async () => result.current.fetchNextPage());
+    await rerender({ search: 'a' });
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+    expect(length(result)).toBe(5);
+
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(length(result)).toBe(10));
+    await act(() => result.current.refetch());
+    expect(length(result)).toBe(5);
+  });
+
+  test('or cursor by cursor', async () => {
+    const { result } = await renderHook(() => useCursorPaginatedSalesQuery({ variables: { page: 0, pageSize: 5 } }), {
+      wrapper,
+    });
+    await waitFor(() => expect(length(result)).toBe(5));
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(length(result)).toBe(10));
+    const ids = result.current.data!.appSales!.appSales.map((sale) => sale!.id);
+    expect(new Set(ids).size).toBe(10);
+  });
+});

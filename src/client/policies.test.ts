@@ -1,0 +1,259 @@
+import { gql } from '@apollo/client';
+import {
+  APP_SALES_QUERY,
+  CART_QUERY,
+  CASHBACK_HISTORY_QUERY,
+  COMPANY_CONTACTS_QUERY,
+  COMPANY_QUERY,
+  FIRST_WALLET_BENEFIT_QUERY,
+  GET_ALL_STORES_QUERY,
+  GET_USER_CASHBACK_HOME_QUERY,
+  GET_USER_CASHBACK_QUERY,
+  ORDERS_QUERY,
+  ORDER_DETAILS_QUERY,
+  PRODUCTS_LIST_QUERY,
+  SHOPPING_LIST_DETAILS_QUERY,
+  WALLET_BENEFITS_QUERY,
+} from '@/api';
+import { cache } from './cache';
+import type { Operation } from './operations';
+import { writeTokens } from './tokens';
+
+beforeEach(async () => {
+  await cache.reset();
+  // Records here hold only what a case is about, and the cache complains of each missing field.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const write = (query: Operation<any, any>, variables: object, data: object) =>
+  cache.writeQuery({ query, variables, data });
+const read = (query: Operation<any, any>, variables: object) =>
+  cache.read<any>({ query, variables, optimistic: false, returnPartialData: true, rootId: 'ROOT_QUERY' });
+
+describe.each([
+  ['products', PRODUCTS_LIST_QUERY, 'ecommerceProducts', 'products', 'EcommerceProduct', { storeId: 's' }],
+  ['offers', APP_SALES_QUERY, 'appSales', 'appSales', 'AppSale', {}],
+  ['orders', ORDERS_QUERY, 'orders', 'results', 'Order', {}],
+  ['coupons', WALLET_BENEFITS_QUERY, 'walletBenefits', 'items', 'WalletBenefit', {}],
+])('a list of %s', (_, query, field, list, type, filter) => {
+  const answer = (page: number, ids: string, more = {}) =>
+    write(
+      query,
+      { ...filter, page, pageSize: 2, ...more },
+      { [field]: { page, records: 9, [list]: [...ids].map((id) => ({ __typename: type, id })) } },
+    );
+  const shown = (more = {}) =>
+    read(query, { ...filter, page: 1, pageSize: 2, ...more })
+      [field]?.[list].map(({ id }: { id: string }) => id)
+      .join('');
+
+  test('grows page by page, starts over with page 1 and drops a page that comes too late', () => {
+    answer(1, 'ab');
+    answer(2, 'cd');
+    expect(shown()).toBe('abcd');
+    answer(1, 'xy');
+    answer(3, 'ef');
+    expect(shown()).toBe('xy');
+    answer(2, 'z');
+    expect(shown()).toBe('xyz');
+  });
+});
+
+test.each([
+  [
+    'products',
+    PRODUCTS_LIST_QUERY,
+    'ecommerceProducts',
+    'products',
+    'EcommerceProduct',
+    { storeId: 's', search: 'leite' },
+    { departmentId: '7' },
+  ],
+  ['offers', APP_SALES_QUERY, 'appSales', 'appSales', 'AppSale', { unit: 'u' }, { omniCampaignId: '7' }],
+])(
+  'lists of %s with different filters are kept apart, absent and empty ones are the same',
+  (_, query, field, list, __typename, filter, more) => {
+    const answer = (variables: object, id: string) =>
+      write(query, { page: 1, pageSize: 9, ...variables }, { [field]: { page: 1, [list]: [{ __typename, id }] } });
+    answer(filter, 'all');
+    answer({ ...filter, ...more }, 'some');
+    for (const same of [{}, { sortBy: null }, { categoryId: '' }, { pageSize: 3 }]) {
+      expect(read(query, { page: 1, pageSize: 9, ...filter, ...same })[field][list]).toMatchObject([{ id: 'all' }]);
+    }
+  },
+);
+
+test('offers asked by cursor grow by the page that follows', () => {
+  const answer = (cursor: string | undefined, nextCursor: string, id: string) =>
+    write(
+      APP_SALES_QUERY,
+      { page: 0, pageSize: 1, cursor },
+      { appSales: { page: 0, nextCursor, appSales: [{ __typename: 'AppSale', id }] } },
+    );
+  const shown = () => read(APP_SALES_QUERY, { page: 0, pageSize: 1 }).appSales.appSales.map(({ id }: any) => id);
+  answer(undefined, 'c1', 'a');
+  answer('c1', 'c2', 'b');
+  answer('c1', 'c2', 'b');
+  expect(shown()).toEqual(['a', 'b']);
+  answer(undefined, 'c1', 'x');
+  answer('c2', 'c3', 'c');
+  expect(shown()).toEqual(['x']);
+});
+
+test('the items of a shopping list, whose answers name no page, follow by their number', () => {
+  const answer = (page: number, ...ids: string[]) =>
+    write(
+      SHOPPING_LIST_DETAILS_QUERY,
+      { shoppingListItemsId: 'l', storeId: 's', page, pageSize: 2 },
+      { shoppingListItems: { records: 9, items: ids.map((modelId) => ({ modelId })) } },
+    );
+  answer(1, 'a', 'b');
+  answer(3, 'e', 'f');
+  answer(2, 'c', 'd');
+  answer(3, 'e');
+  const { shoppingListItems } = read(SHOPPING_LIST_DETAILS_QUERY, {
+    shoppingListItemsId: 'l',
+    storeId: 's',
+    page: 1,
+    pageSize: 2,
+  });
+  expect(shoppingListItems.items.map(({ modelId }: any) => modelId)).toEqual(['a', 'b', 'c', 'd', 'e']);
+});
+
+test('the first coupon alone is no page of the coupon list', () => {
+  write(
+    WALLET_BENEFITS_QUERY,
+    { page: 1, pageSize: 10 },
+    { walletBenefits: { page: 1, records: 2, items: [{ id: 'a' }, { id: 'b' }] } },
+  );
+  write(FIRST_WALLET_BENEFIT_QUERY, {}, { walletBenefits: { page: 1, records: 2, items: [{ id: 'a' }] } });
+  expect(read(WALLET_BENEFITS_QUERY, { page: 1, pageSize: 10 }).walletBenefits.items).toHaveLength(2);
+});
+
+describe('a smaller answer keeps what a larger one knew', () => {
+  test.each([
+    [
+      'of the cashback',
+      GET_USER_CASHBACK_QUERY,
+      { getUserCashback: { __typename: 'UserCashback', activated_amount: 1, is_locked: true } },
+      GET_USER_CASHBACK_HOME_QUERY,
+      { getUserCashback: { __typename: 'UserCashback', activated_amount: 2 } },
+      { getUserCashback: { activated_amount: 2, is_locked: true } },
+    ],
+    [
+      'of the company',
+      COMPANY_QUERY,
+      { company: { __typename: 'Company', domain: 'd', contactEmail: '1' } },
+      COMPANY_CONTACTS_QUERY,
+      { company: { __typename: 'Company', contactEmail: '2' } },
+      { company: { domain: 'd', contactEmail: '2' } },
+    ],
+  ])('%s', (_, larger, before, smaller, after, expected) => {
+    write(larger, {}, before);
+    write(smaller, {}, after);
+    expect(read(larger, {})).toMatchObject(expected);
+  });
+
+  test("of an order line's product", () => {
+    const line = (product: object) => ({
+      __typename: 'OrderItem',
+      id: 'i',
+      product: { __typename: 'EcommerceProduct', ...product },
+    });
+    const unitOfMeasurement = { __typename: 'UnitOfMeasurement', name: 'Quilo', abbreviation: 'kg' };
+    write(
+      ORDER_DETAILS_QUERY,
+      { orderId: 'o' },
+      { order: { __typename: 'Order', id: 'o', orderItems: [line({ id: 'p', slug: 'arroz', unitOfMeasurement })] } },
+    );
+    write(
+      ORDERS_QUERY,
+      { page: 1, pageSize: 5 },
+      { orders: { page: 1, results: [{ __typename: 'Order', id: 'o', orderItems: [line({ unitOfMeasurement })] }] } },
+    );
+    expect(read(ORDER_DETAILS_QUERY, { orderId: 'o' }).order.orderItems[0].product).toMatchObject({
+      id: 'p',
+      slug: 'arroz',
+    });
+  });
+});
+
+describe('a cart', () => {
+  const cart = (cartItems: object[] | null) =>
+    write(CART_QUERY, { storeId: 's' }, { cart: { __typename: 'Cart', storeId: 's', consumerId: 'c', cartItems } });
+  const line = { __typename: 'CartItem', id: 'i', quantity: 2, product: { __typename: 'EcommerceProduct', id: 'p' } };
+  const READ_LINE = gql`
+    query ($productId: String!, $storeId: String!) {
+      readCartItemByProductId(productId: $productId, storeId: $storeId) @client {
+        quantity
+      }
+    }
+  `;
+  const lineOf = (productId: string, storeId: string) =>
+    read(READ_LINE, { productId, storeId }).readCartItemByProductId;
+
+  test('keeps its lines when an answer has none to tell, and empties with an empty list', () => {
+    cart([line]);
+    cart(null);
+    expect(read(CART_QUERY, { storeId: 's' }).cart.cartItems).toHaveLength(1);
+    cart([]);
+    expect(read(CART_QUERY, { storeId: 's' }).cart.cartItems).toEqual([]);
+  });
+
+  test('gives the line of a product', () => {
+    expect(lineOf('p', 's')).toBeNull();
+    cart([line]);
+    expect(lineOf('p', 's')).toMatchObject({ quantity: 2 });
+    expect(lineOf('other', 's')).toBeNull();
+    expect(lineOf('p', 'other')).toBeNull();
+  });
+});
+
+test('a store is found by its id in the list without filters only', () => {
+  const READ_STORE = gql`
+    query ($storeId: String!) {
+      readEcommerceStoreById(storeId: $storeId) @client {
+        id
+      }
+    }
+  `;
+  const stores = (id: string) => ({ stores: [{ __typename: 'Store', id }] });
+  const find = (storeId: string) => read(READ_STORE, { storeId }).readEcommerceStoreById;
+  expect(find('all')).toBeNull();
+  write(GET_ALL_STORES_QUERY, {}, stores('all'));
+  write(GET_ALL_STORES_QUERY, { postalCode: '13570120' }, stores('near'));
+  expect(find('all')).toMatchObject({ id: 'all' });
+  expect(find('near')).toBeNull();
+});
+
+test('offers count as activated while a shopper is logged in, and tell their readers so', () => {
+  const seen: boolean[] = [];
+  const variables = { page: 1, pageSize: 1 };
+  write(APP_SALES_QUERY, variables, {
+    appSales: { page: 1, appSales: [{ __typename: 'AppSale', id: 'a', activated: true }] },
+  });
+  const stop = cache.watch<any>({
+    query: APP_SALES_QUERY,
+    variables,
+    optimistic: true,
+    returnPartialData: true,
+    immediate: true,
+    callback: ({ result }) => seen.push(result.appSales.appSales[0].activated),
+  });
+  writeTokens({ token: 'a' });
+  writeTokens({ token: null });
+  stop();
+  expect(seen).toEqual([false, true, false]);
+});
+
+test('the card number of a paid order is kept by its last four digits', () => {
+  const onlinePayment = { __typename: 'OrderOnlinePayment', cardNumber: '5555444433331111' };
+  write(
+    ORDERS_QUERY,
+    { page: 1, pageSize: 5 },
+    { orders: { page: 1, results: [{ __typename: 'Order', id: 'o', onlinePayment }] } },
+  );
+  expect(JSON.stringify(cache.extract())).toContain('"1111"');
+  expect(JSON.stringify(cache.extract())).not.toContain('33331111');
+});

@@ -1,0 +1,115 @@
+import {
+  CONFIGURATION_QUERY,
+  GET_ALL_STORES_QUERY,
+  LOGIN_MUTATION,
+  ME_QUERY,
+  PRODUCTS_LIST_QUERY,
+  TUTORIAL_QUERY,
+} from '@/api';
+import { secrets } from '@/platform/secrets';
+import { storage } from '@/platform/storage';
+import { startApp, useSandbox } from '@/testing/sandbox';
+import { cache, cacheAccess } from './cache';
+import {
+  ADDRESS_QUERY,
+  GET_CARD_QUERY,
+  GET_TOKENIZED_CARD,
+  RECENT_SEARCHES,
+  SCREEN_OPEN,
+  TUTORIAL_DONE_QUERY,
+} from './local/documents';
+import { ScreenOpenTypes } from './local/LocalState';
+import { clearPersonalData } from './personalData';
+import { readTokens, writeTokens } from './tokens';
+
+useSandbox();
+
+const saved = () => `${storage.get('localState')} ${storage.get('serverData')}`;
+const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1050));
+
+async function logIn(client = startApp()) {
+  const { data } = await client.mutate({
+    mutation: LOGIN_MUTATION,
+    variables: { username: 'ana@example.com', password: 'sandbox123' },
+    fetchPolicy: 'no-cache',
+  });
+  writeTokens({ token: data!.login!.accessToken, refreshToken: data!.login!.refreshToken!.token });
+  await client.query({ query: ME_QUERY });
+  return client;
+}
+
+test('a first start knows nobody and nothing that was opened', () => {
+  startApp();
+  expect(readTokens()).toEqual({ token: null, refreshToken: null });
+  expect(cacheAccess.readQuery(SCREEN_OPEN)).toBeNull();
+  expect(cacheAccess.readQuery(TUTORIAL_DONE_QUERY)).toEqual({ tutorialDone: false });
+});
+
+test('a later start keeps the session and the choices, but no card', async () => {
+  const client = await logIn();
+  await client.query({ query: CONFIGURATION_QUERY, variables: { retailerFlagId: null } });
+  const { token, refreshToken } = readTokens();
+  const [address] = cacheAccess.readQuery(ME_QUERY)!.me!.addresses;
+  cacheAccess.writeQuery(ADDRESS_QUERY, { address: address! });
+  cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: ScreenOpenTypes.InPlace });
+  cacheAccess.writeQuery(RECENT_SEARCHES, { searchTerms: ['leite'] });
+  cacheAccess.writeQuery(GET_CARD_QUERY, { cardResponse: { card: { cardNumber: '5555' }, installments: 1 } });
+  cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: { id: 'c', installments: 1, securityCode: '987' } });
+  await aSecond();
+
+  expect(saved()).not.toMatch(new RegExp(`${token}|${refreshToken}|5555|987|sandbox123`));
+
+  startApp();
+  expect(readTokens()).toEqual({ token, refreshToken });
+  expect(cacheAccess.readQuery(ME_QUERY)?.me?.name).toBe('Ana Beatriz Moura');
+  expect(cacheAccess.readQuery(CONFIGURATION_QUERY, { variables: { retailerFlagId: null } })).not.toBeNull();
+  expect(cacheAccess.readQuery(ADDRESS_QUERY)?.address).toMatchObject({ street: address!.street });
+  expect(cacheAccess.readQuery(SCREEN_OPEN)).toEqual({ screenOpen: 'in_place' });
+  expect(cacheAccess.readQuery(RECENT_SEARCHES)).toEqual({ searchTerms: ['leite'] });
+  expect(cacheAccess.readQuery(GET_CARD_QUERY)).toEqual({ cardResponse: null });
+  expect(cacheAccess.readQuery(GET_TOKENIZED_CARD)).toEqual({ tokenizedCard: null });
+});
+
+test("a logout takes the shopper's records out of the cache and the saved copy; stores stay", async () => {
+  const client = await logIn();
+  await client.query({ query: GET_ALL_STORES_QUERY });
+  await aSecond();
+  expect(saved()).toContain('Ana Beatriz');
+
+  writeTokens({ token: null, refreshToken: null });
+  clearPersonalData();
+  await aSecond();
+  for (const content of [saved(), JSON.stringify(cache.extract())])
+    expect(content).not.toMatch(/Ana Beatriz|11122233396/);
+  expect(cacheAccess.readQuery(GET_ALL_STORES_QUERY)!.stores.length).toBeGreaterThan(0);
+});
+
+test('a session that ended with its browser tab leaves no shopper behind', async () => {
+  await logIn();
+  await aSecond();
+  secrets.set('token', null);
+  startApp();
+  expect(JSON.stringify(cache.extract())).not.toContain('Ana Beatriz');
+});
+
+test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('saved data that reads %s starts fresh', async (text) => {
+  storage.set('localState', text);
+  storage.set('serverData', text);
+  const client = startApp();
+  expect(cacheAccess.readQuery(TUTORIAL_DONE_QUERY)).toEqual({ tutorialDone: false });
+  const { data } = await client.query({ query: TUTORIAL_QUERY });
+  expect(data!.tutorial.length).toBeGreaterThan(0);
+});
+
+test('long lists, which are asked again anyway, are not saved', async () => {
+  const client = startApp();
+  await client.query({ query: TUTORIAL_QUERY });
+  cache.writeQuery({
+    query: PRODUCTS_LIST_QUERY,
+    variables: { page: 1, pageSize: 1, storeId: 's' },
+    data: { ecommerceProducts: null },
+  });
+  await aSecond();
+  expect(storage.get('serverData')).toContain('tutorial');
+  expect(storage.get('serverData')).not.toContain('ecommerceProducts');
+});
