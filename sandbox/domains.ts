@@ -2,12 +2,17 @@ import type { Domain } from './domain';
 import { pictures } from './pictures';
 import { account } from './rules/account';
 import { cashback } from './rules/cashback';
+import { cart } from './rules/cart';
 import { catalogue } from './rules/catalogue';
+import { checkout } from './rules/checkout';
 import { clubHome } from './rules/clubHome';
+import { delivery } from './rules/delivery';
 import { economizer } from './rules/economizer';
 import { lists } from './rules/lists';
 import { messages } from './rules/messages';
 import { offers } from './rules/offers';
+import { orders } from './rules/orders';
+import { payment } from './rules/payment';
 import { places } from './rules/places';
 import { points } from './rules/points';
 import { raffles } from './rules/raffles';
@@ -23,6 +28,11 @@ export const domains: Domain[] = [
   messages,
   tracking,
   catalogue,
+  cart,
+  delivery,
+  payment,
+  checkout,
+  orders,
   cashback,
   economizer,
   lists,

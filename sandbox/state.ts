@@ -1,9 +1,11 @@
+import { cartState } from './data/cart';
 import { cashbackState } from './data/cashback';
 import { catalogueState } from './data/catalogue';
 import { clubHomeState } from './data/clubHome';
 import { listState } from './data/lists';
 import { messageState } from './data/messages';
 import { offerState } from './data/offers';
+import { orderState } from './data/orders';
 import { peopleState } from './data/people';
 import { placeState } from './data/places';
 import { pointsState } from './data/points';
@@ -24,6 +26,8 @@ export const initialState = (options: Options) => ({
   ...peopleState(),
   ...messageState(),
   ...catalogueState(options.products),
+  ...cartState(),
+  ...orderState(),
   ...cashbackState(),
   ...listState(),
   ...pointsState(),

@@ -498,7 +498,7 @@ export type Cart = {
   /** Freight of the chosen delivery way. */
   shippingCost?: Maybe<Scalars['Float']['output']>;
   shippingType?: Maybe<Scalars['String']['output']>;
-  /** The store's `ecommerceId`, as asked. */
+  /** The `ecommerceId` of the store that holds the cart: the one asked for, once the shopper agreed to what changes there. */
   storeId: Scalars['ID']['output'];
   /** cartTotalValue + ecommerceFeeValue - couponDiscountValue. */
   subTotal?: Maybe<Scalars['Float']['output']>;

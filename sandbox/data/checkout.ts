@@ -1,0 +1,131 @@
+import { picture } from '../pictures';
+import type { CartOnlinePaymentMethod } from '../types.generated';
+import { shelves } from './departments';
+
+/* What the online shop offers between the cart and the order. Amounts are whole cents. */
+
+/** Service charge in percent, by the store's `ecommerceId`. */
+export const serviceCharges: Record<string, number> = { '9101': 2 };
+
+/** It melts: only pick-up, or a way of delivery that keeps it cold. */
+export const pickUpOnlyShelf = shelves.find(({ name }) => name === 'Sorvetes')!.id;
+
+export type DeliveryWay = {
+  id: string;
+  name: string;
+  description: string;
+  minOrderPrice: number;
+  /** What it costs while the goods are worth so much, both ends included. */
+  freight: { from: number; to: number; price: number }[];
+  takesPickUpOnly: boolean;
+};
+
+const noEnd = 99_999_999;
+
+export const deliveryWays: DeliveryWay[] = [
+  {
+    id: 'standard',
+    name: 'Entrega agendada',
+    description: 'Nossa van passa no horário que você escolher. Não leva sorvetes.',
+    minOrderPrice: 5000,
+    freight: [
+      { from: 0, to: 4999, price: 1290 },
+      { from: 5000, to: 9999, price: 790 },
+      { from: 10000, to: noEnd, price: 0 },
+    ],
+    takesPickUpOnly: false,
+  },
+  {
+    id: 'express',
+    name: 'Entrega expressa',
+    description: 'De moto e em caixa térmica, com hora marcada. Leva também sorvetes.',
+    minOrderPrice: 8000,
+    freight: [{ from: 0, to: noEnd, price: 1990 }],
+    takesPickUpOnly: true,
+  },
+];
+
+export const findWay = (id?: string | null) => deliveryWays.find((way) => way.id === id);
+
+/** Without a price a slot costs what its way of delivery costs. */
+export type Hours = { from: string; to: string; price: number | null; isFull?: boolean };
+
+const hours = (from: string, to: string, price: number | null, isFull = false): Hours => ({ from, to, price, isFull });
+
+/** The slots of each day from today on, by way of delivery; those of pick-up stand beside them. */
+export const timetable: Record<string, Hours[][]> = {
+  standard: [
+    [hours('18:00', '21:00', 690)],
+    [hours('08:00', '12:00', 490), hours('14:00', '18:00', 350), hours('18:00', '21:00', 490, true)],
+    // The vans rest.
+    [],
+    [hours('08:00', '12:00', null), hours('14:00', '18:00', 0)],
+    [hours('08:00', '12:00', 350), hours('14:00', '18:00', 0)],
+  ],
+  express: [
+    [hours('11:00', '12:00', 0), hours('19:00', '20:00', 0)],
+    [hours('09:00', '10:00', 0), hours('11:00', '12:00', 0), hours('19:00', '20:00', 0)],
+  ],
+  pickUp: [
+    [hours('16:00', '20:00', 190)],
+    [hours('08:00', '12:00', 0), hours('12:00', '16:00', 0), hours('16:00', '20:00', null)],
+    [hours('08:00', '12:00', 0), hours('12:00', '16:00', 0, true)],
+  ],
+};
+
+/** Where stores deliver that ask for a region. */
+export const regions = [
+  { id: 'near', name: 'Jardim das Acácias e Centro', minimumAmount: 0 },
+  { id: 'north', name: 'Bosque dos Sabiás', minimumAmount: 8000 },
+  { id: 'farms', name: 'Chácaras do Rio Manso', minimumAmount: 25000 },
+];
+
+export type Coupon = {
+  code: string;
+  percentage: number;
+  value: number;
+  freeShipping: boolean;
+  /** Of the goods; 0 for none. */
+  minimum: number;
+  /** Why it's refused. */
+  refusal?: string;
+};
+
+const coupon = (code: string, more: Partial<Coupon>): Coupon => ({
+  code,
+  percentage: 0,
+  value: 0,
+  freeShipping: false,
+  minimum: 0,
+  ...more,
+});
+
+export const coupons = [
+  coupon('DEZ', { percentage: 10, minimum: 6000 }),
+  coupon('VALE5', { value: 500 }),
+  coupon('FRETEGRATIS', { freeShipping: true }),
+  coupon('NATAL', { refusal: 'Este cupom já venceu.' }),
+];
+
+type OnlineMethod = { id: string; method: CartOnlinePaymentMethod; installments: number; saveCardEnabled: boolean };
+
+export const onlineMethods: OnlineMethod[] = [
+  { id: 'online-1', method: 'CREDIT_CARD', installments: 6, saveCardEnabled: true },
+  { id: 'online-2', method: 'DEBIT_CARD', installments: 1, saveCardEnabled: false },
+  { id: 'online-3', method: 'PIX', installments: 1, saveCardEnabled: false },
+];
+
+export const offlineMethods = [
+  { id: 'offline-1', name: 'Dinheiro', image: picture(['dollar-banknote']), message: null, acceptChange: true },
+  {
+    id: 'offline-2',
+    name: 'Cartão na maquininha',
+    image: picture(['credit-card']),
+    message: 'O entregador leva a maquininha até você. Na retirada, ela fica no balcão.',
+    acceptChange: false,
+  },
+  { id: 'offline-3', name: 'Vale-alimentação', image: null, message: null, acceptChange: false },
+];
+
+/** The bank refuses this one card, wherever it's typed. */
+export const refusedCard = '4000000000000002';

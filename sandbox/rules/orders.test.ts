@@ -1,0 +1,92 @@
+/** @jest-environment node */
+import { ADD_ORDER_ITEMS_TO_CART_MUTATION } from '@/api/cart/AddOrderItemsToCart';
+import { CART_QUERY } from '@/api/cart/Cart';
+import { CANCEL_ORDER_MUTATION } from '@/api/orders/CancelOrder';
+import { ORDER_DETAILS_QUERY } from '@/api/orders/OrderDetails';
+import { ORDERS_QUERY } from '@/api/orders/Orders';
+import { PENDING_ORDER_REVIEW_QUERY } from '@/api/orders/PendingOrderReview';
+import { REVIEW_ORDER_MUTATION } from '@/api/orders/ReviewOrder';
+import { LAST_PURCHASED_STORE_QUERY } from '@/api/stores/LastPurchasedStore';
+import { signIn } from '../ask';
+import { createSandbox } from '../sandbox';
+
+const sandbox = createSandbox();
+let ask: Awaited<ReturnType<typeof signIn>>['ask'];
+
+beforeEach(async () => {
+  sandbox.reset();
+  ({ ask } = await signIn(sandbox, 'ana@example.com'));
+});
+
+const page = async (page: number) => (await ask(ORDERS_QUERY, { page, pageSize: 10 })).data.orders;
+const details = async (orderId: string) => (await ask(ORDER_DETAILS_QUERY, { orderId })).data.order;
+
+it('lists 25 orders on three pages, in every status, the two active ones first', async () => {
+  const pages = [await page(1), await page(2), await page(3)];
+  const orders = pages.flatMap(({ results }) => results);
+  expect(pages.map(({ pages }) => pages)).toEqual([3, 3, 3]);
+  expect(orders).toHaveLength(25);
+  expect(new Set(orders.map(({ orderStatus }) => orderStatus)).size).toBe(10);
+  expect(orders.map(({ active }) => active).indexOf(false)).toBe(2);
+  const dates = orders.map(({ createdDate }) => Date.parse(createdDate));
+  expect(dates).toEqual([...dates].sort((a, b) => b - a));
+});
+
+it('adds up every order', async () => {
+  const { results } = await page(2);
+  for (const { id } of [...(await page(1)).results, ...results]) {
+    const order = await details(id);
+    const cents = (value: number | null) => Math.round((value ?? 0) * 100);
+    const items = order.orderItems.reduce((sum: number, line: any) => sum + cents(line.price * line.quantity), 0);
+    expect(cents(order.valueOfItemsBeforeSeparation)).toBe(items);
+    const extra = ['fee', 'shippingCost', 'scheduleCost', 'valuePaymentReservation'].map((key) => cents(order[key]));
+    const total = extra.reduce((sum, value) => sum + value, items) - cents(order.couponDiscount?.value);
+    expect(cents(order.orderTotalValue)).toBe(total);
+  }
+});
+
+it('buys an order again and tells what changed since', async () => {
+  const again = async (id: string) =>
+    (await ask(ADD_ORDER_ITEMS_TO_CART_MUTATION, { id })).data.addOrderItemsToCart.changedReBuyItems;
+  expect(await again('5824')).toEqual([]);
+  expect((await ask(CART_QUERY, { storeId: '9101' })).data.cart).toMatchObject({
+    quantityOfItems: 17,
+    changedCartItems: [],
+  });
+  sandbox.reset();
+  ({ ask } = await signIn(sandbox, 'ana@example.com'));
+  const changes = await again('5819');
+  expect(changes.flatMap((change: any) => change.updates ?? change).map((each: any) => each.__typename)).toEqual([
+    'QuantityCartItemUpdate',
+    'RemovedCartItemChange',
+    'PriceCartItemUpdate',
+  ]);
+});
+
+it('asks for a cancellation while the order can still be stopped', async () => {
+  const cancel = (orderId: string) => ask(CANCEL_ORDER_MUTATION, { orderId, description: 'Mudei de ideia' });
+  expect((await cancel('5825')).data.cancelOrder.message).toBe('success');
+  expect(await details('5825')).toMatchObject({ orderCancelable: false, requestCancelReason: 'Mudei de ideia' });
+  expect((await cancel('5824')).errors).toHaveLength(1);
+  sandbox.do({ action: 'moveOrder', orderId: '5825', status: 'CANCELED' });
+  expect(await details('5825')).toMatchObject({ active: false, pendingPayment: false, orderStatus: 'CANCELED' });
+});
+
+it('waits for one review', async () => {
+  const pending = async (storeId: string) =>
+    (await ask(PENDING_ORDER_REVIEW_QUERY, { storeId })).data.lastOrderWithoutReview.order;
+  expect(await pending('9101')).toBeNull();
+  const { id } = await pending('9102');
+  await ask(REVIEW_ORDER_MUTATION, { orderId: id, grade: 4, comment: 'Bom' });
+  expect(await pending('9102')).toBeNull();
+  expect(await details(id)).toMatchObject({ reviewed: true, reviewGrade: 4, reviewComment: 'Bom' });
+});
+
+it('shows nobody the orders of others', async () => {
+  const store = async () => (await ask(LAST_PURCHASED_STORE_QUERY)).data.lastPurchasedStore;
+  expect(await store()).toMatchObject({ id: '101' });
+  ({ ask } = await signIn(sandbox, 'heitor@example.com'));
+  expect(await store()).toBeNull();
+  expect(await details('5825')).toBeNull();
+  expect(await page(1)).toEqual({ page: 1, pages: 0, results: [] });
+});

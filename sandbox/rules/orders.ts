@@ -1,0 +1,182 @@
+import { overStatuses, type OrderRecord } from '../data/orders';
+import { findProduct } from '../data/products';
+import type { Context, Data, Domain } from '../domain';
+import { ApiError } from '../errors';
+import { paged } from '../paging';
+import type { State } from '../state';
+import type {
+  MutationAddOrderItemsToCartArgs,
+  MutationCancelOrderArgs,
+  MutationOrderReviewArgs,
+  Order,
+  OrderStatus,
+  QueryLastOrderWithoutReviewArgs,
+  QueryOrderArgs,
+  QueryOrdersArgs,
+} from '../types.generated';
+import { heldCart, success } from './cart';
+import { checked, countOf, joined } from './cartLines';
+import { masked, pixCode } from './payment';
+import { storeByEcommerceId } from './places';
+import { sumOf } from './prices';
+import { productAnswer, reais } from './products';
+
+const picked: OrderStatus[] = ['PACKED', 'OUT_FOR_DELIVERY', 'DELIVERED', 'REFUNDED'];
+
+const isCancelable = ({ status, cancellation }: OrderRecord) =>
+  !cancellation && !picked.includes(status) && !overStatuses.includes(status);
+
+const totalOf = ({ lines, fee, shippingCost, scheduleCost, reservation, coupon }: OrderRecord) =>
+  sumOf(lines) + fee + shippingCost + scheduleCost + reservation - (coupon?.value ?? 0);
+
+const isDue = ({ status }: OrderRecord) => status === 'AWAITING_PAYMENT';
+
+/** How an order is paid online: Pix by its code, a debit card on a page of its bank. */
+export function onlineAnswer(order: OrderRecord) {
+  if (!order.online) return null;
+  const { payment, cardBrand, lastDigits } = order.online;
+  const code = payment === 'PIX' ? pixCode(order.id, totalOf(order)) : null;
+  return {
+    payment,
+    cardBrand,
+    cardNumber: lastDigits && masked(lastDigits),
+    copyAndPasteLink: code,
+    qrcode: code,
+    redirectUrl: payment === 'DEBIT_CARD' && isDue(order) ? `/payments/${order.id}` : null,
+  };
+}
+
+function orderAnswer(context: Context, order: OrderRecord): Data<Order> {
+  const { state } = context;
+  const { cancellation, review, coupon, offline, lines } = order;
+  const items = reais(sumOf(lines));
+  return {
+    ...order,
+    orderStatus: order.status,
+    orderCancelable: isCancelable(order),
+    requestCancelReason: cancellation?.reason,
+    requestCancelDate: cancellation?.date,
+    reviewed: Boolean(review),
+    reviewGrade: review?.grade,
+    reviewComment: review?.comment,
+    store: storeByEcommerceId(context, order.storeId),
+    pendingPayment: isDue(order),
+    scheduledDate: `${order.date}T00:00:00.000Z`,
+    initialScheduledTime: `${order.from}:00`,
+    finalScheduledTime: `${order.to}:00`,
+    orderItems: lines.map(({ productId, price, remarks, ...line }) => {
+      const product = findProduct(state, productId);
+      return {
+        ...line,
+        id: `${order.id}-${productId}`,
+        price: reais(price),
+        variantDescription: line.variant,
+        orderItemRemarks: remarks,
+        product: product ? productAnswer(product) : null,
+      };
+    }),
+    quantityItems: countOf(state, lines),
+    valueOfItemsBeforeSeparation: items,
+    valueOfItemsAfterSeparation: picked.includes(order.status) ? items : null,
+    fee: reais(order.fee),
+    shippingCost: reais(order.shippingCost),
+    scheduleCost: reais(order.scheduleCost),
+    valuePaymentReservation: reais(order.reservation),
+    orderTotalValue: reais(totalOf(order)),
+    remarksTotalValue: 0,
+    hasAlternativeLabel: Boolean(order.alternativeLabel),
+    couponDiscount: coupon && { ...coupon, value: reais(coupon.value) },
+    onlinePayment: onlineAnswer(order),
+    offlinePayment: offline && { ...offline, change: offline.change && reais(offline.change) },
+  };
+}
+
+const ordersOf = ({ state, shopper }: Context) => {
+  const { id } = shopper();
+  return state.orders.filter(({ personId }) => personId === id);
+};
+
+function findOrder(context: Context, id: string) {
+  const order = ordersOf(context).find((each) => each.id === id);
+  if (!order) throw new ApiError('Não encontramos este pedido.');
+  return order;
+}
+
+function moveTo(order: OrderRecord, status: OrderStatus) {
+  order.status = status;
+  if (overStatuses.includes(status)) order.active = false;
+  return { orderId: order.id, status };
+}
+
+/** The shopper's money arrives: for the newest order that waits for it, unless one is named. */
+function pay({ orders }: State, orderId?: string) {
+  const order = orders.find((each) => isDue(each) && (!orderId || each.id === orderId));
+  if (!order) throw new Error('No such order waits for its payment');
+  return moveTo(order, 'AWAITING_SEPARATION');
+}
+
+export const orders: Domain = {
+  queries: {
+    order: ({ id }: QueryOrderArgs, context) => {
+      const order = ordersOf(context).find((each) => each.id === id);
+      return order ? orderAnswer(context, order) : null;
+    },
+    orders: ({ page, pageSize }: QueryOrdersArgs, context) => {
+      const { items, records } = paged(ordersOf(context), { page, pageSize });
+      return { page, pages: Math.ceil(records / pageSize), results: items.map((order) => orderAnswer(context, order)) };
+    },
+    lastOrderWithoutReview: ({ storeId }: QueryLastOrderWithoutReviewArgs, context) => {
+      const order = ordersOf(context).find(
+        (each) => each.storeId === storeId && each.status === 'DELIVERED' && !each.review,
+      );
+      return { order: order ? orderAnswer(context, order) : null };
+    },
+    lastPurchasedStore: (_, context) => storeByEcommerceId(context, ordersOf(context)[0]?.storeId) ?? null,
+  },
+  mutations: {
+    /** Asks for it only: the store decides. */
+    cancelOrder: ({ orderId, description }: MutationCancelOrderArgs, context) => {
+      const order = findOrder(context, orderId);
+      if (!isCancelable(order)) throw new ApiError('Este pedido não pode mais ser cancelado.');
+      order.cancellation = { reason: description ?? '', date: new Date().toISOString() };
+      return success;
+    },
+    orderReview: ({ orderId, grade, comment }: MutationOrderReviewArgs, context) => {
+      const order = findOrder(context, orderId);
+      if (order.status !== 'DELIVERED') throw new ApiError('Este pedido ainda não foi entregue.');
+      if (![1, 2, 3, 4, 5].includes(grade)) throw new ApiError('Dê uma nota de 1 a 5.');
+      order.review = { grade, comment: comment ?? '' };
+      return success;
+    },
+    addOrderItemsToCart: ({ id }: MutationAddOrderItemsToCartArgs, context) => {
+      const order = findOrder(context, id);
+      const cart = heldCart(context, order.storeId);
+      const lines = order.lines.map(({ name: _name, variant: _variant, ...line }) => ({ ...line, discount: 0 }));
+      const result = checked(context.state, joined(cart.lines, lines));
+      cart.lines = result.lines;
+      return { changedReBuyItems: result.changes };
+    },
+  },
+  actions: {
+    /** {orderId?}: the payment of an order arrives, without an id that of the newest one that waits for it. */
+    payOrder: (state, { orderId }: { orderId?: string }) => pay(state, orderId),
+    /** {orderId, status}: moves an order on, for instance to "OUT_FOR_DELIVERY" or "CANCELED". */
+    moveOrder: ({ orders }, { orderId, status }: { orderId: string; status: OrderStatus }) => {
+      const order = orders.find(({ id }) => id === orderId);
+      if (!order) throw new Error(`No order "${orderId}"`);
+      return moveTo(order, status);
+    },
+  },
+  routes: {
+    /** Where a debit card's bank asks its owner; to look at the page is to agree. */
+    '/payments/': ({ pathname }, state) => {
+      const id = pathname.split('/').at(-1)!;
+      const isWaiting = state.orders.some((order) => order.id === id && isDue(order));
+      if (isWaiting) pay(state, id);
+      const page = `<!doctype html><html lang="pt-BR"><meta name="viewport" content="width=device-width"><title>Pagamento</title>
+        <body style="font: 1.25rem system-ui; padding: 2rem"><h1>${isWaiting ? 'Pagamento autorizado' : 'Nada a pagar'}</h1>
+        <p>Você já pode voltar ao aplicativo.</p>`;
+      return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+    },
+  },
+};

@@ -1,0 +1,113 @@
+import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
+
+import { offlineMethods, onlineMethods, refusedCard } from '../data/checkout';
+import type { Context, Domain } from '../domain';
+import type {
+  MutationRemoveConsumerCardArgs,
+  MutationSaveCartOfflinePaymentMethodArgs,
+  MutationSaveCartOnlinePaymentMethodArgs,
+  MutationSaveCartRemarksArgs,
+  MutationValidateCartCardArgs,
+} from '../types.generated';
+import { openCart, success } from './cart';
+import { totalsOf } from './cartAnswer';
+
+const digits = (text: string) => text.replace(/\D/g, '');
+
+/** What may be kept of a card number. */
+export const lastDigits = (cardNumber: string) => digits(cardNumber).slice(-4);
+export const masked = (lastDigits: string) => `**** **** **** ${lastDigits}`;
+
+export const isRefused = ({ cardNumber }: { cardNumber: string }) => digits(cardNumber) === refusedCard;
+export const cardRefusal = 'O banco recusou este cartão. Confira os dados ou use outro.';
+
+const brands: [beginning: RegExp, brand: string][] = [
+  [/^4/, 'Visa'],
+  [/^(5[1-5]|2[2-7])/, 'Mastercard'],
+  [/^3[47]/, 'Amex'],
+  [/^3[068]/, 'Diners'],
+  [/^6062/, 'Hipercard'],
+];
+export const brandOf = (cardNumber: string) =>
+  brands.find(([beginning]) => beginning.test(digits(cardNumber)))?.[1] ?? 'Elo';
+
+const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
+
+/** Shaped like a real code, with a key that belongs to nobody. */
+export const pixCode = (orderId: string, total: number) =>
+  field('00', '01') +
+  field('26', field('00', 'br.gov.bcb.pix') + field('01', 'pix@example.com')) +
+  field('52', '0000') +
+  field('53', '986') +
+  field('54', (total / 100).toFixed(2)) +
+  field('58', 'BR') +
+  field('59', 'MERCADO VILA') +
+  field('60', 'SANTA AURORA') +
+  field('62', field('05', orderId)) +
+  field('63', '0000');
+
+export const cardsOf = ({ state, shopper }: Context) => {
+  const { id } = shopper();
+  return state.savedCards.filter(({ personId }) => personId === id);
+};
+
+export const payment: Domain = {
+  queries: {
+    cartOnlinePaymentMethods: (_, context) => ({
+      paymentMethods: onlineMethods.map(({ method, ...more }) => ({
+        ...more,
+        name: method.toLowerCase(),
+        paymentBeforeOrder: false,
+      })),
+      savedCards: cardsOf(context).map(({ lastDigits, ...card }) => ({
+        ...card,
+        cardNumber: masked(lastDigits),
+        image: null,
+      })),
+    }),
+    cartOfflinePaymentMethods: () => ({ paymentMethods: offlineMethods }),
+  },
+  mutations: {
+    saveCartOnlinePaymentMethod: (args: MutationSaveCartOnlinePaymentMethodArgs, context) => {
+      const method = onlineMethods.find(({ id }) => id === args.paymentMethodId)?.method;
+      if (!method) return { message: 'Esta forma de pagamento não está mais disponível.' };
+      openCart(context, args.storeId).payment = { type: 'ONLINE', method };
+      return success;
+    },
+    saveCartOfflinePaymentMethod: (args: MutationSaveCartOfflinePaymentMethodArgs, context) => {
+      const cart = openCart(context, args.storeId);
+      const method = offlineMethods.find(({ id }) => id === args.paymentMethodId);
+      if (!method) return { message: 'Esta forma de pagamento não está mais disponível.' };
+      // The app sends the amount that was typed last with every method.
+      const changeFor = method.acceptChange ? Math.round(args.changeFor * 100) : 0;
+      if (changeFor && changeFor < totalsOf(context.state, cart).total)
+        return { message: 'O valor para troco é menor que o total.' };
+      cart.payment = { type: 'UPON_DELIVERY', name: method.name, changeFor };
+      return success;
+    },
+    /** With `saveCard` its last digits, brand and expiry are kept; number and code never are. */
+    validateCartCard: ({ card, saveCard }: MutationValidateCartCardArgs, { state, shopper }) => {
+      const { id: personId } = shopper();
+      if (!card || isRefused(card)) return { code: 'INVALID', message: cardRefusal };
+      const kept = {
+        personId,
+        brand: brandOf(card.cardNumber),
+        lastDigits: lastDigits(card.cardNumber),
+        expirationDate: `${String(card.expiryMonth).padStart(2, '0')}/${card.expiryYear}`,
+      };
+      const isKnown = state.savedCards.some(({ id: _, ...each }) => isDeepStrictEqual(each, kept));
+      if (saveCard && !isKnown) state.savedCards.push({ id: randomUUID(), ...kept });
+      return { code: 'VALID', message: null };
+    },
+    removeConsumerCard: ({ tokenCreditCardId }: MutationRemoveConsumerCardArgs, context) => {
+      const card = cardsOf(context).find(({ id }) => id === tokenCreditCardId);
+      context.state.savedCards = context.state.savedCards.filter((each) => each !== card);
+      return { message: 'deleted' };
+    },
+    saveCartRemarks: ({ storeId, remarks }: MutationSaveCartRemarksArgs, context) => {
+      openCart(context, storeId).remarks = remarks;
+      return success;
+    },
+  },
+};

@@ -1,0 +1,36 @@
+import type { DeliveryWay } from '../data/checkout';
+import type { ProductRecord } from '../data/productRecord';
+
+/* Whole cents in, whole cents out; halves go up. */
+
+export const percent = (cents: number, percentage: number) => Math.round((cents * percentage) / 100);
+
+/** Weights have three decimals: as whole grams no sum is a hair off. */
+export const thousandths = (quantity: number) => Math.round(quantity * 1000);
+
+const times = (cents: number, quantity: number) => Math.round((cents * thousandths(quantity)) / 1000);
+
+export const sumOf = (lines: { price: number; discount?: number; quantity: number }[]) =>
+  lines.reduce((sum, { price, discount = 0, quantity }) => sum + times(price - discount, quantity), 0);
+
+type Priced = Pick<ProductRecord, 'price' | 'priceWithDiscount' | 'wholesale' | 'clubSale'>;
+
+function fullPrice({ price, priceWithDiscount, wholesale, clubSale }: Priced, quantity: number) {
+  const start = clubSale?.price || priceWithDiscount || price;
+  if (wholesale.length) return wholesale.findLast((tier) => tier.minimunQuantity <= quantity)?.price ?? start;
+  if (!clubSale) return start;
+
+  const { minimunQuantity: minimum, maximunQuantity: maximum, priceWithDiscount: clubPrice } = clubSale;
+  if (quantity < minimum) return start;
+  if (!maximum || quantity <= maximum) return clubPrice;
+  // The units beyond the maximum cost the full price: all share the mean, rounded up.
+  const [all, cheap] = [thousandths(quantity), thousandths(maximum)];
+  return Math.ceil((cheap * clubPrice + (all - cheap) * clubSale.price) / all);
+}
+
+/** What one unit costs in a cart that holds so many. The variant takes its percentage. */
+export const unitPrice = (product: Priced, quantity: number, percentage = 100) =>
+  percent(fullPrice(product, quantity), percentage);
+
+export const freightOf = ({ freight }: DeliveryWay, items: number) =>
+  freight.find(({ from, to }) => items >= from && items <= to)!.price;
