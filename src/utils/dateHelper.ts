@@ -1,0 +1,39 @@
+import { differenceInCalendarDays, format, isToday, isValid, parse, parseISO, type Locale } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { keyFromData, translate } from '@/translations';
+
+const DAY = 24 * 60 * 60 * 1000;
+const SERVER_DATE = 'yyyy-MM-dd';
+const SHOWN_DATE = 'dd/MM/yyyy';
+
+export const localeDate: Locale = translate('lang') === 'pt' ? ptBR : enUS;
+
+export const dateHelper = {
+  /** Reads the day of a date or a date-time. */
+  parseDate: (text: string, pattern = SERVER_DATE) => parse(text.split('T')[0]!, pattern, new Date()),
+
+  /** "Hoje" or the name of the weekday. */
+  weekday(text: string, pattern?: string) {
+    const date = dateHelper.parseDate(text, pattern);
+    return isToday(date) ? translate('date.today') : translate(keyFromData(`weekdays.${date.getDay()}`));
+  },
+
+  isMoreRecentThanNumberOfDays: (time: number, days: number) => Date.now() - time < days * DAY,
+
+  /** A date that couldn't be read gives an empty text, as a missing one does. */
+  format: (date: Date, pattern = SHOWN_DATE) => (isValid(date) ? format(date, pattern, { locale: localeDate }) : ''),
+
+  formatFromString: (text?: string | null, pattern?: string) =>
+    text ? dateHelper.format(parseISO(text), pattern) : '',
+
+  convert: (text?: string | null, input?: string, output?: string) =>
+    text ? dateHelper.format(dateHelper.parseDate(text, input), output) : '',
+
+  /** Whole days from b to a by the calendar. */
+  differenceInDays: differenceInCalendarDays as (a: Date, b: Date) => number,
+};
+
+/** "09:05" */
+export const formatHours = (time: string | number) =>
+  dateHelper.format(typeof time === 'number' ? new Date(time) : parseISO(time), 'HH:mm');

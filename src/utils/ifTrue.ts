@@ -1,0 +1,1 @@
+export const ifTrue = <Value>(condition: unknown, value: Value) => (condition ? value : undefined);

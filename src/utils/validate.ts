@@ -1,0 +1,26 @@
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+const isOneDigitRepeated = (digits: string) => /^(\d)\1*$/.test(digits);
+
+/** The check digit that follows these digits; the weights run from the last digit backwards, from 2 to the highest. */
+function checkDigit(digits: string, highestWeight: number) {
+  const sum = [...digits].reverse().reduce((total, digit, index) => {
+    return total + Number(digit) * (2 + (index % (highestWeight - 1)));
+  }, 0);
+  const rest = sum % 11;
+  return rest < 2 ? 0 : 11 - rest;
+}
+
+function hasCheckDigits(text: string, length: number, highestWeight: number) {
+  const digits = digitsOf(text);
+  if (digits.length !== length || isOneDigitRepeated(digits)) return false;
+  const base = digits.slice(0, -2);
+  const first = checkDigit(base, highestWeight);
+  return digits.endsWith(`${first}${checkDigit(`${base}${first}`, highestWeight)}`);
+}
+
+/** Checks of Brazilian document numbers, written with or without their signs. */
+export const Validate = {
+  cpf: (text: string) => hasCheckDigits(text, 11, 11),
+  cnpj: (text: string) => hasCheckDigits(text, 14, 9),
+  cpfOrCnpj: (text: string) => Validate.cpf(text) || Validate.cnpj(text),
+};
