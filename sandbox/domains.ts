@@ -1,6 +1,7 @@
 import type { Domain } from './domain';
 import { pictures } from './pictures';
 import { account } from './rules/account';
+import { addresses } from './rules/addresses';
 import { cashback } from './rules/cashback';
 import { cart } from './rules/cart';
 import { catalogue } from './rules/catalogue';
@@ -12,10 +13,13 @@ import { lists } from './rules/lists';
 import { messages } from './rules/messages';
 import { offers } from './rules/offers';
 import { orders } from './rules/orders';
+import { partners } from './rules/partners';
 import { payment } from './rules/payment';
 import { places } from './rules/places';
 import { points } from './rules/points';
+import { profile } from './rules/profile';
 import { raffles } from './rules/raffles';
+import { recovery } from './rules/recovery';
 import { retailer } from './rules/retailer';
 import { tracking } from './rules/tracking';
 import { wallet } from './rules/wallet';
@@ -25,6 +29,10 @@ export const domains: Domain[] = [
   retailer,
   places,
   account,
+  recovery,
+  profile,
+  addresses,
+  partners,
   messages,
   tracking,
   catalogue,
@@ -38,9 +46,9 @@ export const domains: Domain[] = [
   lists,
   points,
   raffles,
-  wallet,
   offers,
   clubHome,
+  wallet,
 ];
 
 /** Joins what all subjects give of one kind. */

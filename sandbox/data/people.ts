@@ -1,41 +1,30 @@
 import type { Data } from '../domain';
-import type { AcceptedTerm, Consumer, ConsumerAddress } from '../types.generated';
-import { cities } from './places';
+import type { Consumer, ConsumerAddress } from '../types.generated';
+import { placeAt, pointOf } from './postalCodes';
+import { accepted } from './terms';
 
 /** Everybody's password. */
 export const password = 'sandbox123';
 
-/** The versions of the terms in force. Who accepted older ones is asked again. */
-export const termVersions = { LOYALTY: '2.1', ECOMMERCE: '1.4' };
+type Address = Data<ConsumerAddress> & { id: string };
 
-export type Person = Data<Consumer> & {
+export type Person = Omit<Data<Consumer>, 'addresses'> & {
   id: string;
   name: string;
   documentNo: string;
-  lastAcceptedTerms: AcceptedTerm[];
-  addresses: Data<ConsumerAddress>[];
+  lastAcceptedTerms: NonNullable<Consumer['lastAcceptedTerms']>;
+  addresses: Address[];
   /** Null: the shopper has none yet and sets one through password recovery. */
   password: string | null;
+  isBlocked?: boolean;
+  /** The account waits for its deletion. */
+  isLeaving?: boolean;
 };
 
-const accepted = ({ LOYALTY, ECOMMERCE } = termVersions): AcceptedTerm[] => [
-  { type: 'LOYALTY', version: LOYALTY },
-  { type: 'ECOMMERCE', version: ECOMMERCE },
-];
-
-const home = (id: string, more: Data<ConsumerAddress> = {}): Data<ConsumerAddress> => ({
-  id,
-  type: 'HOME',
-  postalCode: '13570120',
-  street: 'Rua dos Jequitibás',
-  number: '48',
-  complement: 'Apto 32',
-  neighborhood: 'Centro',
-  city: cities.santaAuroraSP,
-  coordinates: { lat: -22.3127, lng: -47.6231 },
-  main: true,
-  ...more,
-});
+const address = (id: string, postalCode: string, number: number, more: Data<ConsumerAddress> = {}): Address => {
+  const place = { ...placeAt(postalCode), number: String(number) };
+  return { id, type: 'HOME', complement: '', ...place, coordinates: pointOf(place), main: true, ...more };
+};
 
 const person = (id: string, name: string, documentNo: string, more: Partial<Person> = {}): Person => ({
   id,
@@ -51,7 +40,7 @@ const person = (id: string, name: string, documentNo: string, more: Partial<Pers
   isSuspicious: false,
   isConfirmed: true,
   lastAcceptedTerms: accepted(),
-  addresses: [home(`${id}-home`)],
+  addresses: [address(`${id}-home`, '13570120', (Number(id) % 100) * 48, { complement: 'Apto 32' })],
   password,
   ...more,
 });
@@ -67,28 +56,20 @@ export const ids = {
   fabio: '1007',
   gilda: '1008',
   heitor: '1009',
+  iara: '1010',
+  jonas: '1011',
 };
 
 const people = [
   // Has everything: points, coupons, orders, lists, messages.
   person(ids.ana, 'Ana Beatriz Moura', '11122233396', {
     addresses: [
-      home('1001-home'),
-      home('1001-work', {
-        type: 'WORK',
-        postalCode: '13610055',
-        street: 'Avenida Beira-Rio',
-        number: '1200',
-        complement: 'Sala 8',
-        neighborhood: 'Beira-Rio',
-        city: cities.portoJacaranda,
-        coordinates: { lat: -22.4438, lng: -47.4889 },
-        main: false,
-      }),
+      address('1001-home', '13570120', 48, { complement: 'Apto 32' }),
+      address('1001-work', '13610055', 1200, { type: 'WORK', complement: 'Sala 8', main: false }),
     ],
   }),
   // Has just signed up.
-  person(ids.bruno, 'Bruno Teixeira', '22233344405', { gender: 'M', birthDate: '2001-09-03' }),
+  person(ids.bruno, 'Bruno Teixeira', '22233344405', { gender: 'M', birthDate: '2001-09-03', addresses: [] }),
   person(ids.company, 'Cantina Sabor da Serra Ltda.', '44555666000181', {
     email: 'cantina@example.com',
     personType: 'LEGAL',
@@ -101,16 +82,15 @@ const people = [
   // Accepted the terms before they changed.
   person(ids.diego, 'Diego Amaral', '44455566619', {
     gender: 'M',
-    lastAcceptedTerms: accepted({ LOYALTY: '1.0', ECOMMERCE: '1.0' }),
+    lastAcceptedTerms: accepted('1.0'),
   }),
   person(ids.elisa, 'Elisa Prado', '55566677720', { password: null }),
   // Can only be reached by SMS.
   person(ids.fabio, 'Fábio Quintela', '66677788830', { gender: 'M', email: null }),
   person(ids.gilda, 'Gilda Sampaio', '77788899941', {
     addresses: Array.from({ length: 10 }, (_, index) =>
-      home(`1008-${index + 1}`, {
+      address(`1008-${index + 1}`, `1357${index}${index}4${index}`, 10 + index * 14, {
         type: index === 0 ? 'HOME' : 'OTHER',
-        number: String(10 + index * 14),
         complement: index % 3 ? '' : `Casa ${index + 1}`,
         main: index === 0,
       }),
@@ -118,7 +98,21 @@ const people = [
   }),
   // Shops without the club: no points, no coupons, no orders.
   person(ids.heitor, 'Heitor Brandão', '88899900078', { gender: 'M' }),
+  person(ids.iara, 'Iara Salgueiro', '99900011112', { isBlocked: true }),
+  // May fill a cart, but not order.
+  person(ids.jonas, 'Jonas Falcão', '10120230364', { gender: 'M', isSuspicious: true }),
 ];
+
+/** A code on its way to a new password. One by e-mail goes by the shopper's id, one by SMS by an id of its own. */
+export type Recovery = {
+  id: string;
+  personId: string;
+  channel: 'EMAIL' | 'SMS';
+  to: string;
+  code: string;
+  sentAt: number;
+  expiresAt: number;
+};
 
 export type Session = { personId: string; accessToken: string; refreshToken: string; expiresAt: number };
 
@@ -127,4 +121,6 @@ export const peopleState = () => ({
   sessions: [] as Session[],
   /** Milliseconds that an access token lasts. */
   tokenLifetime: 15 * 60_000,
+  recoveries: [] as Recovery[],
+  recoveryChannels: { sms: true, email: true },
 });

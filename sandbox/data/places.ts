@@ -1,6 +1,7 @@
 import type { Data } from '../domain';
 import { logo } from '../pictures';
 import type { CartDeliveryType, City, Coordinates, Store, Unit } from '../types.generated';
+import { directory } from './directory';
 import { flagIds } from './retailer';
 
 const saoPaulo = { id: '35', name: 'São Paulo', federativeUnit: 'SP' };
@@ -94,7 +95,7 @@ const store = ({
   };
 };
 
-const stores: StoreRecord[] = [
+export const stores: StoreRecord[] = [
   store({
     id: '101',
     clubId: 'u-301',
@@ -260,4 +261,4 @@ const units: UnitRecord[] = [
   }),
 ];
 
-export const placeState = () => structuredClone({ stores, units });
+export const placeState = () => structuredClone({ stores, units, directory: directory(stores, units) });

@@ -4,7 +4,13 @@ import type { Person, Session } from '../data/people';
 import type { Domain } from '../domain';
 import { ApiError } from '../errors';
 import type { State } from '../state';
-import type { MutationLoginArgs, MutationLogoutArgs, MutationRefreshAccessTokenArgs } from '../types.generated';
+import type {
+  MutationLoginArgs,
+  MutationLoginWithGoogleArgs,
+  MutationLogoutArgs,
+  MutationRefreshAccessTokenArgs,
+  QueryCheckConsumerHasLoginAndPasswordArgs,
+} from '../types.generated';
 
 const refreshTokenLifetime = 30 * 24 * 3600;
 
@@ -26,8 +32,15 @@ export const findPerson = ({ people }: State, username: string) => {
   return people.find(({ email, documentNo }) => email === name || documentNo === digits);
 };
 
+export const notFound = () => new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
+
+/** "an*@example.com": enough for its owner to know it. */
+const maskedEmail = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
+const maskedPhone = (phone: string) => `(${phone.slice(0, 2)}) *****-${phone.slice(-4)}`;
+
 /** Logs somebody in: also after a sign-up, or with another identity. */
 export function startSession(state: State, person: Person) {
+  if (person.isBlocked) throw new ApiError('Usuário bloqueado.');
   const session: Session = { personId: person.id, ...newTokens(state) };
   state.sessions.push(session);
   return { ...tokensOf(session), consumer: person };
@@ -36,13 +49,32 @@ export function startSession(state: State, person: Person) {
 export const account: Domain = {
   queries: {
     me: (_, { shopper }) => shopper(),
+    checkConsumerHasLoginAndPassword: ({ username }: QueryCheckConsumerHasLoginAndPasswordArgs, { state }) => {
+      const person = findPerson(state, username);
+      const { email, phone } = person ?? {};
+      return {
+        consumerExists: Boolean(person),
+        consumerHasPassword: Boolean(person?.password),
+        consumerHasEmail: Boolean(email),
+        consumerHasPhone: Boolean(phone),
+        hashedConsumerEmail: email ? maskedEmail(email) : null,
+        hashedConsumerPhone: phone ? maskedPhone(phone) : null,
+        isBlocked: Boolean(person?.isBlocked),
+      };
+    },
   },
   mutations: {
     login: ({ username, password }: MutationLoginArgs, { state }) => {
       const person = findPerson(state, username);
-      if (!person) throw new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
+      if (!person) throw notFound();
       if (person.password === null || person.password !== password)
         throw new ApiError('Senha incorreta.', { name: 'InvalidPasswordError' });
+      return startSession(state, person);
+    },
+    /** In place of Google's token it takes the account's e-mail address. */
+    loginWithGoogle: ({ token }: MutationLoginWithGoogleArgs, { state }) => {
+      const person = state.people.find(({ email }) => email === token);
+      if (!person) throw notFound();
       return startSession(state, person);
     },
     refreshAccessToken: ({ refreshToken }: MutationRefreshAccessTokenArgs, { state }) => {

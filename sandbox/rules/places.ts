@@ -43,6 +43,7 @@ export const places: Domain = {
       if (coordinates) return state.stores.filter((store) => servesPoint(store, coordinates));
       return pickup ? state.stores.filter(({ service }) => service.pickUp) : state.stores;
     },
+    appStores: (_, { state }) => state.directory,
     units: ({ filter, retailerFlagId }: QueryUnitsArgs, { state }) =>
       state.units.filter(
         (unit) =>

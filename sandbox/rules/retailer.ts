@@ -17,7 +17,7 @@ function merge(record: Patch, patch: Patch) {
 }
 
 /** Without a flag, or with one that is gone, the default flag's configuration counts. */
-const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
+export const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
   const find = (id?: string) => configurations.find(({ retailerFlagId }) => retailerFlagId === id);
   return find(flagId ?? undefined) ?? find(flags.find((flag) => flag.default)?.id);
 };

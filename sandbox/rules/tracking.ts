@@ -5,5 +5,6 @@ export const tracking: Domain = {
   mutations: {
     trackUser: () => true,
     trackUserClick: () => true,
+    sendEmailToTheCompany: () => ({ message: 'success' }),
   },
 };

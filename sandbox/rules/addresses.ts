@@ -1,0 +1,124 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Person } from '../data/people';
+import { cities } from '../data/places';
+import { brokenPostalCode, placeAt, pointOf, unmappedStreet } from '../data/postalCodes';
+import type { Data, Domain } from '../domain';
+import { ApiError } from '../errors';
+import type {
+  ConsumerAddressInput,
+  ConsumerCity,
+  MutationAppGeocodeArgs,
+  MutationCreateConsumerAddressArgs,
+  MutationDeleteConsumerAddressArgs,
+  MutationUpdateConsumerAddressArgs,
+} from '../types.generated';
+
+type Address = Person['addresses'][number];
+
+/** The sign-up names a city by its id alone. */
+const cityOf = ({ cityId, cityName, federativeUnit }: ConsumerAddressInput): Data<ConsumerCity> =>
+  Object.values(cities).find(({ id }) => id === cityId) ?? {
+    id: cityId || randomUUID(),
+    name: cityName ?? 'Outra cidade',
+    state: { federativeUnit: federativeUnit ?? '', name: federativeUnit },
+  };
+
+/** What of an address was sent, as it is kept. */
+function fieldsOf({ id: _id, cityId, cityName, federativeUnit, ...fields }: ConsumerAddressInput) {
+  return cityId || cityName ? { ...fields, city: cityOf({ cityId, cityName, federativeUnit }) } : fields;
+}
+
+export const addressFrom = (input: ConsumerAddressInput): Address => ({
+  main: false,
+  ...fieldsOf(input),
+  id: randomUUID(),
+});
+
+function find(addresses: Address[], id: string) {
+  const address = addresses.find((each) => each.id === id);
+  if (!address) throw new ApiError('Endereço não encontrado.');
+  return address;
+}
+
+const onlyDigits = (text?: string | null) => (text ?? '').replace(/\D/g, '');
+
+export const addresses: Domain = {
+  mutations: {
+    /** The app takes the last one of the answer for the new one. */
+    createConsumerAddress: ({ data }: MutationCreateConsumerAddressArgs, { shopper }) => {
+      const person = shopper();
+      person.addresses.push({ ...addressFrom(data), main: person.addresses.length === 0 });
+      return person;
+    },
+    updateConsumerAddress: ({ data: { main, ...data } }: MutationUpdateConsumerAddressArgs, { shopper }) => {
+      const { addresses } = shopper();
+      const address = find(addresses, data.id);
+      Object.assign(address, fieldsOf(data));
+      if (main) for (const each of addresses) each.main = each === address;
+      return { message: 'updated' };
+    },
+    deleteConsumerAddress: ({ addressId }: MutationDeleteConsumerAddressArgs, { shopper }) => {
+      const person = shopper();
+      const address = find(person.addresses, addressId);
+      const rest = person.addresses.filter((each) => each !== address);
+      if (!rest[0]) throw new ApiError('Você precisa possuir um endereço.', { name: 'InvalidDeletionAddressError' });
+      if (address.main) rest[0].main = true;
+      person.addresses = rest;
+      return { message: 'deleted' };
+    },
+    appGeocode: ({ appGeocodeInput: { address, options } }: MutationAppGeocodeArgs) => {
+      const providers = options?.providers?.length ? options.providers : ['GoogleMapsProvider' as const];
+      if (address.street === unmappedStreet)
+        return {
+          address: null,
+          errors: {
+            errorType: 'Total',
+            message: 'Address not found',
+            providerErrors: providers.map((providerName) => ({ providerName, message: 'ZERO_RESULTS' })),
+          },
+        };
+
+      const { street, number, neighborhood, city, state } = address;
+      const postalCode = onlyDigits(address.postalCode);
+      const { lat, lng } = pointOf({ postalCode, street, number });
+      return {
+        address: {
+          street,
+          number,
+          neighborhood,
+          city: city?.split(',')[0],
+          stateCode: state,
+          country: 'Brasil',
+          countryCode: 'BR',
+          postalCode,
+          lat: String(lat),
+          lng: String(lng),
+          formattedAddress: `${street}, ${number} - ${neighborhood}, ${city}, ${address.postalCode}, Brasil`,
+        },
+        errors: { errorType: 'None' },
+        metaInformation: { origin: 'PROVIDER', providerName: providers[0] },
+        hashId: `${postalCode}-${number}`,
+      };
+    },
+  },
+  routes: {
+    /** The public service for postal codes, in the form of its own answers. */
+    '/ws/': ({ pathname }) => {
+      const postalCode = /^\/ws\/(\d{8})\/json\/$/.exec(pathname)?.[1];
+      if (!postalCode) return new Response('Bad Request', { status: 400 });
+      if (postalCode === brokenPostalCode) return new Response('Service Unavailable', { status: 503 });
+      const place = placeAt(postalCode);
+      if (!place) return Response.json({ erro: true });
+      return Response.json({
+        cep: `${postalCode.slice(0, 5)}-${postalCode.slice(5)}`,
+        logradouro: place.street,
+        complemento: '',
+        bairro: place.neighborhood,
+        localidade: place.city.name,
+        uf: place.city.state?.federativeUnit,
+        ibge: place.city.id,
+      });
+    },
+  },
+};
