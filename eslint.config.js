@@ -13,36 +13,50 @@ const floors = [
 ];
 
 const ownPieces = {
-  group: ['react-native'],
+  name: 'react-native',
   importNames: ['Text', 'Button', 'TextInput', 'Modal', 'Alert'],
   message: 'Use the kit in src/components, so that fonts, labels and colours stay the same everywhere.',
 };
 const ownOperations = {
-  group: ['@apollo/client/react'],
+  name: '@apollo/client/react',
   importNames: ['useQuery', 'useLazyQuery', 'useMutation', 'useSuspenseQuery'],
   message: 'Use the hooks of src/api.',
 };
-const restrict = (...patterns) => ({ '@typescript-eslint/no-restricted-imports': ['error', { patterns }] });
 const above = (floor) =>
-  floors.slice(floor + 1).flat().flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]);
+  floors
+    .slice(floor + 1)
+    .flat()
+    .flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]);
+
+const downOnly = (folder, floor) => {
+  const patterns = [];
+  if (above(floor).length) patterns.push({ group: above(floor), message: 'This folder stands on a higher floor.' });
+  // Features know nothing of one another: what two of them draw stands in components.
+  if (folder === 'screens') patterns.push({ group: ['@/screens/**'], message: 'Move what two features need.' });
+  const paths = [folder !== 'components' && ownPieces, folder !== 'client' && ownOperations].filter(Boolean);
+  return {
+    files: [`src/${folder}/**/*.{ts,tsx}`],
+    // A test may stand on whatever makes it true to life.
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns, paths }] },
+  };
+};
 
 module.exports = defineConfig([
   { ignores: ['dist', 'android', 'ios', '.expo', '**/*.generated.ts'] },
   expo,
   {
     files: ['**/*.ts', '**/*.tsx'],
-    rules: { 'import/no-cycle': ['error', { ignoreExternal: true }], 'import/no-duplicates': 'error' },
+    settings: { 'import/resolver': { typescript: true } },
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-duplicates': 'error',
+      // A constant and its type share a name.
+      '@typescript-eslint/no-redeclare': 'off',
+      '@typescript-eslint/no-empty-object-type': 'off',
+      // Pictures, and what only some builds load.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
   },
-  ...floors.flatMap((folders, floor) =>
-    folders.map((folder) => ({
-      files: [`src/${folder}/**/*.{ts,tsx}`],
-      rules: restrict(
-        ...(above(floor).length ? [{ group: above(floor), message: 'This folder stands on a higher floor.' }] : []),
-        ...(folder === 'components' ? [] : [ownPieces]),
-        ...(folder === 'client' ? [] : [ownOperations]),
-        // Features know nothing of one another: what two of them draw stands in components.
-        ...(folder === 'screens' ? [{ group: ['@/screens/**', '../../*'], message: 'Move what two features need to src/components.' }] : []),
-      ),
-    })),
-  ),
+  ...floors.flatMap((folders, floor) => folders.map((folder) => downOnly(folder, floor))),
 ]);

@@ -11,8 +11,11 @@ const places = [
   'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
-function onPath(name: string) {
-  return (process.env.PATH ?? '').split(':').map((folder) => `${folder}/${name}`).find((path) => existsSync(path));
+function onPath(name: string): string | undefined {
+  return (process.env.PATH ?? '')
+    .split(':')
+    .map((folder: string) => `${folder}/${name}`)
+    .find((path: string) => existsSync(path));
 }
 
 export const findBrowser = () => places.find((path) => path && existsSync(path));

@@ -3,7 +3,15 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join } from 'node:path';
 import { run } from './commands';
 
-const sources = ['src', 'retailers', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const sources = [
+  'src',
+  'retailers',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 function* files(path: string): Generator<string> {
   if (!statSync(path).isDirectory()) yield path;
@@ -26,7 +34,7 @@ export async function buildForBrowser(folder = 'dist') {
   rmSync(folder, { recursive: true, force: true });
   await run(`npx --no-install expo export --platform web --output-dir ${folder}`, {
     // Both leave out code that no screen uses: more than half of the first file. Delete this line to do without.
-    env: { ...process.env, CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
+    env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
   });
   writeFileSync(stamp, current);
   return folder;

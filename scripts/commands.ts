@@ -1,15 +1,24 @@
-import { spawn, type SpawnOptions } from 'node:child_process';
+import { spawn, type SpawnOptions as Options } from 'node:child_process';
 
 /** Nothing is asked of the framework's own servers: builds work without the internet, and nothing is reported. */
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TZ: 'America/Sao_Paulo' };
 
+type SpawnOptions = Omit<Options, 'env'> & { env?: Record<string, string | undefined> };
+
 export function start(command: string, options: SpawnOptions = {}) {
-  return spawn(command, { shell: true, stdio: 'inherit', ...options, env: { ...env, ...options.env } });
+  return spawn(command, {
+    shell: true,
+    stdio: 'inherit',
+    ...options,
+    env: { ...env, ...options.env } as NodeJS.ProcessEnv,
+  });
 }
 
 export const run = (command: string, options?: SpawnOptions) =>
   new Promise<void>((resolve, reject) => {
-    start(command, options).on('close', (code) => (code ? reject(new Error(`${command} ended with ${code}`)) : resolve()));
+    start(command, options).on('close', (code) =>
+      code ? reject(new Error(`${command} ended with ${code}`)) : resolve(),
+    );
   });
 
 /** For a script's top level: a failed command has already said why. */

@@ -5,10 +5,17 @@ import { existsSync, statSync } from 'node:fs';
 const installed = 'node_modules/.package-lock.json';
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
   console.log('Installing packages, once…');
-  const { status } = spawnSync('npm', ['ci'], { stdio: 'inherit', shell: process.platform === 'win32' });
+  const { status } = spawnSync('npm', ['ci'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    // The crash service's uploader is for release builds alone.
+    env: { ...process.env, SENTRYCLI_SKIP_DOWNLOAD: '1' },
+  });
   if (status !== 0) process.exit(status ?? 1);
 }
 
 const [name, ...args] = process.argv.slice(2);
-const { status } = spawnSync(process.execPath, ['--import', 'tsx', `scripts/${name}.ts`, ...args], { stdio: 'inherit' });
+const { status } = spawnSync(process.execPath, ['--import', 'tsx', `scripts/${name}.ts`, ...args], {
+  stdio: 'inherit',
+});
 process.exit(status ?? 1);

@@ -16,19 +16,20 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-type Handler = (request: IncomingMessage, response: ServerResponse) => boolean | Promise<boolean>;
+type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
-/** The built app and the sandbox behind one address: what the sandbox doesn't answer is a file or a page of the app. */
+/** The built app and the sandbox behind one address: files first, then the app's pages, the rest is the sandbox's. */
 export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
   const server = createServer(async (request, response) => {
-    if (await sandbox(request, response)) return;
     const path = normalize(decodeURIComponent(new URL(request.url!, 'http://localhost').pathname));
     const isFile = extname(path) !== '' && existsSync(join(folder, path));
-    if (!isFile && extname(path) !== '') return void response.writeHead(404).end();
+    const isPage = extname(path) === '' && String(request.headers.accept).includes('text/html');
+    if (!isFile && !isPage) return void sandbox(request, response);
 
-    const file = isFile ? join(folder, path) : join(folder, 'index.html');
+    const file = join(folder, isFile ? path : 'index.html');
     const isNamedByContent = path.startsWith('/_expo/') || path.startsWith('/assets/');
-    const zipped = /html|js|css|json|svg/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
+    const zipped =
+      /html|js|css|json|svg/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
       'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',

@@ -1,5 +1,31 @@
-import { View } from 'react-native';
+import { createRef } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useSentry } from '@/analytics/crashReports';
+import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
+import { BootsplashFake, type Splash } from '@/components/BootsplashFake/BootsplashFake';
+import { GraphClientProvider } from '@/client/GraphClientProvider';
+import { FirstPage } from '@/navigation/FirstPage';
+import { AppProvider } from '@/state/app/AppProvider';
+import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+
+const splash = createRef<Splash>();
+const hideFakeSplash = () => splash.current?.hide();
 
 export function App() {
-  return <View style={{ flex: 1, backgroundColor: 'green' }} />;
+  useSentry();
+  return (
+    <SafeAreaProvider style={{ backgroundColor: 'black' }}>
+      <ConnectionProvider>
+        <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
+          <AppProvider hideFakeSplash={hideFakeSplash}>
+            <ThemeProvider>
+              <FirstPage />
+              <BootsplashFake ref={splash} />
+            </ThemeProvider>
+          </AppProvider>
+        </GraphClientProvider>
+      </ConnectionProvider>
+    </SafeAreaProvider>
+  );
 }

@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { OS, useCheckUpdateQuery, useCompanyQuery, useConfigurationQuery, useGetUnitsQuery } from '@/api';
-import { selectedFlagIdReactiveVar } from '@/client/persistedVariables';
+import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { readTag } from '@/utils/readTag';

@@ -1,0 +1,27 @@
+import { test as base } from '@playwright/test';
+import { listener } from '../sandbox/listener';
+import { createSandbox, type Sandbox } from '../sandbox/sandbox';
+import { serve } from '../scripts/serve';
+
+export { expect } from '@playwright/test';
+
+type Shop = { sandbox: Sandbox; url: string };
+
+/** Each process has a back end of its own, set back before every walk. */
+export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
+  shop: [
+    async ({}, provide) => {
+      const sandbox = createSandbox();
+      const { url, server } = await serve('dist', listener(sandbox));
+      await provide({ sandbox, url });
+      server.closeAllConnections();
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ shop }, provide) => provide(shop.url),
+  sandbox: async ({ shop }, provide) => {
+    shop.sandbox.reset();
+    await provide(shop.sandbox);
+  },
+});
