@@ -1,0 +1,29 @@
+import { CompositionColor } from '@/api/enums.generated';
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { ErrorWrapper } from './ErrorWrapper';
+
+interface FieldErrorProps extends ContainerProps {
+  /** A translation key, or a text that is already translated. */
+  message?: string;
+  /** Of the field's label: on a coloured screen the text needs a white box. */
+  labelColorScheme?: CompositionColor;
+}
+
+/** What is wrong with a field. It is there from the start, so that a screen reader notices when it gets a text. */
+export const FieldError = ({
+  message,
+  labelColorScheme = CompositionColor.MINIMAL,
+  testID,
+  ...props
+}: FieldErrorProps) => (
+  <Container aria-live="polite" {...props}>
+    {message ? (
+      <ErrorWrapper customBackground={labelColorScheme !== CompositionColor.MINIMAL}>
+        <Text testID={testID} fontWeight="500" color="danger.color">
+          {message}
+        </Text>
+      </ErrorWrapper>
+    ) : null}
+  </Container>
+);

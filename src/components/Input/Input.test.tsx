@@ -1,0 +1,97 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text } from 'react-native';
+import { CompositionColor } from '@/api/enums.generated';
+import { Input, type InputProps } from './Input';
+
+type Props = Partial<InputProps<{ email: string }>>;
+
+const stored = jest.fn();
+let form: ReturnType<typeof useForm<{ email: string }>>;
+
+function Form({ value = '', ...props }: Props & { value?: string }) {
+  const own = useForm({ defaultValues: { email: value } });
+  // eslint-disable-next-line react-hooks/globals
+  form = own;
+  return <Input name="email" control={own.control} onChangeText={stored} {...props} />;
+}
+
+const field = () => screen.getByTestId('email');
+const change = (text: string) => fireEvent.changeText(field(), text);
+
+beforeEach(() => stored.mockClear());
+
+describe('a change', () => {
+  test.each<[string, Props & { value?: string }, string, string | undefined]>([
+    ['goes through the mask', { mask: 'ONLY_NUMBERS' }, '12a3', '123'],
+    ['may be too long on a screen, where the form’s validation tells', { maxLength: 3 }, '1234', '1234'],
+    ['that is too long for a sheet is dropped whole', { bottomSheet: true, maxLength: 3 }, '1234', undefined],
+    [
+      'is measured before the mask',
+      { bottomSheet: true, mask: 'CURRENCY', maxLength: 7, value: 'R$ 1,23' },
+      'R$ 1,234',
+      undefined,
+    ],
+    ['can shorten what was too long', { bottomSheet: true, maxLength: 3, value: '123456' }, '12345', '12345'],
+    [
+      'loses accents and digits after the mask',
+      { removeAccents: true, mask: 'NO_SPECIAL_CHARACTERS' },
+      'José 2!',
+      'Jose ',
+    ],
+  ])('%s', async (_, props, typed, expected) => {
+    await render(<Form {...props} />);
+    await change(typed);
+    expect(stored.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
+    expect(form.getValues('email')).toBe(expected ?? props.value ?? '');
+    expect(field()).toHaveDisplayValue(expected ?? props.value ?? '');
+  });
+
+  test('from the clear button goes the same way', async () => {
+    await render(<Form canClear mask="CURRENCY" value="R$ 12,34" label="screen.store_forms.form.email.label" />);
+    await fireEvent.press(screen.getByRole('button', { name: 'Limpar E-mail' }));
+    expect(field()).toHaveDisplayValue('R$ 0,00');
+    expect(stored).toHaveBeenCalledWith('R$ 0,00');
+  });
+});
+
+test.each<[string, Props & { value?: string }, string[]]>([
+  ['a spinner', { loading: true, SuffixComponent: () => <Text testID="suffix" /> }, ['emailLoading']],
+  ['the caller’s own element', { canClear: true, SuffixComponent: () => <Text testID="suffix" /> }, ['suffix']],
+  ['the clear button', { canClear: true }, ['email-clear']],
+  ['nothing to clear', { canClear: true, value: '' }, []],
+  ['nothing to clear in a read-only field', { canClear: true, editable: false }, []],
+])('at its end a field has %s', async (_, props, expected) => {
+  await render(<Form value="a" {...props} />);
+  const shown = ['emailLoading', 'suffix', 'email-clear'].filter((testID) => screen.queryByTestId(testID));
+  expect(shown).toEqual(expected);
+});
+
+test.each([
+  ['Nome', false, 'Nome:'],
+  ['Nome', true, 'Nome*:'],
+  ['Celular*:', false, 'Celular*:'],
+  ['Celular*:', true, 'Celular*:'],
+  [':', true, undefined],
+  ['', true, undefined],
+])('the label "%s", required: %s, shows %s', async (label, required, expected) => {
+  await render(<Form label={label as ''} required={required} />);
+  expect(screen.queryByTestId('emailLabel')?.children.join('')).toBe(expected);
+});
+
+test('an error is shown, marks the field and is heard with it', async () => {
+  const borderColor = () => StyleSheet.flatten(field().props.style).borderColor;
+  await render(<Form labelColorScheme={CompositionColor.PRIMARY} />);
+  const calm = borderColor();
+
+  await act(() => form.setError('email', { message: 'screen.store_forms.form.email.validation.error' }));
+  expect(screen.getByText('Digite um e-mail válido')).toBeVisible();
+  expect(field()).toHaveProp('accessibilityHint', 'Digite um e-mail válido');
+  expect(borderColor()).not.toBe(calm);
+});
+
+test('the counter follows the text, also past its end', async () => {
+  await render(<Form characterCount maxLength={3} />);
+  await change('1234');
+  expect(screen.getByText('4/3 caracteres')).toBeVisible();
+});

@@ -1,0 +1,27 @@
+import { masks } from '@/utils/masks';
+
+const inputMasks = {
+  CPF: masks.cpf,
+  CNPJ: masks.cnpj,
+  CPF_CNPJ: (text: string) => masks.username(text, false),
+  CPF_EMAIL: masks.cpfAndEmail,
+  USERNAME: (text: string) => masks.username(text),
+  CURRENCY: masks.currency,
+  CEP: masks.cep,
+  CREDIT_CARD: masks.creditCard,
+  EXPIRATION_DATE: masks.expirationDate,
+  DATE: masks.date,
+  PHONE: masks.phone,
+  NO_SPECIAL_CHARACTERS: masks.noSpecialCharacters,
+  ONLY_NUMBERS: masks.onlyNumbers,
+};
+
+export type InputMask = keyof typeof inputMasks;
+
+const withoutAccentsAndDigits = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f\d]/g, '');
+
+/** What the form keeps of the text that stands in the field after a change. */
+export function textToStore(text: string, { mask, removeAccents }: { mask?: InputMask; removeAccents?: boolean }) {
+  const masked = mask ? inputMasks[mask](text) : text;
+  return removeAccents ? withoutAccentsAndDigits(masked) : masked;
+}
