@@ -14,9 +14,9 @@ import {
   SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION,
 } from '@/api';
 import { writeTokens } from '@/client/tokens';
-import { sandbox, startApp, useSandbox } from '@/testing/sandbox';
+import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 
-useSandbox();
+withSandbox();
 
 test('a purchase from login to the paid order, right to the cent', async () => {
   const client = startApp();

@@ -1,6 +1,7 @@
 import { InMemoryCache, type OperationVariables } from '@apollo/client';
 import type { Operation } from './operations';
 import { typePolicies } from './policies';
+import { possibleTypes } from './possibleTypes';
 
 /** Tells when its content may have changed, so that it can be saved. */
 class WatchedCache extends InMemoryCache {
@@ -12,7 +13,7 @@ class WatchedCache extends InMemoryCache {
   }
 }
 
-export const cache = new WatchedCache({ typePolicies });
+export const cache = new WatchedCache({ typePolicies, possibleTypes });
 
 /** Direct reads and writes, for what the device alone knows. */
 export const cacheAccess = {

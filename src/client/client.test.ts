@@ -6,13 +6,13 @@ import {
   TRACK_USER_CLICK_MUTATION,
   TUTORIAL_QUERY,
 } from '@/api';
-import { sandbox, startApp, useSandbox } from '@/testing/sandbox';
+import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { isTransportError } from './errors';
 import { blanked } from './links/logLink';
 import { queueLink } from './links/queueLink';
 import { readTokens, writeTokens } from './tokens';
 
-useSandbox();
+withSandbox();
 let client: ReturnType<typeof startApp>;
 let requests: { operation: string; headers: Record<string, string> }[];
 

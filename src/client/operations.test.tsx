@@ -11,13 +11,13 @@ import {
   useRetailerFlagsQuery,
   useTutorialQuery,
 } from '@/api';
-import { sandbox, useSandbox } from '@/testing/sandbox';
+import { sandbox, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
 import { exceptionName } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
 import { queryHook } from './operations';
 
-useSandbox();
+withSandbox();
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>

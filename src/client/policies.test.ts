@@ -2,7 +2,6 @@ import { gql } from '@apollo/client';
 import {
   APP_SALES_QUERY,
   CART_QUERY,
-  CASHBACK_HISTORY_QUERY,
   COMPANY_CONTACTS_QUERY,
   COMPANY_QUERY,
   FIRST_WALLET_BENEFIT_QUERY,

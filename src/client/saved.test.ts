@@ -8,7 +8,7 @@ import {
 } from '@/api';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
-import { startApp, useSandbox } from '@/testing/sandbox';
+import { startApp, withSandbox } from '@/testing/sandbox';
 import { cache, cacheAccess } from './cache';
 import {
   ADDRESS_QUERY,
@@ -22,7 +22,7 @@ import { ScreenOpenTypes } from './local/LocalState';
 import { clearPersonalData } from './personalData';
 import { readTokens, writeTokens } from './tokens';
 
-useSandbox();
+withSandbox();
 
 const saved = () => `${storage.get('localState')} ${storage.get('serverData')}`;
 const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1050));

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { cache } from './cache';
@@ -58,10 +59,15 @@ function readSaved(key: string): Record<string, any> {
 /** Saves from now on: the few local values at each change, the server's a second later and when the app is left. */
 export function keepCacheSaved() {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let saved: NormalizedCacheObject | undefined;
   const save = () => {
     clearTimeout(timer);
     timer = undefined;
-    storage.set(serverKey, JSON.stringify(snapshot(cache, isSaved)));
+    const current = snapshot(cache, isSaved);
+    // Quick, because unchanged records are the same objects; writing them again would cost frames.
+    if (equal(current, saved)) return;
+    saved = current;
+    storage.set(serverKey, JSON.stringify(current));
   };
   cache.onChange = () => {
     timer ??= setTimeout(save, 1000);

@@ -10,7 +10,7 @@ import { createSandbox, type Sandbox } from '../../sandbox/sandbox';
 export let sandbox: Sandbox;
 
 /** For the top of a test file: each test begins on a new phone, with a back end of its own. */
-export function useSandbox() {
+export function withSandbox() {
   beforeEach(async () => {
     sandbox = createSandbox();
     globalThis.fetch = ((input, init) => sandbox.fetch(input, init)) as typeof fetch;

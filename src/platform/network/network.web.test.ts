@@ -1,0 +1,50 @@
+import { watchReachability } from './index.web';
+
+/** A browser whose network and back end the test switches. */
+const browser = { onLine: true, answers: true };
+const { window, navigator, fetch } = globalThis;
+
+beforeEach(() => {
+  Object.assign(browser, { onLine: true, answers: true });
+  Object.defineProperty(globalThis, 'navigator', { value: browser, configurable: true });
+  Object.defineProperty(globalThis, 'window', { value: new EventTarget(), configurable: true });
+  globalThis.fetch = async () => {
+    if (!browser.answers) throw new TypeError('Failed to fetch');
+    return new Response(null, { status: 500 });
+  };
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  Object.defineProperty(globalThis, 'navigator', { value: navigator, configurable: true });
+  Object.defineProperty(globalThis, 'window', { value: window, configurable: true });
+  globalThis.fetch = fetch;
+});
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+test('a browser is online when its back end answers, whatever it says', async () => {
+  const reports: (boolean | null)[] = [];
+  const stop = watchReachability('/graphql', (reachable) => reports.push(reachable));
+  await settle();
+  expect(reports).toEqual([true]);
+
+  browser.onLine = false;
+  globalThis.window.dispatchEvent(new Event('offline'));
+  await settle();
+  expect(reports).toEqual([true, false]);
+
+  Object.assign(browser, { onLine: true, answers: false });
+  globalThis.window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(reports).toEqual([true, false, false]);
+
+  browser.answers = true;
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(reports).toEqual([true, false, false, true]);
+
+  stop();
+  globalThis.window.dispatchEvent(new Event('offline'));
+  await settle();
+  expect(reports).toHaveLength(4);
+});

@@ -1,0 +1,40 @@
+import * as NetInfo from '@react-native-community/netinfo';
+import { act, renderHook } from '@testing-library/react-native';
+import { RETAILER_FLAGS_QUERY, TUTORIAL_QUERY } from '@/api';
+import { queueLink } from '@/client/links/queueLink';
+import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
+import { useConnection } from './ConnectionContext';
+import { ConnectionProvider } from './ConnectionProvider';
+
+withSandbox();
+
+const { report } = NetInfo as unknown as { report: (isInternetReachable: boolean | null) => void };
+const sent = () => sandbox.log().map(({ operation }) => operation);
+
+test('requests wait while the back end is out of reach; the app counts as online until that is known', async () => {
+  queueLink.close();
+  const client = startApp();
+  const { result } = await renderHook(useConnection, { wrapper: ConnectionProvider });
+  const first = client.query({ query: TUTORIAL_QUERY });
+  expect(result.current).toEqual({ isOnline: true });
+  expect(sent()).toEqual([]);
+
+  await act(async () => report(true));
+  await first;
+  expect(result.current).toEqual({ isOnline: true });
+
+  await act(async () => report(false));
+  expect(result.current).toEqual({ isOnline: false });
+  const later = [client.query({ query: RETAILER_FLAGS_QUERY }), client.query({ query: TUTORIAL_QUERY })];
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(sent()).toEqual(['Tutorial']);
+
+  await act(async () => report(true));
+  await Promise.all(later);
+  expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Tutorial']);
+});
+
+test('the connection is known inside its provider only', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(renderHook(useConnection)).rejects.toThrow('useConnection must be used within a ConnectionProvider');
+});
