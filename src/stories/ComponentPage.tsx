@@ -1,0 +1,41 @@
+import { ScrollView } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import type { Story } from './catalogue';
+import { Header } from './Header';
+import { usePlace } from './place';
+import { StoryView } from './StoryView';
+
+/** All states of one component, to compare them. */
+export function ComponentPage({ title, states }: { title: string; states: Story[] }) {
+  const { open } = usePlace();
+  return (
+    <>
+      <Header parent="" title={title} />
+      <ScrollView contentContainerStyle={{ padding: 16, gap: 32 }}>
+        {states.map((story) => (
+          <Container key={story.path} gap="t2">
+            <Touchable
+              accessibilityLabel={story.name}
+              alignSelf="flex-start"
+              reach={12}
+              onPress={() => open(story.path)}
+            >
+              <Text raw fontSize="xs" color="gray.600" textDecoration="underline">
+                {story.name}
+              </Text>
+            </Touchable>
+            {story.isFullScreen ? (
+              <Container height={560} maxWidth={390} overflow="hidden" borderWidth={1} borderColor="gray.300">
+                <StoryView story={story} />
+              </Container>
+            ) : (
+              <StoryView story={story} />
+            )}
+          </Container>
+        ))}
+      </ScrollView>
+    </>
+  );
+}

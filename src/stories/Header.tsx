@@ -1,0 +1,58 @@
+import { useRetailerFlagsQuery } from '@/api';
+import { Container } from '@/components/Container/Container';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useApp } from '@/state/app/AppContext';
+import { usePlace } from './place';
+
+/** Where the reader is, the way back, and in whose colours. */
+export function Header({ parent, title }: { parent?: string; title: string }) {
+  const { open, dressAs } = usePlace();
+  const { configuration } = useApp();
+  const { data } = useRetailerFlagsQuery();
+
+  return (
+    <Container bg="gray.900" px="t4" height={56} flexDirection="row" alignItems="center" gap="t4">
+      {parent !== undefined && (
+        <IconButton iconName="arrow-left" color="white" accessibilityLabel="Back" onPress={() => open(parent)} />
+      )}
+      <Text raw role="heading" flex={1} color="white" fontSize="md" fontWeight="600" numberOfLines={1}>
+        {title}
+      </Text>
+      {data?.retailerFlags.map(({ id, name }) => (
+        <Retailer
+          key={id}
+          name={name ?? id}
+          isChosen={id === configuration?.retailerFlagId}
+          onPress={() => dressAs(id)}
+        />
+      ))}
+    </Container>
+  );
+}
+
+function Retailer({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
+  return (
+    <Touchable
+      accessibilityLabel={name}
+      aria-pressed={isChosen}
+      size={28}
+      reach={6}
+      alignItems="center"
+      justifyContent="center"
+      borderRadius={14}
+      borderWidth={2}
+      borderColor={isChosen ? 'white' : 'transparent'}
+      bg="gray.700"
+      onPress={onPress}
+    >
+      <Text raw color="white" fontSize="xs" fontWeight="600">
+        {name
+          .split(' ')
+          .map((word) => word[0])
+          .join('')}
+      </Text>
+    </Touchable>
+  );
+}

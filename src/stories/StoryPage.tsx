@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import type { Story } from './catalogue';
+import { Editors } from './Editors';
+import { Header } from './Header';
+import { StoryView } from './StoryView';
+
+/** One story alone; under it what can be changed about it, and the calls that it has made. */
+export function StoryPage({ story }: { story: Story }) {
+  const [args, setArgs] = useState<Story['args']>({});
+  const [calls, setCalls] = useState<string[]>([]);
+  const onCall = (name: string, values: unknown[]) =>
+    setCalls((calls) => [`${name} ${values.map(describe).join(', ')}`, ...calls]);
+  const shown = <StoryView story={story} args={args} onCall={onCall} />;
+
+  return (
+    <>
+      <Header parent={story.title} title={`${story.title}: ${story.name}`} />
+      {story.isFullScreen ? (
+        <Container flex={1}>{shown}</Container>
+      ) : (
+        <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>{shown}</ScrollView>
+      )}
+      {calls.length > 0 && (
+        <Container role="log" bg="gray.900" px="t4" py="t2" maxHeight={80} overflow="hidden">
+          {calls.slice(0, 3).map((call, index) => (
+            <Text raw key={calls.length - index} color="white" fontSize="xs" numberOfLines={1}>
+              {call}
+            </Text>
+          ))}
+        </Container>
+      )}
+      <Editors story={story} args={args} onChange={(changed) => setArgs({ ...args, ...changed })} />
+    </>
+  );
+}
+
+function describe(value: unknown) {
+  if (typeof value === 'object' && value && 'nativeEvent' in value) return '(event)';
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return String(value);
+  }
+}

@@ -1,0 +1,54 @@
+import { Component, createContext, useContext, type ReactNode } from 'react';
+import { Text } from '@/components/Text/Text';
+import type { Story } from './catalogue';
+
+interface StoryViewProps {
+  story: Story;
+  /** What the reader has changed. */
+  args?: Story['args'];
+  onCall?: (name: string, values: unknown[]) => void;
+}
+
+export function StoryView({ story, args, onCall }: StoryViewProps) {
+  const props = { ...story.args, ...args };
+  for (const [prop, name] of Object.entries(story.actions)) {
+    const own = props[prop];
+    props[prop] = (...values: unknown[]) => {
+      onCall?.(name, values);
+      return typeof own === 'function' ? own(...values) : undefined;
+    };
+  }
+  return (
+    <Failures>
+      {story.decorators.reduce<ReactNode>(
+        (inner, decorator) => (
+          <Decorated decorator={decorator}>{inner}</Decorated>
+        ),
+        <story.component {...props} />,
+      )}
+    </Failures>
+  );
+}
+
+const Inner = createContext<ReactNode>(null);
+/** One component for all, so that what a decorator wraps keeps its state when props change. */
+const ShownStory = () => useContext(Inner);
+
+const Decorated = ({ decorator, children }: { decorator: Story['decorators'][number]; children: ReactNode }) => (
+  <Inner value={children}>{decorator(ShownStory)}</Inner>
+);
+
+/** A story that fails says so in its own place. */
+class Failures extends Component<{ children: ReactNode }> {
+  state: { error?: unknown } = {};
+  static getDerivedStateFromError = (error: unknown) => ({ error });
+
+  render() {
+    if (!this.state.error) return this.props.children;
+    return (
+      <Text raw color="danger.color">
+        {String(this.state.error)}
+      </Text>
+    );
+  }
+}

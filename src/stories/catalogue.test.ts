@@ -1,0 +1,33 @@
+import { storiesOf } from './catalogue';
+
+const Card = () => null;
+const [basic, tall] = storiesOf({
+  default: {
+    title: 'Atoms/Card',
+    component: Card,
+    args: { children: 'a card', label: 'one', isOpen: false, height: 1, titleColor: 'black', endDate: '2030-01-31' },
+    argTypes: { bg: { type: 'string' }, onPress: { action: 'pressed the card' } },
+    parameters: { controls: { exclude: ['children'] } },
+  },
+  Basic: {},
+  TallOne: { args: { height: 9 }, parameters: { layout: 'fullscreen' } },
+});
+
+test('lays what a story says over what all of them share', () => {
+  expect(basic).toMatchObject({ path: 'Atoms/Card/Basic', name: 'Basic', isFullScreen: false });
+  expect(tall).toMatchObject({ path: 'Atoms/Card/TallOne', name: 'Tall One', isFullScreen: true });
+  expect(tall!.args).toEqual({ ...basic!.args, height: 9 });
+  expect(tall!.actions).toEqual({ onPress: 'pressed the card' });
+});
+
+test('edits each prop as what it is, save those that are left out', () => {
+  const editors = {
+    label: 'string',
+    isOpen: 'boolean',
+    height: 'number',
+    titleColor: 'color',
+    endDate: 'date',
+    bg: 'string',
+  };
+  expect(tall!.editors).toEqual(editors);
+});

@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react';
+
+type Args = Record<string, unknown>;
+type Decorator = (Story: ComponentType) => React.ReactNode;
+
+interface StoryFields {
+  args?: Args;
+  /** `action`: calls of this prop are logged under that name. `type`: what to edit it as when `args` don't tell. */
+  argTypes?: Record<string, { action?: string; type?: EditorKind }>;
+  parameters?: {
+    /** These props get no editor. */
+    controls?: { exclude?: string[] };
+    /** "fullscreen": it fills the window, without a margin and without scrolling around it. */
+    layout?: 'fullscreen';
+  };
+  /** Laid around the component, the first one innermost. */
+  decorators?: Decorator[];
+}
+
+/** What a `*.stories.tsx` exports: what all its stories share, and each story under its own name. */
+export type StoryModule = { default: StoryFields & { title: string; component: ComponentType<never> } } & Record<
+  string,
+  StoryFields
+>;
+
+export type EditorKind = 'string' | 'number' | 'boolean' | 'color' | 'date';
+
+export interface Story {
+  /** Its address: "Atoms/Card/Basic". */
+  path: string;
+  /** "Atoms/Card": the component's name in the catalogue. */
+  title: string;
+  name: string;
+  component: ComponentType<Args>;
+  args: Args;
+  actions: Record<string, string>;
+  editors: Record<string, EditorKind>;
+  decorators: Decorator[];
+  isFullScreen: boolean;
+}
+
+function editorOf(prop: string, kind: string): EditorKind | undefined {
+  if (kind === 'string' && /(background|color)$/i.test(prop)) return 'color';
+  if (kind === 'string' && /Date$/.test(prop)) return 'date';
+  return kind === 'string' || kind === 'number' || kind === 'boolean' ? kind : undefined;
+}
+
+export function storiesOf({ default: shared, ...named }: StoryModule): Story[] {
+  return Object.entries(named).map(([name, own]) => {
+    const args = { ...shared.args, ...own.args };
+    const argTypes = { ...shared.argTypes, ...own.argTypes };
+    const parameters = { ...shared.parameters, ...own.parameters };
+    const props = Object.keys({ ...args, ...argTypes }).filter((prop) => !parameters.controls?.exclude?.includes(prop));
+    const present = <Value>(entries: [string, Value | undefined][]) =>
+      Object.fromEntries(entries.filter((entry): entry is [string, Value] => entry[1] !== undefined));
+
+    return {
+      path: `${shared.title}/${name}`,
+      title: shared.title,
+      name: name.replace(/(?<=[a-z])(?=[A-Z])/g, ' '),
+      component: shared.component as ComponentType<Args>,
+      args,
+      actions: present(Object.entries(argTypes).map(([prop, { action }]) => [prop, action])),
+      editors: present(props.map((prop) => [prop, editorOf(prop, argTypes[prop]?.type ?? typeof args[prop])])),
+      decorators: [...(own.decorators ?? []), ...(shared.decorators ?? [])],
+      isFullScreen: parameters.layout === 'fullscreen',
+    };
+  });
+}
