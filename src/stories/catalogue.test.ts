@@ -1,17 +1,16 @@
 import { storiesOf } from './catalogue';
 
 const Card = () => null;
-const [basic, tall] = storiesOf({
-  default: {
+const [basic, tall] = storiesOf(
+  {
     title: 'Atoms/Card',
     component: Card,
     args: { children: 'a card', label: 'one', isOpen: false, height: 1, titleColor: 'black', endDate: '2030-01-31' },
     argTypes: { bg: { type: 'string' }, onPress: { action: 'pressed the card' } },
     parameters: { controls: { exclude: ['children'] } },
   },
-  Basic: {},
-  TallOne: { args: { height: 9 }, parameters: { layout: 'fullscreen' } },
-});
+  { Basic: {}, TallOne: { args: { height: 9 }, parameters: { layout: 'fullscreen' } } },
+);
 
 test('lays what a story says over what all of them share', () => {
   expect(basic).toMatchObject({ path: 'Atoms/Card/Basic', name: 'Basic', isFullScreen: false });

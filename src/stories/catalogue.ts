@@ -17,12 +17,6 @@ interface StoryFields {
   decorators?: Decorator[];
 }
 
-/** What a `*.stories.tsx` exports: what all its stories share, and each story under its own name. */
-export type StoryModule = { default: StoryFields & { title: string; component: ComponentType<never> } } & Record<
-  string,
-  StoryFields
->;
-
 export type EditorKind = 'string' | 'number' | 'boolean' | 'color' | 'date';
 
 export interface Story {
@@ -45,7 +39,11 @@ function editorOf(prop: string, kind: string): EditorKind | undefined {
   return kind === 'string' || kind === 'number' || kind === 'boolean' ? kind : undefined;
 }
 
-export function storiesOf({ default: shared, ...named }: StoryModule): Story[] {
+/** Of a `*.stories.tsx`: what its default tells of all its stories, and each story under its own name. */
+export function storiesOf(
+  shared: StoryFields & { title: string; component: ComponentType<never> },
+  named: Record<string, StoryFields>,
+): Story[] {
   return Object.entries(named).map(([name, own]) => {
     const args = { ...shared.args, ...own.args };
     const argTypes = { ...shared.argTypes, ...own.argTypes };

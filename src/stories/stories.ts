@@ -1,10 +1,13 @@
 /// <reference types="expo/types/metro-require" />
-import { storiesOf, type StoryModule } from './catalogue';
+import { storiesOf } from './catalogue';
 
 const files = require.context('..', true, /\.stories\.tsx$/);
 
 /** Every story of the repository, by title. */
 export const stories = files
   .keys()
-  .flatMap((file) => storiesOf(files(file) as StoryModule))
+  .flatMap((file) => {
+    const { default: shared, ...named } = files(file);
+    return storiesOf(shared, named);
+  })
   .sort((one, other) => one.title.localeCompare(other.title));
