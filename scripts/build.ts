@@ -1,38 +1,32 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { run } from './commands';
 
-const sources = [
-  'src',
-  'retailers',
-  'index.ts',
-  'app.config.ts',
-  'babel.config.js',
-  'metro.config.js',
-  'package-lock.json',
-];
+const sources = ['src', 'retailers', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
 
 function* files(path: string): Generator<string> {
   if (!statSync(path).isDirectory()) yield path;
   else for (const name of readdirSync(path).sort()) yield* files(join(path, name));
 }
 
-function fingerprint() {
-  const hash = createHash('sha1').update(process.env.RETAILER ?? '');
-  for (const source of sources) {
+function fingerprint(project: string) {
+  const hash = createHash('sha1').update(readFileSync('package-lock.json'));
+  for (const source of sources.map((name) => join(project, name)).filter(existsSync)) {
     for (const file of files(source)) if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
   }
+  for (const name of ['RETAILER', 'API_URL']) hash.update(`${name}=${process.env[name]}`);
   return hash.digest('hex');
 }
 
 /** The browser version as it ships, built anew only when something that it's made of has changed. */
-export async function buildForBrowser(folder = 'dist') {
+export async function buildForBrowser(folder = 'dist', project = '.') {
   const stamp = join(folder, '.fingerprint');
-  const current = fingerprint();
+  const current = fingerprint(project);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder;
   rmSync(folder, { recursive: true, force: true });
-  await run(`npx --no-install expo export --platform web --output-dir ${folder}`, {
+  await run(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
+    cwd: project,
     // Both leave out code that no screen uses: more than half of the first file. Delete this line to do without.
     env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
   });
