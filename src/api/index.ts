@@ -70,7 +70,7 @@ export { LOGIN_MUTATION, useLoginMutation } from './consumer/Login';
 export { LOGIN_WITH_GOOGLE_MUTATION, useLoginWithGoogleMutation } from './consumer/LoginWithGoogle';
 export { LOGOUT_MUTATION, useLogoutMutation } from './consumer/Logout';
 export { LOYALTY_CARD_QUERY, useLoyaltyCardQuery, useLoyaltyCardLazyQuery } from './consumer/LoyaltyCard';
-export { ME_QUERY, useMeQuery, useMeLazyQuery } from './consumer/Me';
+export { ME_QUERY, useMeQuery, useMeLazyQuery, writeMeCache } from './consumer/Me';
 export { PASSWORD_RECOVERY_CHANNELS_QUERY, usePasswordRecoveryChannelsQuery, usePasswordRecoveryChannelsLazyQuery } from './consumer/PasswordRecoveryChannels';
 export { REFRESH_ACCESS_TOKEN_MUTATION, useRefreshAccessTokenMutation } from './consumer/RefreshAccessToken';
 export { REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION, useRequestEmailPasswordRecoverMutation } from './consumer/RequestEmailPasswordRecover';

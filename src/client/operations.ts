@@ -12,6 +12,8 @@ export type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;
 export interface RequestContext {
   /** Of several requests with one key only the last goes out, and never beside an earlier one. */
   debounceKey?: string;
+  /** Speaks for a session that has already ended on this device; else the access token of the moment goes out. */
+  token?: string;
 }
 
 /** What a module tells about its operation. */

@@ -44,3 +44,45 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 
 /** Shows what stands in a sheet, without its gestures. */
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
+
+type MockMessage = { notification?: { title?: string; body?: string }; data?: Record<string, string> };
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }));
+jest.mock('@react-native-firebase/messaging', () => {
+  const listeners = { foreground: new Set<Function>(), background: new Set<Function>(), opened: new Set<Function>() };
+  const add = (kind: keyof typeof listeners) => (_: unknown, listener: Function) => {
+    listeners[kind].add(listener);
+    return () => listeners[kind].delete(listener);
+  };
+  return {
+    getMessaging: () => ({}),
+    getToken: jest.fn(async () => 'push-token'),
+    getInitialNotification: async () => null,
+    onMessage: add('foreground'),
+    onNotificationOpenedApp: add('opened'),
+    setBackgroundMessageHandler(_: unknown, listener: Function) {
+      listeners.background = new Set([listener]);
+    },
+    /** For tests: a message arrives, or one that the system has shown is tapped. */
+    report: (kind: keyof typeof listeners, message: MockMessage) => listeners[kind].forEach((tell) => tell(message)),
+  };
+});
+
+jest.mock('expo-notifications', () => {
+  const phone = { shown: [] as { identifier: string; content: object }[], badge: 0 };
+  const listeners = new Set<Function>();
+  return {
+    AndroidImportance: {},
+    phone,
+    requestPermissionsAsync: async () => ({ granted: true }),
+    setNotificationHandler: () => {},
+    setNotificationChannelAsync: async () => null,
+    scheduleNotificationAsync: async (request: (typeof phone.shown)[number]) => void phone.shown.push(request),
+    dismissAllNotificationsAsync: async () => void phone.shown.splice(0),
+    setBadgeCountAsync: async (count: number) => void (phone.badge = count),
+    addNotificationResponseReceivedListener: (listener: Function) => listeners.add(listener),
+    getLastNotificationResponse: () => null,
+    clearLastNotificationResponse: () => {},
+    /** For tests: the shopper taps the notification that was shown last. */
+    press: () => listeners.forEach((tell) => tell({ notification: { request: phone.shown.at(-1) } })),
+  };
+});

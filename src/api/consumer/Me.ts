@@ -1,4 +1,5 @@
 import { gql } from '@apollo/client';
+import { cacheAccess } from '@/client/cache';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { MeQuery, MeQueryVariables } from '@/api/types.generated';
 
@@ -48,3 +49,6 @@ export const ME_QUERY: Operation<MeQuery, MeQueryVariables> = gql`
 
 export const useMeQuery = queryHook(ME_QUERY);
 export const useMeLazyQuery = lazyQueryHook(ME_QUERY);
+
+/** Makes a consumer the answer of `Me`, for every screen at once. */
+export const writeMeCache = (me: MeQuery['me']) => cacheAccess.writeQuery(ME_QUERY, { me });

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { readTag } from '@/utils/readTag';
 import { cacheAccess } from '../cache';
 import { CHATBOT_TOKEN_QUERY } from '../local/documents';
+import type { RequestContext } from '../operations';
 import { sessionId } from '../sessionId';
 import { readTokens } from '../tokens';
 
@@ -11,17 +12,17 @@ export const authorization = () => bearer(readTokens().token);
 
 export const appHeaders = () => ({ 'qv-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' });
 
-const sessionHeaders = () => ({
+const sessionHeaders = ({ token }: RequestContext) => ({
   ...appHeaders(),
   'session-id': sessionId,
-  authorization: authorization(),
+  authorization: token ? bearer(token) : authorization(),
   chatbot: bearer(cacheAccess.readQuery(CHATBOT_TOKEN_QUERY)?.chatbotToken),
 });
 
 /** Read when a request leaves, so that one that waited carries the token of that moment. */
-const headersLink = (read: () => Record<string, string>) =>
+const headersLink = (read: (context: RequestContext) => Record<string, string>) =>
   new ApolloLink((operation, forward) => {
-    operation.setContext(({ headers }) => ({ headers: { ...headers, ...read() } }));
+    operation.setContext((context) => ({ headers: { ...context.headers, ...read(context as RequestContext) } }));
     return forward(operation);
   });
 

@@ -1,0 +1,30 @@
+import { gql } from '@apollo/client';
+import { useEffect } from 'react';
+import { STORE_FRAGMENT } from '@/api';
+import type { StoreFragment } from '@/api/types.generated';
+import { STORE_QUERY } from '@/client/local/documents';
+import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
+import { useLocal } from '@/client/local/useLocal';
+import type { Operation } from '@/client/operations';
+import { useReactiveState } from './useReactiveState';
+
+const READ_STORE: Operation<{ readEcommerceStoreById: StoreFragment | null }, { storeId: string }> = gql`
+  query ReadEcommerceStoreById($storeId: String!) {
+    readEcommerceStoreById(storeId: $storeId) @client {
+      ...StoreFragment
+    }
+  }
+  ${STORE_FRAGMENT}
+`;
+
+/** The online shop's store and the function that chooses one by its `id`. */
+export function useSelectedStore() {
+  const [id, setStore] = useReactiveState(selectedStoreIdReactiveVar);
+  const knownId = useLocal(STORE_QUERY)?.store?.id;
+  useEffect(() => {
+    if (!id && knownId) setStore(knownId);
+  }, [id, knownId, setStore]);
+
+  const store = useLocal(READ_STORE, { variables: { storeId: id ?? '' }, skip: !id })?.readEcommerceStoreById;
+  return [store ?? undefined, setStore] as const;
+}

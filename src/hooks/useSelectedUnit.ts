@@ -1,0 +1,37 @@
+import { gql } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { GET_UNITS_QUERY, UNIT_FRAGMENT } from '@/api';
+import type { UnitFragment } from '@/api/types.generated';
+import { UNIT_QUERY } from '@/client/local/documents';
+import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
+import { useLocal } from '@/client/local/useLocal';
+import type { Operation } from '@/client/operations';
+import { useReactiveState } from './useReactiveState';
+
+const READ_UNIT: Operation<{ readUnitById: UnitFragment | null }, { unitId: string }> = gql`
+  query ReadUnitById($unitId: String!) {
+    readUnitById(unitId: $unitId) @client {
+      ...UnitFragment
+    }
+  }
+  ${UNIT_FRAGMENT}
+`;
+
+/** The club's unit and the function that chooses one by its `_id`. A unit that left the app counts as none. */
+export function useSelectedUnit() {
+  const client = useApolloClient();
+  const [id, setUnit] = useReactiveState(selectedUnitIdReactiveVar);
+  const knownId = useLocal(UNIT_QUERY)?.unit?._id;
+  useEffect(() => {
+    // The unit's record is read from the list, which comes first.
+    if (!id && knownId)
+      void client.query({ query: GET_UNITS_QUERY }).then(
+        () => setUnit(knownId),
+        () => {},
+      );
+  }, [client, id, knownId, setUnit]);
+
+  const unit = useLocal(READ_UNIT, { variables: { unitId: id ?? '' }, skip: !id })?.readUnitById;
+  return [unit?.mobile ? unit : null, setUnit] as const;
+}

@@ -1,0 +1,89 @@
+import { getApps } from '@react-native-firebase/app';
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  setBackgroundMessageHandler,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+import { taps } from './taps';
+import type { DeviceNotifications, PushMessage } from './types';
+
+const channelId = 'default';
+/** Tells our own notifications from the system's, whose taps the push service reports. */
+const ownId = 'message-';
+
+const hasService = () => getApps().length > 0;
+
+const read = ({ notification, data }: RemoteMessage): PushMessage => ({
+  title: notification?.title,
+  body: notification?.body,
+  action: data?.action as string | undefined,
+});
+
+const reportOpened = (message: RemoteMessage | null) => {
+  if (message) taps.report({ action: read(message).action, id: '' });
+};
+
+let lastPressed = '';
+
+/** The tap that starts the app is told twice. */
+function reportPressed(response: Notifications.NotificationResponse | null) {
+  const request = response?.notification.request;
+  if (!request?.identifier.startsWith(ownId) || request.identifier === lastPressed) return;
+  lastPressed = request.identifier;
+  Notifications.clearLastNotificationResponse();
+  taps.report({ action: request.content.data?.action as string | undefined, id: request.identifier });
+}
+
+let isListening = false;
+
+/** Once in a run of the app: the system tells of some taps only once, and of others to every listener. */
+function listenToTaps() {
+  if (isListening) return;
+  isListening = true;
+  Notifications.setNotificationHandler({
+    handleNotification: async ({ request }) => {
+      const isOwn = request.identifier.startsWith(ownId);
+      return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
+    },
+  });
+  onNotificationOpenedApp(getMessaging(), reportOpened);
+  void getInitialNotification(getMessaging()).then(reportOpened);
+  Notifications.addNotificationResponseReceivedListener(reportPressed);
+  reportPressed(Notifications.getLastNotificationResponse());
+}
+
+export const notifications: DeviceNotifications = {
+  async askPermission() {
+    if (hasService()) await Notifications.requestPermissionsAsync();
+  },
+  getToken: async () => (hasService() ? getToken(getMessaging()) : null),
+  onArrival(listener) {
+    if (!hasService()) return () => {};
+    setBackgroundMessageHandler(getMessaging(), async (message) => listener(read(message), true));
+    return onMessage(getMessaging(), (message) => listener(read(message), false));
+  },
+  onTap(listener) {
+    if (hasService()) listenToTaps();
+    return taps.listen(listener);
+  },
+  async show({ title, body, action }) {
+    await Notifications.setNotificationChannelAsync(channelId, {
+      name: 'Default Channel',
+      importance: Notifications.AndroidImportance.HIGH,
+    });
+    await Notifications.scheduleNotificationAsync({
+      identifier: `${ownId}${Date.now()}`,
+      content: { title, body, data: { action } },
+      trigger: { channelId },
+    });
+  },
+  clear: () => Notifications.dismissAllNotificationsAsync(),
+  async setBadge(count) {
+    await Notifications.setBadgeCountAsync(count);
+  },
+};

@@ -1,0 +1,19 @@
+import type { Tap } from './types';
+
+let listener: ((tap: Tap) => void) | undefined;
+const waiting: Tap[] = [];
+
+/** Every tap reaches exactly one listener, however often the listening screen comes and goes. */
+export const taps = {
+  report(tap: Tap) {
+    if (listener) listener(tap);
+    else waiting.push(tap);
+  },
+  listen(next: (tap: Tap) => void) {
+    listener = next;
+    waiting.splice(0).forEach(next);
+    return () => {
+      if (listener === next) listener = undefined;
+    };
+  },
+};

@@ -1,0 +1,121 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  APP_SALES_QUERY,
+  CartDeliveryType,
+  PUSH_MESSAGES_QUERY,
+  useAddUserPushTokenMutation,
+  useLogoutMutation,
+  useMeQuery,
+  useStoreLazyQuery,
+  useUpdateConsumerMutation,
+  writeMeCache,
+} from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY } from '@/client/local/documents';
+import { useLocal } from '@/client/local/useLocal';
+import { refetchActive } from '@/client/operations';
+import { clearPersonalData } from '@/client/personalData';
+import { readTokens, writeTokens } from '@/client/tokens';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { ConsumerContext, type ConsumerContextValue, type TargetDeliveryType } from './ConsumerContext';
+import { readPushToken } from './pushToken';
+
+const saveAddressCache: ConsumerContextValue['saveAddressCache'] = (address) =>
+  cacheAccess.writeQuery(ADDRESS_QUERY, { address });
+
+/** Knows who is logged in, and opens and closes the session. */
+export function ConsumerProvider({ children }: { children: ReactNode }) {
+  const client = useApolloClient();
+  const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
+  const addressData = useLocal(ADDRESS_QUERY)?.address;
+  const favoriteDeliveryType = useLocal(DELIVERY_TYPE_QUERY)?.deliveryType;
+  const [favoriteStore, selectStore] = useSelectedStore();
+  const [favoriteUnit, selectUnit] = useSelectedUnit();
+  const [targetDeliveryType, setTargetDeliveryType] = useState<TargetDeliveryType | null>(null);
+
+  // A login brings the consumer along; one that a start finds may have changed meanwhile.
+  const [fetchPolicy] = useState<WatchQueryFetchPolicy>(isLoggedIn ? 'cache-and-network' : 'cache-first');
+  const consumer = useMeQuery({ skip: !isLoggedIn, fetchPolicy, nextFetchPolicy: 'cache-first' }).data?.me;
+
+  const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
+  const [logout] = useLogoutMutation({ onError: (error) => console.log('erro no logout', error) });
+  const [update] = useUpdateConsumerMutation();
+  const [askStore] = useStoreLazyQuery();
+
+  const handleLogin: ConsumerContextValue['handleLogin'] = async (token, refreshToken, consumer) => {
+    writeMeCache(consumer);
+    writeTokens({ token, refreshToken });
+
+    const address = consumer.addresses.find(({ main }) => main) ?? consumer.addresses[0];
+    if (address) saveAddressCache(address);
+    if (address && favoriteDeliveryType === CartDeliveryType.DELIVERY && favoriteStore?.ecommerceId) {
+      const storeId = favoriteStore.ecommerceId;
+      setTargetDeliveryType({ deliveryType: favoriteDeliveryType, storeId, addressId: address.id });
+    }
+    void refetchActive(client, [APP_SALES_QUERY, PUSH_MESSAGES_QUERY]);
+
+    const pushToken = await readPushToken();
+    if (pushToken) void addPushToken({ variables: { pushToken } });
+  };
+
+  const handleLogout = async () => {
+    const { token, refreshToken } = readTokens();
+    closeSession();
+    // The back end hears of it when it can: the session has ended on this device whatever it answers.
+    void readPushToken().then((pushToken) =>
+      logout({
+        variables: { refreshToken: refreshToken ?? '', pushToken: pushToken ?? '' },
+        context: { token: token ?? undefined },
+      }),
+    );
+  };
+
+  const closeSession = () => {
+    writeTokens({ token: null, refreshToken: null });
+    clearPersonalData();
+    saveAddressCache(null);
+    setTargetDeliveryType(null);
+  };
+
+  const wasLoggedIn = useRef(isLoggedIn);
+  useEffect(() => {
+    // The client drops the tokens of a session that the back end refuses to renew; the rest goes here.
+    if (wasLoggedIn.current && !isLoggedIn) closeSession();
+    wasLoggedIn.current = isLoggedIn;
+  });
+
+  return (
+    <ConsumerContext
+      value={{
+        isLoggedIn,
+        addressData,
+        consumerData: consumer ?? null,
+        favoriteStore,
+        favoriteUnit,
+        favoriteDeliveryType,
+        hasClubTermsToAccept: false,
+        hasEcommerceTermsToAccept: false,
+        targetDeliveryTypeVariables: targetDeliveryType,
+        handleLogin,
+        handleLogout,
+        saveAddressCache,
+        updateConsumer: async (data) => void (await update({ variables: { data } })),
+        handleChangeFavoriteStore: ({ id }) => selectStore(id),
+        handleChangeFavoriteUnit: selectUnit,
+        handleChangeFavoriteDeliveryType: (deliveryType) =>
+          cacheAccess.writeQuery(DELIVERY_TYPE_QUERY, { deliveryType }),
+        handleChangeFavoriteAddress: () => {},
+        refetchFavoriteStore: async () => {
+          const { data } = await askStore({ variables: { storeId: favoriteStore?.id ?? '' } });
+          return data?.store ?? undefined;
+        },
+        onChangeTargetDeliveryTypeVariables: setTargetDeliveryType,
+      }}
+    >
+      {children}
+    </ConsumerContext>
+  );
+}
