@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Input, type InputProps } from './Input';
@@ -8,10 +9,10 @@ interface Example {
 }
 
 function InputStory({ value, error, ...props }: Omit<InputProps<{ field: string }>, 'name' | 'control'> & Example) {
-  const { control } = useForm({
-    defaultValues: { field: value },
-    errors: error ? { field: { type: 'custom', message: error } } : undefined,
-  });
+  const { control, setError } = useForm({ defaultValues: { field: value } });
+  useEffect(() => {
+    if (error) setError('field', { message: error });
+  }, [error, setError]);
   return <Input name="field" control={control} {...props} />;
 }
 

@@ -4,6 +4,7 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 import { CompositionColor } from '@/api/enums.generated';
 import { Input as SheetInput } from '@/components/BottomSheet/parts';
 import { Container } from '@/components/Container/Container';
+import { errorOf } from '@/components/FieldError/errorOf';
 import { FieldError } from '@/components/FieldError/FieldError';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
@@ -106,8 +107,6 @@ export function Input<Values extends FieldValues>({
     if (!isRefused) store(text);
   };
 
-  // Browsers know how a field and its error belong together; phones say the error as a hint.
-  const relations = { 'aria-invalid': Boolean(message), 'aria-describedby': errorId, 'aria-required': required };
   const Field = bottomSheet ? SheetInput : TextInput;
 
   return (
@@ -129,11 +128,11 @@ export function Input<Values extends FieldValues>({
         <Field
           placeholderTextColor={theme.colors.gray[600]}
           {...rest}
-          {...relations}
+          {...errorOf(errorId, message)}
+          {...{ 'aria-required': required }}
           ref={input as RefObject<any>}
           testID={testID}
           accessibilityLabel={spokenLabel || name}
-          accessibilityHint={message && translate(message as TranslationKey)}
           editable={editable}
           multiline={multiline}
           value={value}

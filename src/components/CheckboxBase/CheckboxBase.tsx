@@ -1,0 +1,64 @@
+import { Container } from '@/components/Container/Container';
+import { Touchable } from '@/components/Touchable/Touchable';
+import type { Color } from '@/theme';
+
+interface CheckboxBaseProps {
+  checked?: boolean;
+  /** Without it the box only shows its state. */
+  onChange?: () => void;
+  /** Of the mark; the box around it is 6 wider. */
+  iconSize?: number;
+  iconColor?: Color;
+  backgroundColor?: Color;
+  borderColor?: Color;
+  checkedBackgroundColor?: Color;
+  checkedBorderColor?: Color;
+  borderRadius?: number;
+  borderWidth?: number;
+  /** A round mark. */
+  rounded?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+export function CheckboxBase({
+  checked = false,
+  onChange,
+  iconSize = 18,
+  iconColor = 'gray.800',
+  backgroundColor = 'white',
+  borderColor = 'gray.500',
+  checkedBackgroundColor = 'white',
+  checkedBorderColor = 'gray.800',
+  borderRadius = 4,
+  borderWidth = 1,
+  rounded = false,
+  accessibilityLabel,
+  testID,
+}: CheckboxBaseProps) {
+  const mark = {
+    testID,
+    accessibilityLabel,
+    accessibilityRole: 'checkbox',
+    'aria-checked': checked,
+    size: iconSize,
+    borderRadius: rounded ? iconSize / 2 : 2,
+    bg: checked ? iconColor : backgroundColor,
+  } as const;
+
+  return (
+    <Container
+      size={iconSize + 6}
+      alignItems="center"
+      justifyContent="center"
+      bg={checked ? checkedBackgroundColor : backgroundColor}
+      {...{ borderWidth, borderRadius, borderColor: checked ? checkedBorderColor : borderColor }}
+    >
+      {onChange ? (
+        <Touchable {...mark} accessibilityLabel={accessibilityLabel} reach={(44 - iconSize) / 2} onPress={onChange} />
+      ) : (
+        <Container {...mark} accessible={accessibilityLabel !== undefined} aria-disabled />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useTheme } from '@/theme';
+
+const half = { duration: 150, useNativeDriver: Platform.OS !== 'web' };
+
+/** Blinks where the next digit will stand. */
+export function Cursor() {
+  const { colors } = useTheme();
+  const isStill = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    if (isStill) return;
+    const blink = Animated.loop(
+      Animated.sequence([
+        Animated.timing(opacity, { toValue: 0, delay: 350, ...half }),
+        Animated.timing(opacity, { toValue: 1, delay: 350, ...half }),
+      ]),
+    );
+    blink.start();
+    return () => {
+      blink.stop();
+      opacity.setValue(1);
+    };
+  }, [isStill, opacity]);
+
+  return <Animated.View style={{ width: 2, height: 28, backgroundColor: colors.gray[800], opacity }} />;
+}

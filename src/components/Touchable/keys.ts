@@ -1,0 +1,2 @@
+/** Phones press for their keyboards themselves. */
+export const keys = {};
