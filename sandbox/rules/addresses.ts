@@ -94,7 +94,9 @@ export const addresses: Domain = {
           postalCode,
           lat: String(lat),
           lng: String(lng),
-          formattedAddress: `${street}, ${number} - ${neighborhood}, ${city}, ${address.postalCode}, Brasil`,
+          formattedAddress: [street, number, neighborhood, city, address.postalCode, 'Brasil']
+            .filter(Boolean)
+            .join(', '),
         },
         errors: { errorType: 'None' },
         metaInformation: { origin: 'PROVIDER', providerName: providers[0] },
