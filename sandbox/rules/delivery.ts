@@ -1,9 +1,7 @@
-import { TZDate } from '@date-fns/tz';
-import { format } from 'date-fns';
 
 import { deliveryWays, findWay, regions, timetable } from '../data/checkout';
 import { findProduct } from '../data/products';
-import { day } from '../dates';
+import { day, now } from '../dates';
 import type { Data, Domain } from '../domain';
 import { ApiError } from '../errors';
 import type { State } from '../state';
@@ -24,8 +22,7 @@ import { storeByEcommerceId } from './places';
 import { freightOf } from './prices';
 import { productAnswer, reais } from './products';
 
-const hasBegun = (date: string, from: string) =>
-  `${date}T${from}` <= format(TZDate.tz('America/Sao_Paulo'), "yyyy-MM-dd'T'HH:mm");
+const hasBegun = (date: string, from: string) => `${date}T${from}` <= now().slice(0, 16);
 
 /** Every bookable time, with an id that tells the day and the way of delivery too. */
 const slots = (table: string) =>
