@@ -4,7 +4,8 @@ import { useSentry } from '@/analytics/crashReports';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
 import { BootsplashFake, type Splash } from '@/components/BootsplashFake/BootsplashFake';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
-import { FirstPage } from '@/navigation/FirstPage';
+import { SnackBars } from '@/components/SnackBars/SnackBars';
+import { AppNavigator } from '@/navigation/AppNavigator';
 import { AppProvider } from '@/state/app/AppProvider';
 import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -20,7 +21,8 @@ export function App() {
         <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
           <AppProvider hideFakeSplash={hideFakeSplash}>
             <ThemeProvider>
-              <FirstPage />
+              <AppNavigator />
+              <SnackBars />
               <BootsplashFake ref={splash} />
             </ThemeProvider>
           </AppProvider>

@@ -1,0 +1,14 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/components/Image/Image';
+import { useApp } from '@/state/app/AppContext';
+
+/** The retailer's logo as a header's title. */
+export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
+  const { configuration } = useApp();
+  const { top } = useSafeAreaInsets();
+  const height = getDefaultHeaderHeight(useWindowDimensions(), false, top) - top - 8;
+  const uri = imageUrl || configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
+  return <Image alt="" source={uri ? { uri } : undefined} resizeMode="contain" height={height} width={height * 4} />;
+}

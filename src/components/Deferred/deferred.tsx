@@ -1,0 +1,51 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+
+type Screens = Record<string, ComponentType>;
+
+export type DeferredScreen = ComponentType & { preload: () => Promise<void> };
+
+/**
+ * A screen whose code is fetched when it first shows. React's own `lazy` would hold its fallback for 300 ms
+ * even where the code is there, and would keep a failed download for good.
+ */
+export function deferred<Feature extends Screens>(
+  load: () => Promise<Feature>,
+  name: keyof Feature & string,
+): DeferredScreen {
+  let Loaded: ComponentType | undefined;
+  const preload = async () => {
+    Loaded ??= (await load())[name];
+  };
+
+  function Deferred() {
+    const [state, setState] = useState<'loading' | 'ready' | 'failed'>(Loaded ? 'ready' : 'loading');
+    useEffect(() => {
+      if (state !== 'loading') return;
+      let isMounted = true;
+      const settle = (next: 'ready' | 'failed') => () => void (isMounted && setState(next));
+      preload().then(settle('ready'), settle('failed'));
+      return () => {
+        isMounted = false;
+      };
+    }, [state]);
+
+    if (Loaded && state === 'ready') return <Loaded />;
+    return (
+      <Container flex={1} bg="white" p="t6" gap="t4" alignItems="center" justifyContent="center">
+        {state === 'failed' ? (
+          <>
+            <Text textAlign="center">error.message</Text>
+            <Button onPress={() => setState('loading')}>error.try_again</Button>
+          </>
+        ) : (
+          <ActivityIndicator />
+        )}
+      </Container>
+    );
+  }
+  return Object.assign(Deferred, { preload });
+}

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { Image as PlatformImage } from 'react-native';
+import { Image } from '@/components/Image/Image';
+import { Images } from '@/resources/images';
+import { useApp } from '@/state/app/AppContext';
+
+/** The retailer's logo, as wide as the drawer. */
+export function LogoImage() {
+  const uri = useApp().configuration?.consumerApp?.assets?.app?.images?.iconNavbar;
+  // What logos for a header have, until this one's own shape is known.
+  const [aspectRatio, setAspectRatio] = useState(4);
+
+  useEffect(() => {
+    if (!uri) return;
+    let isCurrent = true;
+    const measured = (width: number, height: number) => isCurrent && height > 0 && setAspectRatio(width / height);
+    PlatformImage.getSize(uri, measured, () => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri]);
+
+  const source = uri ? { uri } : Images.Icons.navbar;
+  return <Image alt="" source={source} resizeMode="contain" width="100%" style={{ aspectRatio, maxHeight: 120 }} />;
+}

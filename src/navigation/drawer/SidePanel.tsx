@@ -1,0 +1,48 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Layer } from '@/components/Layer/Layer';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+
+const useNativeDriver = Platform.OS !== 'web';
+const WIDTH = 320;
+
+interface SidePanelProps {
+  open: boolean;
+  onClose: () => void;
+  /** What a screen reader calls it. */
+  label: string;
+  children: ReactNode;
+}
+
+/** Slides in over the app from the right. */
+export function SidePanel({ open, onClose, label, children }: SidePanelProps) {
+  const [isDrawn, setIsDrawn] = useState(open);
+  const [shown] = useState(() => new Animated.Value(0));
+  const duration = useReducedMotion() ? 0 : 220;
+  if (open && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const run = Animated.timing(shown, { toValue: open ? 1 : 0, duration, useNativeDriver });
+    // A stopped run isn't finished: a panel that was reopened while it closed stays.
+    run.start(({ finished }) => finished && !open && setIsDrawn(false));
+    return () => run.stop();
+  }, [open, isDrawn, shown, duration]);
+
+  if (!isDrawn) return null;
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
+  return (
+    <Layer label={label} isActive={open} onBack={onClose}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: shown }]}>
+        <Pressable aria-hidden tabIndex={-1} testID="drawerBackdrop" style={styles.backdrop} onPress={onClose} />
+      </Animated.View>
+      <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>{children}</Animated.View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1 },
+  panel: { position: 'absolute', top: 0, right: 0, bottom: 0, width: WIDTH, maxWidth: '85%' },
+});

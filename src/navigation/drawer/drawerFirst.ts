@@ -1,0 +1,13 @@
+import type { NavigationState, Router } from '@react-navigation/native';
+import { navigationRef } from '@/navigation/navigationRef';
+
+export const isDrawerOpen = (state?: NavigationState) =>
+  (state?.history as { type: string }[] | undefined)?.some(({ type }) => type === 'drawer') ?? false;
+
+/** For the navigators inside the drawer's: an open drawer is what the way back closes first. */
+export const drawerFirst = (router: Router<any, any>): Partial<Router<any, any>> => ({
+  getStateForAction: (state, action, options) =>
+    action.type === 'GO_BACK' && isDrawerOpen(navigationRef.getRootState())
+      ? null
+      : router.getStateForAction(state, action, options),
+});

@@ -1,0 +1,48 @@
+import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import type { RouteName } from '@/hooks/routes';
+import { readTag } from '@/utils/readTag';
+
+const domain = readTag('LINK_SHARE_URL');
+const folder = readTag('SLUG');
+const areShared = Boolean(domain && folder);
+
+const config = {
+  screens: {
+    main_stack: { screens: { club_offers: 'offers', offers_product_details: 'offers/:id' } },
+  },
+};
+
+/** The two addresses that shoppers pass on; every other one only tells the browser's entries apart. */
+const addressOf = (name: string, id = '') => {
+  if (name === 'club_offers') return '/offers';
+  if (name === 'offers_product_details') return `/offers/${encodeURIComponent(id)}`;
+  return `/${name.replace('tab_', '')}`;
+};
+
+const idOf = (params: object | undefined) => (params as { id?: string } | undefined)?.id;
+
+interface LinkRules {
+  mayFollow: () => boolean;
+  onFollow: (route: RouteName) => void;
+}
+
+/** Opens shared offers over the club's home. Of the params only an offer's id is read from an address or shows in one. */
+export const linksBy = ({ mayFollow, onFollow }: LinkRules): LinkingOptions<any> => ({
+  prefixes: areShared ? [`https://${domain}${folder}`] : [],
+  config,
+  getStateFromPath(path) {
+    if (!areShared || !mayFollow()) return undefined;
+    // In a browser the address still has the folder.
+    const own = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
+    const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
+    if (!found?.length) return undefined;
+    onFollow(found[0]!.name as RouteName);
+    const linked = found.map(({ name, params }) => ({ name, params: idOf(params) ? { id: idOf(params) } : {} }));
+    const tabs = { name: 'tab_menu', state: { routes: [{ name: 'tab_club_home' }] } };
+    return { routes: [{ name: 'main_stack', state: { routes: [tabs, ...linked] } }] };
+  },
+  getPathFromState(state) {
+    const route = findFocusedRoute(state);
+    return route ? addressOf(route.name, idOf(route.params)) : '/';
+  },
+});

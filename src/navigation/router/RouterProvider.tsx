@@ -1,0 +1,87 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useGetAllStoresLazyQuery, useGetAllStoresQuery, useGetUnitsQuery } from '@/api';
+import { cache } from '@/client/cache';
+import { DELIVERY_TYPE_QUERY, SCREEN_OPEN, TOKEN_QUERY } from '@/client/local/documents';
+import { ScreenOpenTypes } from '@/client/local/LocalState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
+import { useLocal } from '@/client/local/useLocal';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { navigationRef, resetStack } from '@/navigation/navigationRef';
+import { useApp } from '@/state/app/AppContext';
+import { detourFor, isStoreMissing, type Detour } from './detour';
+import { firstRoute } from './firstRoute';
+import { RouterContext } from './RouterContext';
+import { shownScreen } from './shownScreen';
+import { useMenu } from './useMenu';
+
+const fromCache = { fetchPolicy: 'cache-first' } as const;
+
+const sides = new Map<string, ScreenOpenTypes>([
+  ['tab_home', ScreenOpenTypes.Ecommerce],
+  ['tab_club_home', ScreenOpenTypes.InPlace],
+]);
+
+/** Knows the menus and where the app begins, and watches over what is being shown. */
+export function RouterProvider({ children }: { children: ReactNode }) {
+  const { appType, configuration, company } = useApp();
+  const [store, setStore] = useSelectedStore();
+  const [unit] = useSelectedUnit();
+  const storeId = useReactiveVar(selectedStoreIdReactiveVar);
+  const unitId = useReactiveVar(selectedUnitIdReactiveVar);
+  const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
+  const screenOpen = useLocal(SCREEN_OPEN)?.screenOpen;
+  const [askStores] = useGetAllStoresLazyQuery();
+  const menu = useMenu();
+  const [screen, setScreen] = useState<string>();
+
+  // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
+  const isStoreOnItsWay = useGetAllStoresQuery({ skip: !storeId || Boolean(store), ...fromCache }).loading;
+  const isUnitOnItsWay = useGetUnitsQuery({ skip: !unitId || Boolean(unit), ...fromCache }).loading;
+
+  const choices = {
+    hasStore: Boolean(store) || isStoreOnItsWay,
+    hasUnit: Boolean(unit) || isUnitOnItsWay,
+    isLoggedIn,
+    company,
+  };
+  const detourFrom = (name: string) => detourFor(name, choices);
+
+  const takeDetour = ({ to, params, over, deliveryType }: Detour) => {
+    if (deliveryType) cache.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });
+    resetStack([
+      { name: 'tab_menu', state: { routes: [{ name: over }] } },
+      { name: to, params: params ?? {} },
+    ]);
+  };
+  const takeFirstStore = async () => {
+    const { data, error } = await askStores();
+    if (error) console.log('error getting stores', error);
+    const first = data?.stores?.[0];
+    if (first) setStore(first.id);
+  };
+
+  const detour = screen ? detourFrom(screen) : null;
+  const takesFirstStore =
+    !detour && screen !== undefined && isStoreMissing(screen, choices) && company?.skipInitialStep;
+
+  const enter = useEffectEvent(() => {
+    if (!screen) return;
+    if (detour) return takeDetour(detour);
+    if (takesFirstStore) return void takeFirstStore();
+    const side = sides.get(screen);
+    if (side && side !== screenOpen) cache.writeQuery({ query: SCREEN_OPEN, data: { screenOpen: side } });
+  });
+  useEffect(() => enter(), [screen, detour?.to, takesFirstStore]);
+
+  const look = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
+  const isWaiting = isStoreOnItsWay || isUnitOnItsWay;
+  const initialRoute = isWaiting ? undefined : firstRoute({ configuration, appType, screenOpen });
+
+  return (
+    <RouterContext value={{ ...menu, initialRoute, detourFrom, onReady: look, onChange: look }}>
+      {children}
+    </RouterContext>
+  );
+}

@@ -1,0 +1,58 @@
+import type { RouteName } from '@/hooks/routes';
+import type { Company } from '@/state/app/appType';
+
+const needUnit = new Set([
+  'club_home',
+  'club_offers',
+  'offers_product_details',
+  'offers_activated',
+  'points_tutorial',
+  'points',
+  'points_history',
+  'voucher_activation',
+  'raffle',
+  'raffle_detail',
+  'raffle_rules_web_view',
+  'cashback',
+  'cashback_activation',
+  'flyer_details',
+  'flyer_screen',
+]);
+
+export const isProtectedClubRoute = (name?: string) => needUnit.has(name?.replace('tab_', '') ?? '');
+
+/** What the shopper has chosen, and what decides how a choice is offered. */
+export interface Choices {
+  hasStore: boolean;
+  hasUnit: boolean;
+  isLoggedIn: boolean;
+  company?: Pick<Company, 'skipInitialStep' | 'hasStoresWithDelivery' | 'hasStoresWithPickUp'>;
+}
+
+export interface Detour {
+  /** Where the choice is made. */
+  to: RouteName;
+  params?: object;
+  /** The tab to which the way back leads: not the one that was refused. */
+  over: 'tab_home' | 'tab_club_home';
+  /** Known without asking, where the stores serve in one way only. */
+  deliveryType?: 'DELIVERY' | 'PICK_UP';
+}
+
+export const isStoreMissing = (name: string, { hasStore }: Choices) => name === 'tab_home' && !hasStore;
+
+/** The way by which a shopper reaches a screen that shows nothing without a store or a unit; null where it's free. */
+export function detourFor(name: string, choices: Choices): Detour | null {
+  if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new', over: 'tab_home' };
+  if (!isStoreMissing(name, choices)) return null;
+
+  const over = 'tab_club_home';
+  const { isLoggedIn, company } = choices;
+  if (isLoggedIn) return { to: 'delivery_mode', params: { isRedirecting: true }, over };
+  // The first store is taken without a question.
+  if (company?.skipInitialStep) return null;
+  if (company?.hasStoresWithDelivery && company.hasStoresWithPickUp) return { to: 'delivery_type', over };
+  if (company?.hasStoresWithDelivery) return { to: 'address_form', over, deliveryType: 'DELIVERY' };
+  if (company?.hasStoresWithPickUp) return { to: 'select_store', over, deliveryType: 'PICK_UP' };
+  return null;
+}

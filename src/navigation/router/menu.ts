@@ -1,0 +1,63 @@
+import { CustomUrlType, MenuButtonIconType, MenuButtonType } from '@/api/enums.generated';
+import type { AppMenuButtonsQuery } from '@/api/types.generated';
+import { IAppType } from '@/state/app/appType';
+import { translate } from '@/translations';
+
+type Answered = NonNullable<AppMenuButtonsQuery['appMenuButtons']>[number];
+export type MenuButton = Omit<Answered, '__typename' | 'fetchCustomUrl'> & { fetchCustomUrl: CustomUrlType | null };
+
+export interface Menu {
+  listBottom: MenuButton[];
+  listDrawer: MenuButton[];
+}
+
+const createButton = (id: string, icon: string, title: string): MenuButton => ({
+  id,
+  icon,
+  title,
+  link: id,
+  club: true,
+  ecommerce: true,
+  iconType: MenuButtonIconType.EXTERNAL,
+  type: MenuButtonType.INTERNAL,
+  flagText: '',
+  fetchCustomUrl: null,
+});
+
+const isNamed = ({ id, link }: MenuButton, name: string) => id === name || link === name;
+
+/** Two buttons go by names of their own. */
+function adapt(button: MenuButton): MenuButton {
+  if (isNamed(button, 'FlyersScreen')) return { ...button, id: 'flyer_screen', link: 'flyer_screen' };
+  if (isNamed(button, 'green_coupon')) {
+    return { ...button, type: MenuButtonType.EXTERNAL, fetchCustomUrl: CustomUrlType.CUPOM_VERDE };
+  }
+  return button;
+}
+
+/** What an app with one side only has room for beside "more". */
+const MOST_TABS = 3;
+
+/** The home of each side stands below; an app with one side fills up with its first buttons. All others are in the drawer. */
+export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Menu {
+  const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;
+  const hasClub = appType === IAppType.Phygital || appType === IAppType.ClubOnly;
+  const listBottom = [
+    ...(hasShop ? [createButton('home', 'shopping-cart', translate('component.menu.ecommerce'))] : []),
+    ...(hasClub ? [createButton('club_home', 'percent', translate('component.menu.club'))] : []),
+  ];
+  const listDrawer = [
+    createButton('notifications', 'bell', translate('component.menu.notification')),
+    createButton('config', 'cog', translate('component.menu.config')),
+  ];
+  const isListed = (list: MenuButton[], { link }: MenuButton) => list.some((listed) => listed.link === link);
+
+  for (const button of buttons.map(adapt)) {
+    if (!(button.club || button.ecommerce) || button.id === 'config' || isListed(listDrawer, button)) continue;
+    const isOfOnlySide =
+      (appType === IAppType.ClubOnly && button.club) || (appType === IAppType.EcommerceOnly && button.ecommerce);
+    const isTab = isOfOnlySide && listBottom.length < MOST_TABS && !isListed(listBottom, button);
+    (isTab ? listBottom : listDrawer).push(button);
+  }
+  return { listBottom, listDrawer };
+}

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+import { useAppMenuButtonsQuery } from '@/api';
+import { useApp } from '@/state/app/AppContext';
+import { IAppType } from '@/state/app/appType';
+import { useConnection } from '@/state/connection/ConnectionContext';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { splitMenu, type MenuButton } from './menu';
+
+/** Stays at what it last was while there's nothing new to know. */
+function useLast<Value>(value: Value | undefined): Value | undefined {
+  const [last, setLast] = useState(value);
+  if (value !== undefined && value !== last) setLast(() => value);
+  return value ?? last;
+}
+
+const onlyFixed: MenuButton[] = [];
+
+/** The tabs and the drawer, as the back end's buttons ask for them. */
+export function useMenu() {
+  const { appType } = useApp();
+  const { isOnline } = useConnection();
+  const [store] = useSelectedStore();
+  const [unit] = useSelectedUnit();
+
+  const { data, error, loading, refetch } = useAppMenuButtonsQuery({
+    skip: appType === IAppType.Loading,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    variables: {
+      storeId: store?.id,
+      ecommerce: Boolean(store) && appType !== IAppType.ClubOnly,
+      unitId: unit?._id,
+      club: Boolean(unit) && appType !== IAppType.EcommerceOnly,
+    },
+  });
+
+  const hasFailed = Boolean(error);
+  const askAgain = useEffectEvent(() => void refetch());
+  useEffect(() => {
+    if (!hasFailed || !isOnline) return;
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && askAgain());
+    return () => subscription.remove();
+  }, [hasFailed, isOnline]);
+  useEffect(() => {
+    if (isOnline && hasFailed) askAgain();
+    // Only the network's return asks again: a failed answer alone would repeat itself without an end.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isOnline]);
+
+  const knownType = useLast(appType === IAppType.Loading ? undefined : appType);
+  const answered = useLast(data?.appMenuButtons ?? undefined);
+  const fixed = useLast(error && onlyFixed);
+  const buttons = answered ?? fixed;
+  const menu = buttons && knownType && splitMenu(buttons, knownType);
+
+  return { listBottom: menu?.listBottom ?? [], listDrawer: menu?.listDrawer ?? [], menuLoading: loading };
+}

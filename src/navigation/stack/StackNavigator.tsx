@@ -1,0 +1,60 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { drawerFirst } from '@/navigation/drawer/drawerFirst';
+import { useConfig } from '@/navigation/router/RouterContext';
+import { routerMap } from '@/navigation/routerMap';
+import { TabNavigator } from '@/navigation/tabs/TabNavigator';
+import { useApp } from '@/state/app/AppContext';
+import { useConnection } from '@/state/connection/ConnectionContext';
+import { useHeaderOptions } from './headerOptions';
+import { screenLayout } from './screenLayout';
+
+const Stack = createNativeStackNavigator();
+
+const { update, ...others } = routerMap;
+const screens = Object.values(others).flatMap(({ screen, ...route }) => (screen ? [{ ...route, screen }] : []));
+
+const options: NativeStackNavigationOptions = {
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerBackVisible: false,
+  gestureEnabled: false,
+};
+
+/** Every screen that fills the window. */
+export function StackNavigator() {
+  const { initialRoute } = useConfig();
+  const { updateCheck, hideFakeSplash } = useApp();
+  const { isOnline } = useConnection();
+  const headerOptions = useHeaderOptions();
+  // Later it follows the side that was opened last, which moves nobody.
+  const [first] = useState(initialRoute);
+  const isHome = first === 'home' || first === 'club_home';
+  const isForced = updateCheck?.status === 'forced';
+
+  useEffect(() => {
+    // The tabs tell themselves when they're there to be seen.
+    if (isOnline && (!isHome || isForced)) hideFakeSplash();
+  }, [isOnline, isHome, isForced, hideFakeSplash]);
+
+  return (
+    <Stack.Navigator
+      id={'MainStack' as never}
+      initialRouteName={isHome ? 'tab_menu' : first}
+      screenOptions={options}
+      screenLayout={screenLayout}
+      UNSTABLE_router={drawerFirst as never}
+    >
+      {isForced ? (
+        <Stack.Screen name="update" component={update.screen!} options={{ ...headerOptions(update) }} />
+      ) : (
+        <>
+          {screens.map((route) => (
+            <Stack.Screen key={route.name} name={route.name} component={route.screen} options={headerOptions(route)} />
+          ))}
+          <Stack.Screen name="tab_menu" component={TabNavigator} options={{ headerShown: false }} />
+        </>
+      )}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,88 @@
+import { CommonActions } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Platform, StyleSheet, View } from 'react-native';
+import { CompositionColor } from '@/api/enums.generated';
+import { BackButton } from '@/components/BackButton/BackButton';
+import { TutorialButton } from '@/components/TutorialButton/TutorialButton';
+import { navigationRef } from '@/navigation/navigationRef';
+import type { RouteEntry } from '@/navigation/routerMap';
+import { useApp } from '@/state/app/AppContext';
+import { composeClientColors, useTheme, type AppTheme, type ColorPair } from '@/theme';
+import { keyFromData, translate } from '@/translations';
+
+/** The system's own header keeps its buttons off the edge, the browser's doesn't. */
+const edge = Platform.OS === 'web' ? { marginHorizontal: 12 } : undefined;
+
+const open = (name: string) => navigationRef.dispatch(CommonActions.navigate(name, {}, { pop: true }));
+
+/** Gives the header of a route in this retailer's colours. */
+export function useHeaderOptions() {
+  const theme = useTheme();
+  const hasGradient = useApp().configuration?.enable_header_gradient === true;
+  return (route: RouteEntry) => headerOptions(route, theme, hasGradient);
+}
+
+const schemeStyles = {
+  [CompositionColor.PRIMARY]: 'primary',
+  [CompositionColor.SECONDARY]: 'secondary',
+  [CompositionColor.MINIMAL]: undefined,
+} as const;
+
+function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean): NativeStackNavigationOptions {
+  const { name, title, headerTitle: Title, headerRight, noHeaderLeft, showAsModal, showHeader = false } = route;
+  const { colors, components, fonts } = theme;
+  const { colorScheme } = components.header;
+  const header = composeClientColors(colors, { colorScheme })!;
+  const dark = composeClientColors(colors, { colorScheme, schemeMode: 'dark' })!;
+
+  const style = name === 'auth' ? schemeStyles[colorScheme] : route.colorStyle;
+  const plain: ColorPair = { backgroundColor: colors.white, color: colors.gray[800] };
+  const { backgroundColor, color } = Title ? header : style ? colors.client[style] : plain;
+  const text = translate(keyFromData(title ?? ''));
+
+  return {
+    headerShown: showHeader,
+    title: text,
+    headerTintColor: color,
+    headerTitleStyle: {
+      color,
+      fontFamily: fonts.text.family,
+      fontWeight: '600',
+      fontSize: showAsModal ? fonts.text.sizes.md : fonts.text.sizes.lg,
+    },
+    headerStyle: { backgroundColor },
+    ...(Title && {
+      headerTitle: () => (
+        <View {...(text !== '' && { role: 'heading', 'aria-level': 1, 'aria-label': text })}>
+          <Title />
+        </View>
+      ),
+      ...(hasGradient && {
+        headerBackground: () => (
+          <LinearGradient
+            colors={[dark.backgroundColor, header.backgroundColor]}
+            style={[StyleSheet.absoluteFill, { width: '100%' }]}
+          />
+        ),
+      }),
+    }),
+    headerLeft: noHeaderLeft
+      ? undefined
+      : () => (
+          <View style={edge}>
+            <BackButton tintColor={color} />
+          </View>
+        ),
+    headerRight:
+      headerRight &&
+      (() => (
+        <View style={edge}>
+          <TutorialButton color={header.color} onPress={() => open(headerRight)} />
+        </View>
+      )),
+    ...(showAsModal
+      ? { presentation: 'modal', animation: 'slide_from_bottom' }
+      : { presentation: 'card', animation: 'slide_from_right' }),
+  };
+}

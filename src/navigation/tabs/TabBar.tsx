@@ -1,0 +1,77 @@
+import { CommonActions } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MenuButtonIconType } from '@/api/enums.generated';
+import { Container } from '@/components/Container/Container';
+import { ShimmerLoader } from '@/components/ShimmerLoader/ShimmerLoader';
+import { externalSite } from '@/navigation/drawer/drawerEntries';
+import { navigationRef } from '@/navigation/navigationRef';
+import { useConfig } from '@/navigation/router/RouterContext';
+import { useTheme } from '@/theme';
+import { translate } from '@/translations';
+import { ButtonTab } from './ButtonTab';
+import type { Tab } from './tabsOf';
+
+interface TabBarProps {
+  tabs: Tab[];
+  /** The name of the tab that shows. */
+  current: string;
+  onSelect: (tab: Tab) => void;
+}
+
+const more = { icon: 'bars', iconType: MenuButtonIconType.EXTERNAL, link: 'more' } as const;
+
+export function TabBar({ tabs, current, onSelect }: TabBarProps) {
+  const { menuLoading } = useConfig();
+  const { colorScheme } = useTheme().components.tabMenu;
+  const { bottom } = useSafeAreaInsets();
+
+  const press = (tab: Tab) => {
+    if (!tab.isExternal) return onSelect(tab);
+    const { route, params } = externalSite(tab.button);
+    navigationRef.dispatch(CommonActions.navigate(route, params));
+  };
+  const openDrawer = () => navigationRef.dispatch({ type: 'OPEN_DRAWER' });
+
+  return (
+    <Container
+      colorScheme={colorScheme}
+      schemeMode="dark"
+      alignItems="center"
+      borderTopWidth={1}
+      borderColor="gray.200"
+    >
+      <Container
+        role="tablist"
+        flexDirection="row"
+        width="100%"
+        maxWidth={640}
+        minHeight={70}
+        style={{ paddingBottom: Math.max(bottom, 20) }}
+      >
+        {menuLoading
+          ? [...tabs, more].map((_, index) => <ShimmerLoader key={index} width={45} height={50} style={placeholder} />)
+          : tabs.map((tab) => (
+              <ButtonTab
+                key={tab.name}
+                {...tab.button}
+                title={tab.title}
+                testID={`bottomTabButton_${tab.button.id}`}
+                selected={tab.name === current}
+                onPress={() => press(tab)}
+              />
+            ))}
+        {!menuLoading && (
+          <ButtonTab
+            {...more}
+            title={translate('component.menu.more')}
+            testID="bottomTabButton_more"
+            selected={false}
+            onPress={openDrawer}
+          />
+        )}
+      </Container>
+    </Container>
+  );
+}
+
+const placeholder = { flex: 1, marginHorizontal: 10, marginTop: 5, borderRadius: 25 };

@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as AddressForm,
+  ScreenPlaceholder as MyAddresses,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,1 @@
+export { ScreenPlaceholder as Cart } from '@/components/ScreenPlaceholder/ScreenPlaceholder';

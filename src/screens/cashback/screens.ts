@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as Cashback,
+  ScreenPlaceholder as CashbackActivation,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

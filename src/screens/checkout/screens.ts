@@ -1,0 +1,5 @@
+export {
+  ScreenPlaceholder as CartSummary,
+  ScreenPlaceholder as ScheduleDate,
+  ScreenPlaceholder as PaymentMethod,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,1 @@
+export { ScreenPlaceholder as ClubHomeScreen } from '@/components/ScreenPlaceholder/ScreenPlaceholder';

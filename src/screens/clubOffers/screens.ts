@@ -1,0 +1,6 @@
+export {
+  ScreenPlaceholder as Offers,
+  ScreenPlaceholder as OffersScheduleScreen,
+  ScreenPlaceholder as ProductOfferDetails,
+  ScreenPlaceholder as FavoritesScreen,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

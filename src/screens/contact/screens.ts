@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as ContactUs,
+  ScreenPlaceholder as WorkUs,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,6 @@
+export {
+  ScreenPlaceholder as DeliveryType,
+  ScreenPlaceholder as DeliveryMode,
+  ScreenPlaceholder as SelectAddressScreen,
+  ScreenPlaceholder as StoresComponent,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as Economizer,
+  ScreenPlaceholder as EconomizerDetails,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as Flyers,
+  ScreenPlaceholder as FlyerDetails,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,5 @@
+export {
+  ScreenPlaceholder as ShoppingLists,
+  ScreenPlaceholder as ClubShoppingListDetails,
+  ScreenPlaceholder as ShoppingListDetails,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

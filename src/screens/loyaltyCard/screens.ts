@@ -1,0 +1,1 @@
+export { ScreenPlaceholder as LoyaltyCard } from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,6 @@
+export {
+  ScreenPlaceholder as Points,
+  ScreenPlaceholder as PointsHistory,
+  ScreenPlaceholder as PointsTutorial,
+  ScreenPlaceholder as VoucherActivation,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as ProductDetailsScreen,
+  ScreenPlaceholder as Combo,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

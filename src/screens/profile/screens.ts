@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as MyProfile,
+  ScreenPlaceholder as ChangePassword,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

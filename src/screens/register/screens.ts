@@ -1,0 +1,1 @@
+export { ScreenPlaceholder as RegisterScreen } from '@/components/ScreenPlaceholder/ScreenPlaceholder';

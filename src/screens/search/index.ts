@@ -1,0 +1,8 @@
+import { deferred } from '@/components/Deferred/deferred';
+
+const load = () => import('./screens');
+
+export const Search = {
+  Main: deferred(load, 'Search'),
+  BarcodeScanner: deferred(load, 'BarcodeScanner'),
+};

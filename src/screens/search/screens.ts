@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as Search,
+  ScreenPlaceholder as BarcodeScanner,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,1 @@
+export { ScreenPlaceholder as SelectStore } from '@/components/ScreenPlaceholder/ScreenPlaceholder';

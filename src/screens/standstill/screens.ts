@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as UnavailableScreen,
+  ScreenPlaceholder as UpdateScreen,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as HomeScreen,
+  ScreenPlaceholder as DepartmentsScreen,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

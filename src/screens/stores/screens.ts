@@ -1,0 +1,4 @@
+export {
+  ScreenPlaceholder as Stores,
+  ScreenPlaceholder as Details,
+} from '@/components/ScreenPlaceholder/ScreenPlaceholder';

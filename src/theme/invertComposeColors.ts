@@ -1,0 +1,18 @@
+import type { CompositionColor } from '@/api/enums.generated';
+import type { ColorPair, Colors } from './colors';
+import { composeClientColors } from './colorSchemes';
+
+interface Inversion {
+  componentColorScheme?: CompositionColor;
+  /** The scheme whose two colours change places. */
+  themeModel: CompositionColor;
+  /** Takes the secondary colours for a primary component, and the other way round. */
+  revert?: boolean;
+}
+
+/** The colours of what stands out on a component of this scheme, such as its icons. */
+export function invertComposeColors(colors: Colors, { componentColorScheme, themeModel, revert }: Inversion) {
+  const pair = composeClientColors(colors, { colorScheme: componentColorScheme, reverseScheme: revert });
+  if (!pair || componentColorScheme !== themeModel) return pair;
+  return { color: pair.backgroundColor, backgroundColor: pair.color } satisfies ColorPair;
+}
