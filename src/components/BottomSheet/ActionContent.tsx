@@ -37,7 +37,7 @@ export function ActionContent({
         <Button
           flex={1}
           bgColor={`client.${backgroundButton}.backgroundColor`}
-          color={isLoading ? 'white' : 'client.secondary.color'}
+          color={`client.${backgroundButton}.color`}
           loading={isLoading}
           testID="confirmAction"
           onPress={() => void confirm()}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { Grip } from './Grip';
@@ -63,7 +63,7 @@ export function SheetFrame({
     Animated.timing(pulled, { toValue: 0, duration, useNativeDriver }).start();
   };
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => isGripActive && Math.abs(dy) > Math.max(6, Math.abs(dx)),
+    onStartShouldSetPanResponder: () => isGripActive,
     onPanResponderMove: (_, { dy }) => pulled.setValue(dy),
     onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
     onPanResponderTerminate: (_, { dy }) => release(dy, 0),
@@ -80,18 +80,18 @@ export function SheetFrame({
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.sheet,
-          heights ? { height: heights[rest] } : { maxHeight },
+          heights ? { height: heights[rest] } : { maxHeight: Math.min(maxHeight ?? Infinity, window.height * 0.94) },
           { transform: [{ translateY: away }, { translateY: pulled }] },
         ]}
       >
         <Still isStill={!open}>
-          <Animated.View {...panHandlers} style={styles.pull}>
+          <View {...panHandlers} style={styles.pull}>
             {!heights && <Grip />}
             {header}
-          </Animated.View>
+          </View>
           {children}
         </Still>
-        <Animated.View style={styles.skirt} />
+        <View style={styles.skirt} />
       </Animated.View>
     </Layer>
   );
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  pull: { userSelect: 'none' },
+  pull: { userSelect: 'none' } as ViewStyle,
   /** What shows below a sheet that is pulled up. */
   skirt: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000, backgroundColor: 'white' },
 });

@@ -59,7 +59,8 @@ export function BottomSheetNew({
       label={translate(keyFromData(title ?? ''))}
       header={
         <Container
-          my="t5"
+          mt="t1"
+          mb="t5"
           onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
         >
           <ModalHeader {...{ title, titleColor, titleAlign, isClosable, onClose }} />

@@ -1,0 +1,56 @@
+import {
+  NavigationRouteContext,
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { use } from 'react';
+import { captureProblem } from '@/analytics/crashReports';
+import { cacheAccess } from '@/client/cache';
+import { SCREEN_OPEN } from '@/client/local/documents';
+import { ScreenOpenTypes } from '@/client/local/LocalState';
+import type { RouteArguments, RouteName, RouteParams } from './routes';
+
+type Go = <Name extends RouteName>(route: Name, ...params: RouteArguments<Name>) => void;
+
+/** The ways through the app. A screen names its own route to know its params: `useNavigator<'search'>().params`. */
+export function useNavigator<Own extends RouteName = RouteName>() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  // Absent in what stands beside the screens, such as the shared sheet.
+  const route = use(NavigationRouteContext);
+
+  const open = (name: string, params: object = {}) => navigation.navigate(name, params, { pop: true });
+  /** Returns to the route where it's open already. */
+  const navigate: Go = (name, ...[params]) => open(name, params);
+  /** Always a new screen, also on top of one of the same route. */
+  const push: Go = (name, ...[params]) => navigation.dispatch(StackActions.push(name, params ?? {}));
+  const replace: Go = (name, ...[params]) => navigation.dispatch(StackActions.replace(name, params ?? {}));
+
+  /** For routes that come from data, which may name one that doesn't exist. */
+  const navigateGeneric = ({ route, params }: { route: string; params?: object }) => {
+    try {
+      open(route, params);
+    } catch (problem) {
+      const text = problem instanceof Error ? problem.message : String(problem);
+      captureProblem(`[UseNavigator::Error::onNavigateGeneric]: ${text}`);
+    }
+  };
+
+  /** To the home of the side that was used last. */
+  const navigateHome = () => {
+    const isInStore = cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace;
+    navigate('tab_menu', { screen: isInStore ? 'tab_club_home' : 'tab_home' });
+  };
+
+  return {
+    navigate,
+    push,
+    replace,
+    back: () => navigation.goBack(),
+    navigateGeneric,
+    navigateHome,
+    params: (route?.params ?? {}) as Partial<RouteParams[Own]>,
+    routeName: route?.name,
+  };
+}
