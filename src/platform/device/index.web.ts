@@ -1,7 +1,9 @@
 import type { Device } from './types';
 
+type System = Pick<Device, 'os' | 'osVersion'>;
+
 /** A phone's browser counts as the phone that it runs on. */
-export function deviceOf(userAgent: string): Device {
+export function systemOf(userAgent: string): System {
   const android = /Android (\d+)/.exec(userAgent);
   if (android) return { os: 'android', osVersion: android[1]! };
   const ios = /(?:iPhone|iPad|iPod).* OS (\d+(?:_\d+)*)/.exec(userAgent);
@@ -9,4 +11,4 @@ export function deviceOf(userAgent: string): Device {
   return { os: null, osVersion: '' };
 }
 
-export const device: Device = deviceOf(globalThis.navigator?.userAgent ?? '');
+export const device: Device = { ...systemOf(globalThis.navigator?.userAgent ?? ''), model: 'Web', appVersion: '' };

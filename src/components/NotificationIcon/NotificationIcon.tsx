@@ -1,0 +1,52 @@
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useNotifications } from '@/state/notifications/NotificationsContext';
+import { useColorScheme, useTheme } from '@/theme';
+import { translate } from '@/translations';
+
+const MOST = 25;
+
+/** The header's bell, with the number of new messages. */
+export function NotificationIcon() {
+  const { navigate } = useNavigator();
+  const { unreadNotificationsCount, onMarkAllPushMessagesAsRead } = useNotifications();
+  const { header } = useTheme().components;
+  const pair = useColorScheme().composeClientColors(header);
+
+  const count = unreadNotificationsCount > MOST ? `${MOST}+` : String(unreadNotificationsCount);
+  const name = translate('component.menu.notification');
+  return (
+    <Touchable
+      testID="notificationIcon"
+      accessibilityLabel={unreadNotificationsCount ? `${name}, ${count}` : name}
+      reach={10}
+      onPress={() => {
+        navigate('notifications');
+        void onMarkAllPushMessagesAsRead();
+      }}
+    >
+      <AwesomeIcon icon="bell" size="2xl" {...header} />
+      {unreadNotificationsCount > 0 && (
+        <Container
+          position="absolute"
+          top={-12}
+          right={-12}
+          height={20}
+          minWidth={20}
+          px="t1/2"
+          borderRadius={10}
+          alignItems="center"
+          justifyContent="center"
+          bg={pair?.color ?? 'client.primaryDark.backgroundColor'}
+        >
+          <Text raw fontSize="xs" color={pair?.backgroundColor ?? 'client.primaryLight.color'}>
+            {count}
+          </Text>
+        </Container>
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,133 @@
+import { NetworkStatus } from '@apollo/client';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { AppState } from 'react-native';
+import {
+  ClickTargetType,
+  PUSH_MESSAGES_QUERY,
+  useAddUserPushTokenMutation,
+  useMarkAllPushMessagesAsReadMutation,
+  usePushMessagesQuery,
+} from '@/api';
+import { captureProblem } from '@/analytics/crashReports';
+import { useTrackUserClick } from '@/analytics/useTrackUserClick';
+import { cacheAccess } from '@/client/cache';
+import { useActionLink } from '@/hooks/useActionLink';
+import { notifications as device } from '@/platform/notifications';
+import type { PushMessage as Arrival, Tap } from '@/platform/notifications/types';
+import { useApp } from '@/state/app/AppContext';
+import { useConnection } from '@/state/connection/ConnectionContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { createDebounceTime } from '@/utils/debounceTime';
+import { writtenDay } from '@/utils/writtenTime';
+import { messageAction } from './messageAction';
+import { NotificationsContext, type PushMessage } from './NotificationsContext';
+
+const twoWeeks = 14 * 24 * 60 * 60 * 1000;
+/** The later day goes first. */
+const period = () => ({ initialDate: writtenDay(Date.now()), finalDate: writtenDay(Date.now() - twoWeeks) });
+
+const none: PushMessage[] = [];
+const debounceTime = createDebounceTime();
+
+/** Keeps the shopper's messages, and lets the device show and open those that arrive. */
+export function NotificationsProvider({ children }: { children: ReactNode }) {
+  const { isOnline } = useConnection();
+  const { isLoggedIn } = useConsumer();
+  const { hideFakeSplash } = useApp();
+  const followAction = useActionLink();
+  const { trackUserClick } = useTrackUserClick();
+
+  const { data, networkStatus, refetch } = usePushMessagesQuery({
+    variables: period(),
+    notifyOnNetworkStatusChange: true,
+  });
+  const onRefetch = () => refetch(period());
+  const notifications = data?.pushMessages?.pushMessages ?? none;
+
+  // The list keeps its marks for a while after it was opened, so that the shopper sees what was new.
+  const [seen, setSeen] = useState<string[]>([]);
+  const unread = notifications.filter(({ id, read }) => read === false && !seen.includes(id)).length;
+  useEffect(() => void device.setBadge(unread), [unread]);
+
+  const [sendMark] = useMarkAllPushMessagesAsReadMutation({
+    optimisticResponse: { markAllPushMessagesAsRead: { __typename: 'MessageResponse', message: 'marked' } },
+    update(cache, { data: answer }) {
+      if (answer?.markAllPushMessagesAsRead?.message !== 'marked') return;
+      cache.updateQuery({ query: PUSH_MESSAGES_QUERY, variables: period() }, (cached) => {
+        const inbox = cached?.pushMessages;
+        return inbox && { pushMessages: { ...inbox, pushMessages: inbox.pushMessages.map(asRead) } };
+      });
+    },
+    onCompleted: () => setSeen([]),
+  });
+  const reportFailedMark = (error: unknown) => console.log('Erro ao marcar todas as mensagens como lidas:', error);
+  const onMarkAllPushMessagesAsRead = async () => {
+    // The answer that the caller has just waited for may not be drawn yet.
+    const inbox = cacheAccess.readQuery(PUSH_MESSAGES_QUERY, { variables: period() })?.pushMessages;
+    setSeen(inbox?.pushMessages.map(({ id }) => id) ?? []);
+    if (isLoggedIn) debounceTime(() => void sendMark({ onError: reportFailedMark }), 2000);
+    await device.clear().catch(reportFailedMark);
+  };
+
+  const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
+  const isRegistered = useRef(false);
+  const register = useEffectEvent(async () => {
+    if (isRegistered.current) return;
+    isRegistered.current = true;
+    try {
+      const pushToken = await device.getToken();
+      if (!pushToken) return;
+      await addPushToken({ variables: { pushToken } });
+      void onRefetch();
+    } catch (error) {
+      isRegistered.current = false;
+      captureProblem(error);
+    }
+  });
+  useEffect(() => {
+    if (isOnline) void register();
+  }, [isOnline]);
+
+  const receive = useEffectEvent(async (message: Arrival, isShown: boolean) => {
+    if (!isShown) {
+      if (!message.title) return;
+      await device.show(message);
+    }
+    void onRefetch();
+  });
+  const open = useEffectEvent(({ action: text, id }: Tap) => {
+    const action = messageAction(text);
+    if (!action) return;
+    trackUserClick({ clickTargetId: id, clickTargetType: ClickTargetType.NOTIFICATION });
+    hideFakeSplash();
+    followAction(action);
+  });
+  const changeState = useEffectEvent(() => void onRefetch());
+  useEffect(() => {
+    void device.askPermission();
+    const appState = AppState.addEventListener('change', () => changeState());
+    const stops = [
+      () => appState.remove(),
+      device.onArrival((message, isShown) => void receive(message, isShown)),
+      device.onTap((tap) => open(tap)),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  return (
+    <NotificationsContext
+      value={{
+        notifications,
+        unreadNotificationsCount: unread,
+        isLoading: networkStatus === NetworkStatus.loading,
+        isRefetching: networkStatus === NetworkStatus.refetch,
+        onRefetch,
+        onMarkAllPushMessagesAsRead,
+      }}
+    >
+      {children}
+    </NotificationsContext>
+  );
+}
+
+const asRead = (message: PushMessage) => ({ ...message, read: true });
