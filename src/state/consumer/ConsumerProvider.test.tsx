@@ -1,0 +1,135 @@
+import type { ReactNode } from 'react';
+import { getToken } from '@react-native-firebase/messaging';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { GET_ALL_STORES_QUERY, REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
+import { cache } from '@/client/cache';
+import { GraphClientProvider } from '@/client/GraphClientProvider';
+import { queueLink } from '@/client/links/queueLink';
+import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
+import { storage } from '@/platform/storage';
+import { askLogin, leaveLoggedIn } from '@/testing/logIn';
+import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
+import { useConsumer } from './ConsumerContext';
+import { ConsumerProvider } from './ConsumerProvider';
+import { readPushToken } from './pushToken';
+
+withSandbox();
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
+    <ConsumerProvider>{children}</ConsumerProvider>
+  </GraphClientProvider>
+);
+const start = async () => (await renderHook(useConsumer, { wrapper })).result;
+const sent = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
+
+describe('a login', () => {
+  test('opens the session with its consumer and main address, and names the device to the back end', async () => {
+    const login = await askLogin('gilda@example.com');
+    const consumer = await start();
+    expect(consumer.current).toMatchObject({ isLoggedIn: false, consumerData: null });
+
+    await act(() => consumer.current.handleLogin(...login));
+    expect(consumer.current).toMatchObject({
+      isLoggedIn: true,
+      consumerData: { name: 'Gilda Sampaio' },
+      addressData: { id: '1008-1' },
+      targetDeliveryTypeVariables: null,
+    });
+    await waitFor(() =>
+      expect(sent('AddUserPushToken')).toMatchObject([{ variables: { pushToken: expect.any(String) } }]),
+    );
+  });
+
+  test.each([
+    ['DELIVERY', { deliveryType: 'DELIVERY', storeId: '9101', addressId: '1001-home' }],
+    ['PICK_UP', null],
+  ] as const)('with %s as favourite gives the cart %j to take over', async (deliveryType, target) => {
+    const login = await askLogin();
+    await startApp().query({ query: GET_ALL_STORES_QUERY });
+    storage.set('serverData', JSON.stringify(cache.extract()));
+    const consumer = await start();
+    await act(async () => {
+      selectedStoreIdReactiveVar('101');
+      consumer.current.handleChangeFavoriteDeliveryType(deliveryType);
+    });
+    await act(() => consumer.current.handleLogin(...login));
+    expect(consumer.current.targetDeliveryTypeVariables).toEqual(target);
+  });
+
+  test('needs no push token', async () => {
+    jest.mocked(getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
+    const login = await askLogin();
+    const consumer = await start();
+    await act(() => consumer.current.handleLogin(...login));
+    expect(consumer.current).toMatchObject({ isLoggedIn: true, addressData: { id: '1001-home' } });
+    expect(sent('AddUserPushToken')).toEqual([]);
+  });
+});
+
+test('a start finds the session as it was left, and asks for what changed meanwhile', async () => {
+  await leaveLoggedIn();
+  const consumer = await start();
+  expect(consumer.current.isLoggedIn).toBe(true);
+  await waitFor(() => expect(consumer.current.consumerData?.name).toBe('Ana Beatriz Moura'));
+
+  await act(() => consumer.current.updateConsumer({ name: 'Ana Moura' }));
+  expect(consumer.current.consumerData?.name).toBe('Ana Moura');
+
+  sandbox.plan({ operation: 'UpdateConsumer', outcome: 'error', message: 'E-mail em uso.' });
+  await act(() => expect(consumer.current.updateConsumer({ name: 'Ana' })).rejects.toThrow('E-mail em uso.'));
+  expect(consumer.current.consumerData?.name).toBe('Ana Moura');
+});
+
+const loggedOut = { isLoggedIn: false, consumerData: null, addressData: null, targetDeliveryTypeVariables: null };
+
+describe('a logout is final on this device', () => {
+  test.each([
+    ['when all is well', () => {}],
+    ['offline', () => queueLink.close()],
+    ['when the back end refuses it', () => sandbox.plan({ operation: 'Logout', outcome: 'error', message: 'Não.' })],
+    ['without a push token', () => jest.mocked(getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'))],
+  ])('%s', async (_, prepare) => {
+    const login = await askLogin();
+    const consumer = await start();
+    await act(() => consumer.current.handleLogin(...login));
+    await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
+    const fetch = jest.spyOn(globalThis, 'fetch');
+
+    prepare();
+    await act(() => consumer.current.handleLogout());
+    expect(consumer.current).toMatchObject(loggedOut);
+
+    queueLink.open();
+    await waitFor(() => expect(sent('Logout')).toHaveLength(1));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(consumer.current).toMatchObject(loggedOut);
+    const logout = fetch.mock.calls.find(([, init]) => String(init?.body).includes('mutation Logout'));
+    expect(logout![1]!.headers).toMatchObject({ authorization: `Bearer ${login[0]}` });
+    expect(JSON.parse(String(logout![1]!.body)).variables.refreshToken).toBe(login[1]);
+
+    expect((await start()).current).toMatchObject(loggedOut);
+  });
+});
+
+test('a session that the back end refuses to renew ends as a logout does', async () => {
+  await leaveLoggedIn();
+  const consumer = await start();
+  await waitFor(() => expect(consumer.current.consumerData).toBeTruthy());
+  await act(async () => consumer.current.saveAddressCache(consumer.current.consumerData!.addresses[0]!));
+
+  sandbox.do({ action: 'endSessions' });
+  await act(() => consumer.current.updateConsumer({}).catch(() => {}));
+  await waitFor(() => expect(consumer.current).toMatchObject(loggedOut));
+});
+
+test('who logs in or out waits a moment for the push token, and no longer', async () => {
+  jest.useFakeTimers();
+  jest.mocked(getToken).mockReturnValueOnce(new Promise(() => {}));
+  const token = readPushToken();
+  await jest.advanceTimersByTimeAsync(5000);
+  await expect(token).resolves.toBeNull();
+  jest.useRealTimers();
+});

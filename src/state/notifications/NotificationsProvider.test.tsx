@@ -1,0 +1,164 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import * as messaging from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import * as NetInfo from '@react-native-community/netinfo';
+import { Linking } from 'react-native';
+import { NotificationIcon } from '@/components/NotificationIcon/NotificationIcon';
+import { Text } from '@/components/Text/Text';
+import { AppProviders } from '@/testing/AppProviders';
+import { leaveLoggedIn } from '@/testing/logIn';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { NotificationsProvider } from './NotificationsProvider';
+
+withSandbox();
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  Object.assign(phone, { badge: 0 }).shown.splice(0);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const network = NetInfo as unknown as { report: (isReachable: boolean) => void };
+const push = messaging as unknown as {
+  report: (kind: 'foreground' | 'background' | 'opened', message: object) => void;
+};
+const { phone, press } = Notifications as unknown as {
+  phone: { shown: { identifier: string; content: { title?: string } }[]; badge: number };
+  press: () => void;
+};
+
+const Stack = createNativeStackNavigator();
+function Screen() {
+  const { name, params } = useRoute();
+  return (
+    <>
+      <Text raw>{`${name} ${JSON.stringify(params ?? {})}`}</Text>
+      <NotificationIcon />
+    </>
+  );
+}
+const routes = ['club_home', 'notifications', 'product_details', 'external_site'];
+
+const App = ({ isHeldBack = false }) => (
+  <AppProviders>
+    <NavigationContainer>
+      {!isHeldBack && (
+        <NotificationsProvider>
+          <Stack.Navigator>
+            {routes.map((name) => (
+              <Stack.Screen key={name} name={name} component={Screen} />
+            ))}
+          </Stack.Navigator>
+        </NotificationsProvider>
+      )}
+    </NavigationContainer>
+  </AppProviders>
+);
+
+async function start() {
+  const app = await render(<App />);
+  await act(async () => network.report(true));
+  await waitFor(() => expect(phone.badge).toBe(3));
+  return app;
+}
+const sent = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+
+const offer = { title: 'Café pela metade', body: 'Só hoje' };
+const toProduct = { data: { action: '{"type":"ActionViewProduct","productId":"42"}' } };
+const product = 'product_details {"id":"42"}';
+
+test('a message shows while the app is open, counts, and opens its action once when tapped', async () => {
+  await start();
+  sandbox.do({ action: 'sendMessage', ...offer });
+  await act(async () => push.report('foreground', { notification: offer, ...toProduct }));
+  await waitFor(() => expect(phone.badge).toBe(4));
+  expect(phone.shown).toMatchObject([{ content: offer }]);
+  expect(screen.queryByText(product)).toBeNull();
+
+  await act(async () => press());
+  await act(async () => press());
+  expect(await screen.findByText(product)).toBeVisible();
+  expect(sent('TrackUserClick')).toMatchObject([
+    {
+      variables: { userClickInfo: { click_target_id: phone.shown[0]!.identifier, click_target_type: 'NOTIFICATION' } },
+    },
+  ]);
+});
+
+test('a message in the background only refreshes the list, until it is tapped', async () => {
+  await start();
+  sandbox.do({ action: 'sendMessage', ...offer });
+  await act(async () => push.report('background', { notification: offer, ...toProduct }));
+  await waitFor(() => expect(phone.badge).toBe(4));
+  expect(phone.shown).toEqual([]);
+  expect(screen.queryByText(product)).toBeNull();
+
+  await act(async () => push.report('opened', { notification: offer, ...toProduct }));
+  expect(await screen.findByText(product)).toBeVisible();
+  expect(sent('TrackUserClick')).toHaveLength(1);
+});
+
+test('a tap while the app is held back opens when the app is there again, and listeners do not double', async () => {
+  const { rerender } = await start();
+  await rerender(<App isHeldBack />);
+  await act(async () => push.report('opened', toProduct));
+  expect(sent('TrackUserClick')).toEqual([]);
+
+  await rerender(<App />);
+  expect(await screen.findByText(product)).toBeVisible();
+  await act(async () => push.report('foreground', { notification: offer }));
+  expect(phone.shown).toHaveLength(1);
+  expect(sent('TrackUserClick')).toHaveLength(1);
+});
+
+test.each([
+  ['without an action', undefined],
+  ['with a broken one', '{"type":'],
+  ['with one that is no record', 'null'],
+  ['with one that nobody knows', '{"type":"constructor"}'],
+  ['with an address that is not safe', '{"type":"ActionExternalLink","to":"javascript:alert(1)"}'],
+])('a message %s opens nothing', async (_, action) => {
+  const openURL = jest.spyOn(Linking, 'openURL');
+  await start();
+  await act(async () => push.report('opened', { data: action && { action } }));
+  await settle();
+  expect(screen.getByText('club_home {}')).toBeVisible();
+  expect(openURL).not.toHaveBeenCalled();
+});
+
+test('a message without a title is neither shown nor asked for', async () => {
+  await start();
+  const asked = sent('PushMessages').length;
+  await act(async () => push.report('foreground', { notification: { body: 'Só hoje' } }));
+  await settle();
+  expect(phone.shown).toEqual([]);
+  expect(sent('PushMessages')).toHaveLength(asked);
+});
+
+test.each([
+  ['a guest', undefined, 0],
+  ['a shopper', 'bruno@example.com', 1],
+])('the bell of %s counts nothing once it was opened', async (_, username, marks) => {
+  if (username) await leaveLoggedIn(username);
+  await start();
+  await act(async () => push.report('foreground', { notification: offer }));
+  jest.useFakeTimers({ advanceTimers: true });
+  await fireEvent.press(screen.getByLabelText('Notificações, 3'));
+  expect(phone).toEqual({ shown: [], badge: 0 });
+
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  jest.useRealTimers();
+  await waitFor(() => expect(sent('MarkAllPushMessagesAsRead')).toHaveLength(marks));
+  expect(phone.badge).toBe(0);
+});
+
+test('the device is named to the back end again when the push service failed', async () => {
+  jest.mocked(messaging.getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
+  await start();
+  expect(sent('AddUserPushToken')).toEqual([]);
+  await act(async () => network.report(false));
+  await act(async () => network.report(true));
+  await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
+});
