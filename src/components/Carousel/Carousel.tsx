@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
+
+interface CarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+  keyExtractor: (item: Item, index: number) => string;
+  /** How many fill the width, fractions included. Without it each slide is as wide as its content. */
+  slidesPerView?: number;
+  spaceBetween?: KitStyleProps['ml'];
+  paddingHorizontal?: KitStyleProps['px'];
+  /** The slide to scroll to, the featured one counted. */
+  currentIndex?: number;
+  /** Stands in front of the others, once it has an id. */
+  featuredItem?: { id?: string | null } | null;
+  renderFeaturedItem?: () => ReactNode;
+  lastItemWidth?: number;
+  minWidth?: KitStyleProps['minWidth'];
+  ListEmptyComponent?: ComponentProps<typeof FlatList>['ListEmptyComponent'];
+}
+
+const RETRY = 500;
+
+/** A strip of slides that scrolls sideways. */
+export function Carousel<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  slidesPerView,
+  spaceBetween = 't2',
+  paddingHorizontal = 't0',
+  currentIndex = 0,
+  featuredItem,
+  renderFeaturedItem,
+  lastItemWidth,
+  minWidth,
+  ListEmptyComponent,
+}: CarouselProps<Item>) {
+  const theme = useTheme();
+  const window = useWindowDimensions();
+  const isStill = useReducedMotion();
+  const list = useRef<FlatList>(null);
+  // Most strips are as wide as the window: with this guess nothing jumps once it's measured.
+  const [width, setWidth] = useState(window.width);
+  const slideWidth = slidesPerView && width / slidesPerView;
+  const { style: ends } = splitKitStyle({ px: paddingHorizontal, minWidth }, theme);
+
+  const featured = featuredItem?.id ? [{ key: `featured ${featuredItem.id}`, item: undefined }] : [];
+  const slides = [...featured, ...data.map((item, index) => ({ key: keyExtractor(item, index), item }))];
+
+  const [attempt, setAttempt] = useState(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const scrollTo = useEffectEvent((index: number) => {
+    const viewOffset = Number(ends.paddingHorizontal) || 0;
+    list.current?.scrollToIndex({ index, viewOffset, animated: !isStill });
+  });
+  const isThere = currentIndex > 0 && currentIndex < slides.length;
+  useEffect(() => {
+    if (isThere) scrollTo(currentIndex);
+    return () => clearTimeout(retry.current);
+  }, [currentIndex, isThere, attempt]);
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <FlatList
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={slides}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item: { item }, index }) =>
+          item === undefined ? (
+            <>{renderFeaturedItem?.()}</>
+          ) : (
+            <Container
+              ml={index ? spaceBetween : undefined}
+              width={(index === slides.length - 1 && lastItemWidth) || slideWidth}
+            >
+              {renderItem(item)}
+            </Container>
+          )
+        }
+        initialNumToRender={slidesPerView && Math.ceil(slidesPerView + 1)}
+        ListEmptyComponent={ListEmptyComponent}
+        onScrollToIndexFailed={({ index, averageItemLength }) => {
+          // It hasn't been drawn yet: going near it has it drawn.
+          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: !isStill });
+          retry.current = setTimeout(() => setAttempt(attempt + 1), RETRY);
+        }}
+        style={styles.strip}
+        contentContainerStyle={ends}
+      />
+      <ScrollArrows scroller={list} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { flexGrow: 0 } });

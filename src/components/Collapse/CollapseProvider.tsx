@@ -1,0 +1,76 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, type LayoutChangeEvent } from 'react-native';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+
+export interface CollapseProps {
+  /** A translation key. */
+  title: string;
+  /** In place of the title while it's open. */
+  closeTitle?: string;
+  hasIcon?: boolean;
+  isInitialOpen?: boolean;
+  /** Where the content stands, seen from the header. */
+  contentLocation?: 'top' | 'bottom';
+  testID?: string;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+// Browsers have no native driver.
+const useNativeDriver = Platform.OS !== 'web';
+const still = { duration: 0 };
+
+function useCollapseState({
+  title,
+  closeTitle,
+  hasIcon = true,
+  isInitialOpen = false,
+  contentLocation = 'bottom',
+  testID,
+  accessibilityLabel,
+}: CollapseProps) {
+  const isStill = useReducedMotion();
+  const [open, setOpen] = useState(isInitialOpen);
+  const [isMoving, setIsMoving] = useState(false);
+  const [contentHeight, setContentHeight] = useState(0);
+  const [rotation] = useState(() => new Animated.Value(open ? 1 : 0));
+  const [height] = useState(() => new Animated.Value(open ? 1 : 0));
+
+  const toggleCollapse = () => {
+    const toValue = open ? 0 : 1;
+    setOpen(!open);
+    setIsMoving(true);
+    const turn = { toValue, duration: 200, easing: Easing.linear, useNativeDriver, ...(isStill && still) };
+    Animated.timing(rotation, turn).start();
+    // A run that was interrupted isn't finished: what was opened again meanwhile stays.
+    const grow = { toValue, duration: 400, useNativeDriver: false, ...(isStill && still) };
+    Animated.timing(height, grow).start(({ finished }) => finished && setIsMoving(false));
+  };
+
+  return {
+    open,
+    toggleCollapse,
+    iconSpinAnimation: rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }),
+    /** Of the content, at most. At rest it has none, so that content may grow. */
+    heightAnimation: isMoving ? height.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] }) : undefined,
+    displayValue: open || isMoving ? ('flex' as const) : ('none' as const),
+    onContentLayout: ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height),
+    title: (open && closeTitle) || title,
+    hasIcon,
+    contentLocation,
+    testID,
+    accessibilityLabel,
+  };
+}
+
+const CollapseContext = createContext<ReturnType<typeof useCollapseState> | null>(null);
+
+export function useCollapse() {
+  const collapse = use(CollapseContext);
+  if (!collapse) throw new Error('useCollapse must be used within a CollapseProvider');
+  return collapse;
+}
+
+export const CollapseProvider = (props: CollapseProps) => (
+  <CollapseContext value={useCollapseState(props)}>{props.children}</CollapseContext>
+);

@@ -1,0 +1,169 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
+import {
+  Animated,
+  Platform,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { homeSlot, isFarFromHome, slotCount, slotOf } from './slots';
+import { snapping } from './snapping';
+
+export interface PagerHandle {
+  show: (page: number) => void;
+  /** The page after the one in the middle, or before it. */
+  step: (by: 1 | -1) => void;
+}
+
+export interface PagerProps {
+  ref?: Ref<PagerHandle>;
+  /** Each with a key. */
+  pages: ReactElement[];
+  /** The page to start with. */
+  from?: number;
+  /** After the last page comes the first. */
+  isLoop?: boolean;
+  /** In a pager of that width; with less than all of it, the pages beside the middle one show too. */
+  pageWidth?: (width: number) => number;
+  /** Of the pages beside the middle one. */
+  sideOpacity?: number;
+  /** Buttons at the sides for those who have a mouse only. */
+  hasArrows?: boolean;
+  /** Told with each movement: 1.5 is half way from the second page to the third. */
+  onMove?: (position: number) => void;
+  /** A page has come to rest. Pages passed on the way don't count. */
+  onRest?: (page: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+// Browsers have no native driver.
+const useNativeDriver = Platform.OS !== 'web';
+const REST = 80;
+
+/** Out of reach of screen reader and keyboard. */
+const hidden = { 'aria-hidden': true, inert: true } as ViewProps;
+
+/** Moves `offset` without the help of JavaScript where the platform can. */
+const useScrollEvent = (offset: Animated.Value, listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void) =>
+  Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener });
+
+/** Fainter and smaller the farther it is from the middle. */
+function aside(offset: Animated.Value, middle: number, width: number, opacity: number) {
+  const away = (value: number) =>
+    offset.interpolate({
+      inputRange: [middle - width, middle, middle + width],
+      outputRange: [value, 1, value],
+      extrapolate: 'clamp',
+    });
+  return { opacity: away(opacity), transform: [{ scale: away(0.95) }] };
+}
+
+/** Pages side by side that are swiped one by one: banners, tabs, the steps of a tutorial. */
+export function Pager({
+  ref,
+  pages,
+  from = 0,
+  isLoop: wantsLoop = false,
+  pageWidth: widthOf = (width) => width,
+  sideOpacity,
+  hasArrows = false,
+  onMove,
+  onRest,
+  style,
+}: PagerProps) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const pageWidth = widthOf(width);
+  const isLoop = wantsLoop && pages.length > 1;
+  // With two pages the neighbour on both sides is the same: one of them needs a double.
+  const shown = isLoop && pages.length === 2 ? [...pages, ...pages] : pages;
+  const slots = slotCount(shown.length, isLoop);
+
+  const scroller = useRef<ScrollView>(null);
+  const [slot, setSlot] = useState(() => homeSlot(from, shown.length, isLoop));
+  const [start] = useState({ x: slot * pageWidth, y: 0 });
+  const [offset] = useState(() => new Animated.Value(start.x));
+  const isStill = useReducedMotion();
+
+  const scrollTo = (next: number, animated: boolean) => {
+    const inside = Math.min(Math.max(next, 0), slots - 1);
+    scroller.current?.scrollTo({ x: inside * pageWidth, animated: animated && !isStill });
+  };
+  useImperativeHandle(ref, () => ({
+    show: (page) => scrollTo(slotOf(page, slot, shown.length, isLoop), true),
+    step: (by) => scrollTo(slot + by, true),
+  }));
+
+  const keepPlace = useEffectEvent(() => scrollTo(slot, false));
+  useLayoutEffect(() => keepPlace(), [pageWidth]);
+
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+  const rest = (position: number) => {
+    const next = Math.round(position);
+    if (Math.abs(position - next) > 0.02) return;
+    if (isFarFromHome(next, isLoop)) scrollTo(homeSlot(next % shown.length, shown.length, isLoop), false);
+    onRest?.(next % pages.length);
+  };
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / pageWidth;
+    setSlot(Math.min(Math.max(Math.round(position), 0), slots - 1));
+    onMove?.(position);
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => rest(position), REST);
+  };
+
+  const side = (width - pageWidth) / 2;
+  return (
+    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Animated.ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={useScrollEvent(offset, follow)}
+        contentOffset={start}
+        snapToInterval={pageWidth}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        style={snapping.scroller}
+        contentContainerStyle={{ width: slots * pageWidth + 2 * side, paddingHorizontal: side }}
+      >
+        {shown.map((page, index) => {
+          const at = slotOf(index, slot, shown.length, isLoop);
+          const isDouble = index >= pages.length;
+          const look = sideOpacity !== undefined && aside(offset, at * pageWidth, pageWidth, sideOpacity);
+          return (
+            <Animated.View
+              key={`${page.key}${isDouble ? '-double' : ''}`}
+              {...((isLoop ? isDouble : true) && at !== slot && hidden)}
+              // A browser leaves a page where it is that shows a little.
+              onFocus={() => at !== slot && scrollTo(at, true)}
+              style={[snapping.page, { width: pageWidth, left: (at - index) * pageWidth }, look]}
+            >
+              {page}
+            </Animated.View>
+          );
+        })}
+      </Animated.ScrollView>
+      {hasArrows && <ScrollArrows scroller={scroller} />}
+    </View>
+  );
+}

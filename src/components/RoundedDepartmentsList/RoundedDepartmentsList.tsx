@@ -1,0 +1,64 @@
+import { useDepartmentsCarouselQuery } from '@/api/catalogue/DepartmentsCarousel';
+import { Carousel } from '@/components/Carousel/Carousel';
+import { Container } from '@/components/Container/Container';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useBreakpointValue, type KitStyleProps } from '@/theme';
+import { RoundedDepartment } from './RoundedDepartment';
+import { Shimmer } from './Shimmer';
+
+interface ViewDepartment {
+  __typename: 'ActionViewDepartment';
+  departmentId: string;
+  slug: string | null;
+}
+
+type RoundedDepartmentsListProps = KitStyleProps & { onAction: (action: ViewDepartment) => void };
+
+const placeholders = Array.from({ length: 10 }, (_, index) => String(index));
+
+/** The departments of the selected store. A store without any leaves no gap. */
+export function RoundedDepartmentsList({ onAction, ...props }: RoundedDepartmentsListProps) {
+  const slidesPerView = useBreakpointValue({ base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 });
+  const storeId = useConsumer().favoriteStore?.id ?? '';
+  const { data, loading } = useDepartmentsCarouselQuery({
+    variables: { storeId },
+    skip: !storeId,
+    fetchPolicy: 'no-cache',
+    onError: console.error,
+  });
+  const departments = data?.store?.departments ?? [];
+
+  if (!loading && !departments.length) return null;
+  return (
+    <Container {...props} minHeight={80}>
+      {loading ? (
+        <Carousel
+          data={placeholders}
+          keyExtractor={(index) => index}
+          renderItem={() => <Shimmer />}
+          paddingHorizontal="t4"
+          slidesPerView={slidesPerView}
+        />
+      ) : (
+        <Carousel
+          data={departments}
+          keyExtractor={({ id }) => id}
+          renderItem={(department) => (
+            <Touchable
+              accessibilityLabel={department.name ?? undefined}
+              onPress={() =>
+                onAction({ __typename: 'ActionViewDepartment', departmentId: department.id, slug: department.slug })
+              }
+            >
+              <RoundedDepartment {...department} />
+            </Touchable>
+          )}
+          spaceBetween="t2"
+          paddingHorizontal="t4"
+          slidesPerView={departments.length > slidesPerView ? slidesPerView : undefined}
+        />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { CompositionColor } from '@/api/enums.generated';
+import { Card } from '@/components/Card/Card';
+import { Container } from '@/components/Container/Container';
+import { Segment, SegmentRow } from '@/components/Segment/Segment';
+import { Text } from '@/components/Text/Text';
+import { useColorScheme } from '@/theme';
+
+interface SelectorProps {
+  options: { /** A translation key. */ title: string; element?: ReactNode }[];
+  /** Told of every press, on the chosen option too. */
+  onChange: (index: number) => void;
+  initialIndex?: number;
+  activeColor?: CompositionColor;
+  /** Only the chosen option can be pressed meanwhile. */
+  loading?: boolean;
+  card?: boolean;
+}
+
+/** A few options side by side, with what belongs to the chosen one below. */
+export function Selector({
+  options,
+  onChange,
+  initialIndex = 0,
+  activeColor = CompositionColor.SECONDARY,
+  loading = false,
+  card = false,
+}: SelectorProps) {
+  const [current, setCurrent] = useState(initialIndex);
+  const spinnerColor = useColorScheme().composeClientColors({ colorScheme: activeColor })?.color;
+  const Frame = card ? Card : Container;
+
+  return (
+    <>
+      <Frame p={card ? 8 : undefined}>
+        <SegmentRow accessibilityRole="radiogroup">
+          {options.map(({ title }, index) => {
+            const isActive = index === current;
+            return (
+              <Segment
+                key={index}
+                isActive={isActive}
+                composition={activeColor}
+                disabled={loading && !isActive}
+                aria-busy={loading && isActive}
+                onPress={() => {
+                  setCurrent(index);
+                  onChange(index);
+                }}
+              >
+                <Container>
+                  <Text textAlign="center" fontWeight="500" colorScheme={isActive ? activeColor : undefined}>
+                    {title}
+                  </Text>
+                  {/* Beside the title without moving it. */}
+                  {loading && isActive && (
+                    <Container position="absolute" left="100%" top={0} bottom={0} ml="t2" justifyContent="center">
+                      <ActivityIndicator size="small" color={spinnerColor} />
+                    </Container>
+                  )}
+                </Container>
+              </Segment>
+            );
+          })}
+        </SegmentRow>
+      </Frame>
+      {options[current]?.element}
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Pager, type PagerHandle } from '@/components/Pager/Pager';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+
+interface SnapCarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+  keyExtractor: (item: Item, index: number) => string;
+  /** Width to height of every slide. */
+  aspectRatio?: number;
+  configs?: {
+    /** Slides as wide as if there were several: two carousels one above the other are alike then. */
+    hasMultipleBanners?: boolean;
+    inactiveSlideOpacity?: number;
+  };
+}
+
+const PAUSE = 5000;
+
+/** Banners, one in the middle and its neighbours at the sides. They move on by themselves until someone takes hold. */
+export function SnapCarousel<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  aspectRatio,
+  configs: { hasMultipleBanners = false, inactiveSlideOpacity = 0.7 } = {},
+}: SnapCarouselProps<Item>) {
+  const pager = useRef<PagerHandle>(null);
+  const [isHeld, setIsHeld] = useState(false);
+  const isStill = useReducedMotion();
+  const isSingle = data.length < 2;
+  const hold = () => setIsHeld(true);
+  const release = () => setIsHeld(false);
+
+  useEffect(() => {
+    if (isSingle || isHeld || isStill) return;
+    const timer = setInterval(() => pager.current?.step(1), PAUSE);
+    return () => clearInterval(timer);
+  }, [isSingle, isHeld, isStill]);
+
+  return (
+    <View
+      onTouchStart={hold}
+      onTouchEnd={release}
+      onTouchCancel={release}
+      onPointerEnter={hold}
+      onPointerLeave={release}
+      onFocus={hold}
+      onBlur={release}
+    >
+      <Pager
+        // Another set of slides starts with its first.
+        key={data.length}
+        ref={pager}
+        isLoop
+        hasArrows
+        sideOpacity={inactiveSlideOpacity}
+        pageWidth={(width) => (isSingle && !hasMultipleBanners ? width - 20 : width * 0.85)}
+        pages={data.map((item, index) => (
+          <View key={keyExtractor(item, index)} style={{ aspectRatio }}>
+            {renderItem(item)}
+          </View>
+        ))}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { createContext, use, useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import type { PagerHandle } from '@/components/Pager/Pager';
+
+export interface Step {
+  title: string;
+  /** The address of a picture. */
+  image?: string | null;
+  text: string;
+  addInContent?: ReactNode;
+}
+
+interface SwiperContextValue {
+  steps: Step[];
+  loading: boolean;
+  /** The index of the last step. */
+  totalSteps: number;
+  swiperRef: RefObject<PagerHandle | null>;
+  goToNext: () => void;
+  goToLast: () => void;
+  nextButton: boolean;
+  skipAllButton: boolean;
+}
+
+interface SwiperProviderProps {
+  steps: Step[];
+  loading?: boolean;
+  nextButton?: boolean;
+  skipAllButton?: boolean;
+  swiperRef: RefObject<PagerHandle | null>;
+  children: ReactNode;
+}
+
+export const SwiperContext = createContext<SwiperContextValue | null>(null);
+
+export function useSwiper() {
+  const swiper = use(SwiperContext);
+  if (!swiper) throw new Error('useSwiper must be used within a SwiperProvider');
+  return swiper;
+}
+
+export function SwiperProvider({
+  steps,
+  loading,
+  nextButton = true,
+  skipAllButton = true,
+  swiperRef,
+  children,
+}: SwiperProviderProps) {
+  const swiper = {
+    steps,
+    loading: usePause(steps, loading),
+    totalSteps: steps.length - 1,
+    swiperRef,
+    goToNext: () => swiperRef.current?.step(1),
+    goToLast: () => swiperRef.current?.show(steps.length - 1),
+    nextButton,
+    skipAllButton,
+  };
+  return <SwiperContext value={swiper}>{children}</SwiperContext>;
+}
+
+const PAUSE = 1000;
+
+/** True for a moment after each change of either. A change during a pause doesn't make it longer. */
+function usePause(steps: Step[], loading?: boolean) {
+  const [known, setKnown] = useState({ steps, loading });
+  const [isPaused, setIsPaused] = useState(true);
+  const ends = useRef(new Set<ReturnType<typeof setTimeout>>());
+
+  if (known.steps !== steps || known.loading !== loading) {
+    setKnown({ steps, loading });
+    setIsPaused(true);
+  }
+  useEffect(() => {
+    ends.current.add(setTimeout(() => setIsPaused(false), PAUSE));
+  }, [steps, loading]);
+  useEffect(() => {
+    const timers = ends.current;
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  return isPaused;
+}

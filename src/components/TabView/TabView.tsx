@@ -1,0 +1,106 @@
+import { Children, isValidElement, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { Pager, type PagerHandle } from '@/components/Pager/Pager';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { keyFromData, translate } from '@/translations';
+
+type TabProps = ContainerProps & { /** A translation key, unlike those of its neighbours. */ title: string };
+
+/** A page of a tab view. */
+const Tab = ({ title, ...props }: TabProps) => (
+  <Container
+    role="tabpanel"
+    aria-label={translate(keyFromData(title))}
+    flex={1}
+    px="t4"
+    py="t8"
+    bg="backgroundDefault"
+    {...props}
+  />
+);
+
+interface TabViewRootProps {
+  /** Tabs only; those left out by a condition are skipped. */
+  children: ReactNode;
+  /** The tab to show; another one later on moves there. */
+  initialIndex?: number;
+}
+
+const EDGE = 8;
+// Browsers have no native driver.
+const useNativeDriver = Platform.OS !== 'web';
+const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
+
+/** Titles over pages that can be swiped. */
+function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
+  const tabs = Children.toArray(children).map((child) => {
+    if (isValidElement<TabProps>(child) && child.type === Tab) return child;
+    throw new Error('TabView.Root only accepts TabView.Tab as its children');
+  });
+  const pager = useRef<PagerHandle>(null);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const [current, setCurrent] = useState(initialIndex);
+  const [wanted, setWanted] = useState(initialIndex);
+  const [position] = useState(() => new Animated.Value(0));
+  const duration = useReducedMotion() ? 0 : 400;
+
+  if (wanted !== initialIndex) {
+    setWanted(initialIndex);
+    setCurrent(initialIndex);
+  }
+
+  useEffect(() => {
+    Animated.timing(position, { toValue: current, duration, easing, useNativeDriver }).start();
+    pager.current?.show(current);
+  }, [current, duration, position]);
+
+  const last = tabs.length - 1;
+  const slot = (width - 2 * EDGE) / tabs.length;
+  return (
+    <View style={styles.root} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Container role="tablist" flexDirection="row" px="t2" bg="white" borderWidth={1} borderColor="gray.200">
+        {tabs.map(({ props: { title } }, index) => (
+          <Touchable
+            key={title}
+            accessibilityLabel={undefined}
+            accessibilityRole="tab"
+            aria-selected={index === current}
+            flex={1}
+            minHeight={44}
+            alignItems="center"
+            justifyContent="center"
+            pressedOpacity={0.7}
+            onPress={() => setCurrent(index)}
+          >
+            <Text textAlign="center" fontSize="xs" fontWeight="600" color={index === current ? 'black' : 'gray.500'}>
+              {title}
+            </Text>
+          </Touchable>
+        ))}
+        <Animated.View
+          style={[styles.underline, { width: slot, transform: [{ translateX: Animated.multiply(position, slot) }] }]}
+        />
+      </Container>
+      <Pager
+        ref={pager}
+        from={initialIndex}
+        pages={tabs as ReactElement[]}
+        onMove={(at) => position.setValue(Math.min(Math.max(at, 0), last))}
+        onRest={setCurrent}
+        style={styles.pages}
+      />
+    </View>
+  );
+}
+
+export const TabView = { Root: TabViewRoot, Tab };
+
+const styles = StyleSheet.create({
+  root: { flex: 1, width: '100%' },
+  underline: { position: 'absolute', bottom: 0, left: EDGE, height: 1, backgroundColor: 'black' },
+  pages: { flex: 1 },
+});

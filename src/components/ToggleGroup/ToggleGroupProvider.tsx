@@ -1,0 +1,43 @@
+import { createContext, use, type ReactNode } from 'react';
+import { CompositionColor } from '@/api/enums.generated';
+import { useControllableState } from '@/hooks/useControllableState';
+
+interface ToggleGroupContextValue {
+  value: unknown;
+  colorComposition: CompositionColor;
+  onValueChange: (value: unknown) => void;
+}
+
+export interface ToggleGroupProps<Value> {
+  /** While it's given, the group shows it and only reports what is pressed. */
+  value?: Value;
+  defaultValue?: Value;
+  onValueChange?: (value: Value) => void;
+  colorComposition?: CompositionColor;
+  children?: ReactNode;
+}
+
+const ToggleGroupContext = createContext<ToggleGroupContextValue | null>(null);
+
+export function useToggleGroup() {
+  const group = use(ToggleGroupContext);
+  if (!group) throw new Error('useToggleGroup must be used within a ToggleGroupProvider');
+  return group;
+}
+
+export function ToggleGroupProvider<Value>({
+  value: prop,
+  defaultValue: defaultProp,
+  onValueChange: onChange,
+  colorComposition,
+  children,
+}: ToggleGroupProps<Value>) {
+  const [value, setValue] = useControllableState({ prop, defaultProp, onChange });
+  const { PRIMARY, SECONDARY } = CompositionColor;
+  const group = {
+    value,
+    colorComposition: colorComposition === PRIMARY ? PRIMARY : SECONDARY,
+    onValueChange: (next: unknown) => setValue(next as Value),
+  };
+  return <ToggleGroupContext value={group}>{children}</ToggleGroupContext>;
+}

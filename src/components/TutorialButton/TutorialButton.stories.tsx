@@ -1,0 +1,10 @@
+import { TutorialButton } from './TutorialButton';
+
+export default {
+  title: 'TutorialButton',
+  component: TutorialButton,
+  args: { color: 'gray.800' },
+  argTypes: { onPress: { action: 'asked for help' } },
+};
+
+export const Basic = {};

@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+type Next<Value> = Value | ((value: Value) => Value);
+
+interface UncontrolledState<Value> {
+  defaultProp?: Value;
+  onChange?: (value: Value) => void;
+}
+
+const resolve = <Value>(next: Next<Value>, value: Value) =>
+  typeof next === 'function' ? (next as (value: Value) => Value)(value) : next;
+
+/** State that tells of its changes, once they are drawn. */
+export function useUncontrolledState<Value>({ defaultProp, onChange }: UncontrolledState<Value>) {
+  const [value, setValue] = useState(defaultProp as Value);
+  const reported = useRef(value);
+  const report = useEffectEvent((changed: Value) => onChange?.(changed));
+  useEffect(() => {
+    if (value === reported.current) return;
+    reported.current = value;
+    report(value);
+  }, [value]);
+  return [value, setValue] as const;
+}
+
+/** The value that an owner gives, who hears of what is wanted in its place; the control's own state without an owner. */
+export function useControllableState<Value>({
+  prop,
+  defaultProp,
+  onChange,
+}: UncontrolledState<Value> & { prop?: Value }) {
+  const isControlled = prop !== undefined;
+  const [own, setOwn] = useUncontrolledState({ defaultProp, onChange: isControlled ? undefined : onChange });
+  const latest = useRef({ prop, onChange });
+  useEffect(() => {
+    latest.current = { prop, onChange };
+  });
+
+  const setValue = useCallback(
+    (next: Next<Value>) => {
+      const { prop, onChange } = latest.current;
+      if (prop === undefined) return setOwn(next);
+      const wanted = resolve(next, prop);
+      if (wanted !== prop) onChange?.(wanted);
+    },
+    [setOwn],
+  );
+  return [isControlled ? prop : own, setValue] as const;
+}
