@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image, Linking, StyleSheet } from 'react-native';
+import { createTheme } from '@/theme/theme';
+import { RenderHtml } from './RenderHtml';
+
+const { gray } = createTheme().colors;
+const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const colorOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color;
+
+async function show(html: string, width = 358) {
+  const { root } = await render(<RenderHtml>{html}</RenderHtml>);
+  await fireEvent(root!, 'layout', { nativeEvent: { layout: { width } } });
+}
+
+test.each(['Li e concordo\ncom  os termos', '10 < 20 > 5'])('plain text stays as typed: %j', async (text) => {
+  await render(<RenderHtml>{text}</RenderHtml>);
+  expect(colorOf(text)).toBe(gray[800]);
+});
+
+test('HTML is drawn without frames, scripts and forms', async () => {
+  await show('<p>Termos</p><script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe>');
+  expect(await screen.findByText('Termos')).toBeVisible();
+  expect(colorOf('Termos')).toBe(gray[600]);
+  expect(screen.queryByText(/alert|senha/)).toBeNull();
+});
+
+test.each([
+  ['https://example.com/a', true],
+  ['mailto:a@example.com', true],
+  ['tel:+551133334444', true],
+  ['javascript:alert(1)', false],
+  ['java\nscript:alert(1)', false],
+  ['whatsapp://send', false],
+  ['file:///etc/passwd', false],
+  ['/conta', false],
+])('a link to %j opens: %s', async (address, opens) => {
+  open.mockClear();
+  await show(`<p><a href="${address}">abrir</a></p>`);
+  await fireEvent.press(await screen.findByText('abrir'));
+  expect(open.mock.calls).toEqual(opens ? [[address]] : []);
+  expect(screen.queryAllByRole('link')).toHaveLength(opens ? 1 : 0);
+});
+
+test('a large picture is as wide as there is room', async () => {
+  jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => onSize?.(1000, 500));
+  await show('<img src="https://example.com/map.png" alt="Mapa">', 300);
+  expect(await screen.findByTestId('image-success')).toHaveStyle({ width: 300, height: 150 });
+});
