@@ -86,3 +86,40 @@ jest.mock('expo-notifications', () => {
     press: () => listeners.forEach((tell) => tell({ notification: { request: phone.shown.at(-1) } })),
   };
 });
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+jest.mock('expo-in-app-updates', () => ({
+  checkForUpdate: jest.fn(async () => ({ updateAvailable: false })),
+  startUpdate: jest.fn(async () => true),
+}));
+
+jest.mock('expo-store-review', () => ({
+  isAvailableAsync: jest.fn(async () => true),
+  requestReview: jest.fn(async () => {}),
+}));
+
+jest.mock('mixpanel-react-native', () => {
+  const track = jest.fn();
+  return {
+    Mixpanel: class {
+      init = async () => {};
+      track = track;
+    },
+    /** For tests: what product analytics was told. */
+    track,
+  };
+});
+
+jest.mock('react-native-fbsdk-next', () => ({
+  Settings: { initializeSDK: jest.fn() },
+  AppEventsLogger: {
+    logEvent: jest.fn(),
+    AppEvents: { ViewedContent: 'fb_mobile_content_view' },
+    AppEventParams: { Content: 'fb_content' },
+  },
+}));
+
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: { configure: jest.fn(), hasPreviousSignIn: () => false },
+}));

@@ -1,8 +1,12 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
+import { withEvent } from '@/api/completedEvent';
 import type { InactivateUserCashbackMutation, InactivateUserCashbackMutationVariables } from '@/api/types.generated';
 
-export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<InactivateUserCashbackMutation, InactivateUserCashbackMutationVariables> = gql`
+export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<
+  InactivateUserCashbackMutation,
+  InactivateUserCashbackMutationVariables
+> = gql`
   mutation InactivateUserCashback {
     inactivateUserCashback {
       activated_amount
@@ -11,4 +15,13 @@ export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<InactivateUserCashback
   }
 `;
 
-export const useInactivateUserCashbackMutation = mutationHook(INACTIVATE_USER_CASHBACK_MUTATION);
+const useOperation = mutationHook(INACTIVATE_USER_CASHBACK_MUTATION);
+
+export const useInactivateUserCashbackMutation: typeof useOperation = (options) => {
+  const onCompleted = withEvent(
+    'CASHBACK_DEACTIVATED',
+    ({ inactivateUserCashback: cashback }) => cashback && { value: cashback.inactivated_amount },
+    options?.onCompleted,
+  );
+  return useOperation({ ...options, onCompleted });
+};

@@ -1,8 +1,12 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
+import { withEvent } from '@/api/completedEvent';
 import type { CancelActiveVoucherMutation, CancelActiveVoucherMutationVariables } from '@/api/types.generated';
 
-export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<CancelActiveVoucherMutation, CancelActiveVoucherMutationVariables> = gql`
+export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<
+  CancelActiveVoucherMutation,
+  CancelActiveVoucherMutationVariables
+> = gql`
   mutation CancelActiveVoucher {
     cancelActiveVoucher {
       _id
@@ -16,4 +20,13 @@ export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<CancelActiveVoucherMutati
   }
 `;
 
-export const useCancelActiveVoucherMutation = mutationHook(CANCEL_ACTIVE_VOUCHER_MUTATION);
+const useOperation = mutationHook(CANCEL_ACTIVE_VOUCHER_MUTATION);
+
+export const useCancelActiveVoucherMutation: typeof useOperation = (options) => {
+  const onCompleted = withEvent(
+    'VOUCHER_CANCELED',
+    ({ cancelActiveVoucher: voucher }) => voucher && { value: voucher.money, 'voucher cost': voucher.points },
+    options?.onCompleted,
+  );
+  return useOperation({ ...options, onCompleted });
+};

@@ -176,3 +176,15 @@ export const CART_SUMMARY_REMARK_QUERY: LocalDocument<'cartSummaryRemark'> = gql
     cartSummaryRemark @client
   }
 `;
+
+export const GET_INSTALL_DATE: LocalDocument<'installDate'> = gql`
+  query GetInstallDate {
+    installDate @client
+  }
+`;
+
+export const GET_LAST_REVIEW_DATE: LocalDocument<'lastReviewDate'> = gql`
+  query GetLastReviewDate {
+    lastReviewDate @client
+  }
+`;

@@ -3,11 +3,13 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { OS, useCheckUpdateQuery, useCompanyQuery, useConfigurationQuery, useGetUnitsQuery } from '@/api';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
+import { useAppReview } from '@/hooks/useAppReview';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { readTag } from '@/utils/readTag';
 import { AppContext } from './AppContext';
 import { appTypeOf, IAppType, isShopActive } from './appType';
+import { useCheckAppUpdates } from './useCheckAppUpdates';
 
 const useOnForeground = (callback: () => void) => {
   useEffect(() => {
@@ -45,9 +47,14 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   );
   const update = useCheckUpdateQuery(updateVariables ? { variables: updateVariables } : { skip: true });
 
+  const forcedUpdate = useCheckAppUpdates(configuration?.app_update_type ?? undefined);
+
   const appType = appTypeOf({ configuration, company, isCompanyLoading: companyQuery.loading });
   // Nobody reads this answer here: it fills the list from which the selected unit is read.
   useGetUnitsQuery({ skip: appType !== IAppType.ClubOnly && appType !== IAppType.Phygital });
+
+  const { setInitialInstallDate } = useAppReview();
+  useEffect(() => setInitialInstallDate(), [setInitialInstallDate]);
 
   const failed = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
   const askAgain = () => failed.forEach(({ refetch }) => void refetch());
@@ -68,6 +75,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
         isLoadingConfigs: configurationQuery.loading,
         company: company ?? undefined,
         updateCheck: update.data?.checkUpdate,
+        forcedUpdate,
         appType,
         refetchConfig: configurationQuery.refetch,
         retry: failed.length && isOnline ? askAgain : undefined,

@@ -20,6 +20,7 @@ import { clearPersonalData } from '@/client/personalData';
 import { readTokens, writeTokens } from '@/client/tokens';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { googleSignIn } from '@/platform/googleSignIn';
 import { ConsumerContext, type ConsumerContextValue, type TargetDeliveryType } from './ConsumerContext';
 import { readPushToken } from './pushToken';
 
@@ -64,6 +65,7 @@ export function ConsumerProvider({ children }: { children: ReactNode }) {
   const handleLogout = async () => {
     const { token, refreshToken } = readTokens();
     closeSession();
+    void googleSignIn.signOut().catch(() => {});
     // The back end hears of it when it can: the session has ended on this device whatever it answers.
     void readPushToken().then((pushToken) =>
       logout({

@@ -3,12 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import * as messaging from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import * as NetInfo from '@react-native-community/netinfo';
 import { Linking } from 'react-native';
 import { NotificationIcon } from '@/components/NotificationIcon/NotificationIcon';
 import { Text } from '@/components/Text/Text';
 import { AppProviders } from '@/testing/AppProviders';
 import { leaveLoggedIn } from '@/testing/logIn';
+import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { NotificationsProvider } from './NotificationsProvider';
 
@@ -19,7 +19,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const network = NetInfo as unknown as { report: (isReachable: boolean) => void };
 const push = messaging as unknown as {
   report: (kind: 'foreground' | 'background' | 'opened', message: object) => void;
 };
@@ -58,7 +57,7 @@ const App = ({ isHeldBack = false }) => (
 
 async function start() {
   const app = await render(<App />);
-  await act(async () => network.report(true));
+  await setOnline(true);
   await waitFor(() => expect(phone.badge).toBe(3));
   return app;
 }
@@ -158,7 +157,7 @@ test('the device is named to the back end again when the push service failed', a
   jest.mocked(messaging.getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
   await start();
   expect(sent('AddUserPushToken')).toEqual([]);
-  await act(async () => network.report(false));
-  await act(async () => network.report(true));
+  await setOnline(false);
+  await setOnline(true);
   await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
 });

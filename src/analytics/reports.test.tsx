@@ -1,0 +1,105 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import Constants from 'expo-constants';
+import * as Mixpanel from 'mixpanel-react-native';
+import { AppEventsLogger } from 'react-native-fbsdk-next';
+import type { ReactNode } from 'react';
+import { useActivateUserCashbackMutation } from '@/api';
+import { useApp } from '@/state/app/AppContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { AppProviders } from '@/testing/AppProviders';
+import { leaveLoggedIn } from '@/testing/logIn';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { EEventName } from './events';
+import { useMixPanel } from './useMixPanel';
+import { useOperationEvents } from './useOperationEvents';
+import { useScreenReports } from './useScreenReports';
+
+withSandbox();
+const { track } = Mixpanel as unknown as { track: jest.Mock };
+const tags = Constants.expoConfig!.extra!.tags;
+beforeEach(() => {
+  track.mockClear();
+  jest.mocked(AppEventsLogger.logEvent).mockClear();
+  Object.assign(tags, { MIX_PANEL_KEY: 'project', FACEBOOK_APP_ID: '1' });
+});
+afterEach(() => Object.assign(tags, { MIX_PANEL_KEY: '', FACEBOOK_APP_ID: '' }));
+
+/** Draws the sender once the app knows its retailer and its shopper. */
+function Ready({ children }: { children: ReactNode }) {
+  const { company } = useApp();
+  const { consumerData } = useConsumer();
+  return company && consumerData ? children : null;
+}
+
+async function start<Result>(hook: () => Result) {
+  await leaveLoggedIn();
+  const { result } = await renderHook(hook, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <AppProviders>
+        <Ready>{children}</Ready>
+      </AppProviders>
+    ),
+  });
+  await setOnline(true);
+  await waitFor(() => expect(result.current).toBeTruthy());
+  return result;
+}
+
+test('an event says who, in which app and where; its own properties win', async () => {
+  const sender = await start(useMixPanel);
+  sender.current.sendEventToMixPanel({
+    eventName: EEventName.SHARE_OFFER,
+    args: { origin: 'menu', Domain: 'own' },
+    sharedTo: 'others',
+  });
+  await waitFor(() => expect(track).toHaveBeenCalledTimes(1));
+  expect(track.mock.calls[0]).toEqual([
+    'Share offer',
+    {
+      AccountID: 'demo',
+      User: { email: 'ana@example.com', id: '1001', name: 'Ana Beatriz Moura', gender: 'F', phone: expect.any(String) },
+      AppType: 'Phygital',
+      Platform: 'IOS',
+      LoggedIn: true,
+      Domain: 'own',
+      origin: 'menu',
+      sharedTo: 'others',
+    },
+  ]);
+});
+
+test('a screen is reported to all who count them, and to product analytics only with its key', async () => {
+  tags.MIX_PANEL_KEY = '';
+  const reports = await start(useScreenReports);
+  jest.useFakeTimers({ now: new Date('2026-03-01T03:00:05Z'), advanceTimers: true });
+  await act(async () => reports.current.reportShown({ screen: 'tab_home' }));
+  jest.useRealTimers();
+
+  await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('TrackUser'));
+  expect(sandbox.log().at(-1)!.variables).toMatchObject({
+    screen: 'EcommerceHome',
+    generalTrackingInfo: { timestamp: '2026-03-01 00:00:05', unitId: 'none' },
+    userTrackingInfo: { os: 'IOS', app_store_version: '1.0.0/1', app_codepush_version: '' },
+  });
+  expect(jest.mocked(AppEventsLogger.logEvent).mock.calls).toEqual([
+    ['Tela', { 'Nome da Tela': 'EcommerceHome' }],
+    ['fb_mobile_content_view', { fb_content: 'EcommerceHome' }],
+  ]);
+  expect(track).not.toHaveBeenCalled();
+});
+
+test('an activated cashback is reported, unless the call brings a callback of its own', async () => {
+  const heard: string[] = [];
+  track.mockImplementation((event) => heard.push(event));
+  const activate = await start(() => {
+    useOperationEvents();
+    return useActivateUserCashbackMutation({ onCompleted: () => heard.push('screen') })[0];
+  });
+  await act(() => activate.current({ variables: { amount: 5 } }));
+  await waitFor(() => expect(heard).toHaveLength(2));
+  expect(track).toHaveBeenCalledWith('Cashback activate', expect.objectContaining({ value: 5 }));
+
+  await act(() => activate.current({ variables: { amount: 5 }, onCompleted: () => heard.push('call') }));
+  expect(heard.sort()).toEqual(['Cashback activate', 'call', 'screen']);
+});

@@ -1,0 +1,13 @@
+import { analytics } from '@/platform/analytics';
+import type { EVENTS } from './events';
+
+interface AppEvent {
+  eventName: EVENTS;
+  /** Only the first record is sent. */
+  args: Record<string, string | number>[];
+}
+
+const sendEvent = ({ eventName, args }: AppEvent) => analytics.logAppEvent(eventName, args[0] ?? {});
+
+/** Sends the app's events for advertisements, and the standard ones that go with them. */
+export const useFacebook = () => ({ sendEvent, sendStandardEvent: analytics.logStandardEvent });

@@ -1,0 +1,41 @@
+import { useTrackUserMutation } from '@/api';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { parseRouteName } from '@/utils/parseRouteName';
+import { reportScreen } from './crashReports';
+import { EEventName, EVENTS } from './events';
+import { screenRecord } from './trackingRecords';
+import { useFacebook } from './useFacebook';
+import { useMixPanel } from './useMixPanel';
+
+interface Shown {
+  screen: string;
+  /** The part of a link that led there. */
+  path?: string;
+}
+
+/** Tells everyone who counts them which screens are seen. */
+export function useScreenReports() {
+  const [unit] = useSelectedUnit();
+  const [track] = useTrackUserMutation({ onError: () => {} });
+  const { sendEventToMixPanel } = useMixPanel();
+  const { sendEvent, sendStandardEvent } = useFacebook();
+
+  const tell = (name: string, content = name) => {
+    void track({ variables: screenRecord(name, unit) });
+    sendEvent({ eventName: EVENTS.SCREEN, args: [{ 'Nome da Tela': name }] });
+    sendStandardEvent('ViewedContent', { Content: content });
+  };
+
+  return {
+    reportStart({ screen, path = '' }: Shown) {
+      reportScreen(screen);
+      sendEventToMixPanel({ eventName: EEventName.APP_OPEN, screen, path });
+      tell('Home', 'HOME');
+    },
+    reportShown({ screen, path = '' }: Shown) {
+      reportScreen(screen);
+      sendEventToMixPanel({ eventName: EEventName.APP_NAVIGATION, screen, path });
+      tell(parseRouteName(screen));
+    },
+  };
+}

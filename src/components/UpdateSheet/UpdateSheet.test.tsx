@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
+import { Alert, Linking } from 'react-native';
+import { AppProviders } from '@/testing/AppProviders';
+import { comeBack, withAppState } from '@/testing/appState';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { UpdateSheet } from './UpdateSheet';
+
+withSandbox();
+withAppState();
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => {
+  alert.mockClear();
+  jest.mocked(checkForUpdate).mockReset().mockResolvedValue({ updateAvailable: false, storeVersion: '1' });
+});
+
+async function start(app_update_type: string) {
+  sandbox.do({ action: 'changeConfiguration', patch: { app_update_type } });
+  await render(<UpdateSheet />, { wrapper: AppProviders });
+  await setOnline(true);
+  await waitFor(() => expect(sandbox.log().some(({ operation }) => operation === 'Company')).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+}
+const sheet = () => screen.queryByText('Atualização necessária');
+
+test('a forced update holds the app until it is there, and leads to the store', async () => {
+  jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: true, storeVersion: '2' });
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await start('FORCED');
+  expect(sheet()).toBeVisible();
+  expect(alert).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByText('Atualizar'));
+  expect(openURL).toHaveBeenCalledWith('https://apps.example.com/ios/mercado-vila');
+
+  await comeBack();
+  expect(sheet()).toBeVisible();
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: false, storeVersion: '2' });
+  await comeBack();
+  await waitFor(() => expect(sheet()).toBeNull());
+});
+
+test.each([
+  ['low battery, low disk space', 'Erro ao atualizar: Espaço em disco insuficiente.'],
+  ['low battery', 'Erro ao atualizar: Bateria fraca'],
+  ['timeout', 'Erro ao atualizar o aplicativo.'],
+])('a check that fails for %s says so, and no longer than until the next one', async (problem, reason) => {
+  jest.mocked(checkForUpdate).mockRejectedValueOnce(new Error(problem));
+  await start('FORCED');
+  expect(screen.getByText(reason)).toBeVisible();
+  await comeBack();
+  await waitFor(() => expect(sheet()).toBeNull());
+});
+
+test('a device without a store is left alone', async () => {
+  jest
+    .mocked(checkForUpdate)
+    .mockRejectedValue(
+      new Error('Failed to check for updates: -9: Install Error(-9): The Play Store app is either not installed'),
+    );
+  await start('FORCED');
+  expect(sheet()).toBeNull();
+});
+
+test.each([
+  ['RECOMMENDED', 1],
+  ['NO_RECOMMENDED', 0],
+])('%s never holds the app', async (type, asked) => {
+  jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: true, storeVersion: '2' });
+  await start(type);
+  await comeBack();
+  expect(sheet()).toBeNull();
+  expect(alert).toHaveBeenCalledTimes(asked);
+  expect(startUpdate).not.toHaveBeenCalled();
+});

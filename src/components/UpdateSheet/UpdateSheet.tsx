@@ -1,0 +1,28 @@
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Text } from '@/components/Text/Text';
+import { device } from '@/platform/device';
+import { useApp } from '@/state/app/AppContext';
+import { openAddress } from '@/utils/openAddress';
+
+/** Stands over the app until the store has updated it, where the retailer insists on the newest version. */
+export function UpdateSheet() {
+  const { configuration, forcedUpdate } = useApp();
+  const { hasUpdate, error } = forcedUpdate;
+  const { app_store, play_store } = configuration?.store_links ?? {};
+  const store = device.os === 'ios' ? app_store : play_store;
+
+  return (
+    <BottomSheetNew open={hasUpdate || error !== ''} isClosable={false} title="screen.update.bottomsheet.title">
+      <Text color="black" mb="t1">
+        screen.update.bottomsheet.message
+      </Text>
+      <Text color="black" mb="t2">
+        {error}
+      </Text>
+      <Button testID="update_button" onPress={() => store && void openAddress(store)}>
+        screen.update.button
+      </Button>
+    </BottomSheetNew>
+  );
+}

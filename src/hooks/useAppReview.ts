@@ -1,0 +1,28 @@
+import { differenceInDays } from 'date-fns';
+import { cacheAccess } from '@/client/cache';
+import { GET_INSTALL_DATE, GET_LAST_REVIEW_DATE } from '@/client/local/documents';
+import { review } from '@/platform/review';
+
+const daysSince = (now: Date, date?: string) => (date ? differenceInDays(now, new Date(date)) : Infinity);
+
+/** Counts from the first start, so that nobody is asked for a review in the first week. */
+function setInitialInstallDate() {
+  if (cacheAccess.readQuery(GET_INSTALL_DATE)?.installDate) return;
+  cacheAccess.writeQuery(GET_INSTALL_DATE, { installDate: new Date().toISOString() });
+}
+
+/** Asks for a review at a good moment, once a month at most. Nobody waits for it. */
+async function requestReview() {
+  const now = new Date();
+  if (daysSince(now, cacheAccess.readQuery(GET_LAST_REVIEW_DATE)?.lastReviewDate) <= 30) return;
+  if (daysSince(now, cacheAccess.readQuery(GET_INSTALL_DATE)?.installDate) <= 7) return;
+  try {
+    if (!(await review.isAvailable())) return;
+    await review.request();
+    cacheAccess.writeQuery(GET_LAST_REVIEW_DATE, { lastReviewDate: now.toISOString() });
+  } catch {
+    // The next good moment tries again.
+  }
+}
+
+export const useAppReview = () => ({ setInitialInstallDate, requestReview });

@@ -1,0 +1,7 @@
+import type { GoogleSignIn } from './types';
+
+/** The browser version serves development and has no sign-in of its own. */
+export const googleSignIn: GoogleSignIn = {
+  signIn: () => Promise.reject(new Error('This build has no Google sign-in')),
+  signOut: async () => {},
+};
