@@ -1,18 +1,20 @@
+import { use } from 'react';
 import { ScrollView } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import type { Story } from './catalogue';
 import { Header } from './Header';
 import { usePlace } from './place';
+import * as stories from './stories';
 import { StoryView } from './StoryView';
 
 /** All states of one component, to compare them. */
-export function ComponentPage({ title, states }: { title: string; states: Story[] }) {
+export function ComponentPage({ name }: { name: string }) {
+  const states = use(stories.open(name));
   const { open } = usePlace();
   return (
     <>
-      <Header parent="" title={title} />
+      <Header parent="" title={states[0]?.title ?? name} />
       <ScrollView contentContainerStyle={{ padding: 16, gap: 32 }}>
         {states.map((story) => (
           <Container key={story.path} gap="t2">

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
@@ -11,8 +11,11 @@ import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ThemeProvider } from '@/theme';
 import { AllStories } from './AllStories';
 import { ComponentPage } from './ComponentPage';
+import { Failures } from './Failures';
+import { Header } from './Header';
+import { Navigation } from './Navigation';
 import { usePlace } from './place';
-import { stories } from './stories';
+import { names } from './stories';
 import { StoryPage } from './StoryPage';
 
 /** The catalogue: every component of the kit in its states, against the same back end as the app. */
@@ -23,9 +26,11 @@ export default function Stories() {
         <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
           <AppProvider hideFakeSplash={() => {}}>
             <ThemeProvider>
-              <BottomSheetProvider>
-                <Page />
-              </BottomSheetProvider>
+              <Navigation>
+                <BottomSheetProvider>
+                  <Page />
+                </BottomSheetProvider>
+              </Navigation>
               <SnackBars />
             </ThemeProvider>
           </AppProvider>
@@ -37,8 +42,7 @@ export default function Stories() {
 
 function Page() {
   const { path, retailer } = usePlace();
-  const story = stories.find((story) => story.path === path);
-  const states = stories.filter((story) => story.title === path);
+  const [name = '', state] = path.split('/');
 
   useEffect(() => {
     selectedFlagIdReactiveVar(retailer ?? null);
@@ -46,10 +50,12 @@ function Page() {
 
   return (
     <SafeAreaView>
-      {story ? (
-        <StoryPage key={path} story={story} />
-      ) : states.length ? (
-        <ComponentPage title={path} states={states} />
+      {names.includes(name) ? (
+        <Failures key={path}>
+          <Suspense fallback={<Header parent="" title={name} />}>
+            {state ? <StoryPage path={path} /> : <ComponentPage name={name} />}
+          </Suspense>
+        </Failures>
       ) : (
         <AllStories />
       )}

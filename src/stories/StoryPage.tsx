@@ -1,14 +1,22 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import type { Story } from './catalogue';
+import { ComponentPage } from './ComponentPage';
 import { Editors } from './Editors';
 import { Header } from './Header';
+import { open } from './stories';
 import { StoryView } from './StoryView';
 
 /** One story alone; under it what can be changed about it, and the calls that it has made. */
-export function StoryPage({ story }: { story: Story }) {
+export function StoryPage({ path }: { path: string }) {
+  const [name = ''] = path.split('/');
+  const story = use(open(name)).find((story) => story.path === path);
+  return story ? <OneStory story={story} /> : <ComponentPage name={name} />;
+}
+
+function OneStory({ story }: { story: Story }) {
   const [args, setArgs] = useState<Story['args']>({});
   const [calls, setCalls] = useState<string[]>([]);
   const onCall = (name: string, values: unknown[]) =>
@@ -17,7 +25,7 @@ export function StoryPage({ story }: { story: Story }) {
 
   return (
     <>
-      <Header parent={story.title} title={`${story.title}: ${story.name}`} />
+      <Header parent={story.path.split('/')[0]} title={`${story.title}: ${story.name}`} />
       {story.isFullScreen ? (
         <Container flex={1}>{shown}</Container>
       ) : (

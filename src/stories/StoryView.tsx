@@ -1,6 +1,6 @@
-import { Component, createContext, useContext, type ReactNode } from 'react';
-import { Text } from '@/components/Text/Text';
+import { createContext, useContext, type ReactNode } from 'react';
 import type { Story } from './catalogue';
+import { Failures } from './Failures';
 
 interface StoryViewProps {
   story: Story;
@@ -37,18 +37,3 @@ const ShownStory = () => useContext(Inner);
 const Decorated = ({ decorator, children }: { decorator: Story['decorators'][number]; children: ReactNode }) => (
   <Inner value={children}>{decorator(ShownStory)}</Inner>
 );
-
-/** A story that fails says so in its own place. */
-class Failures extends Component<{ children: ReactNode }> {
-  state: { error?: unknown } = {};
-  static getDerivedStateFromError = (error: unknown) => ({ error });
-
-  render() {
-    if (!this.state.error) return this.props.children;
-    return (
-      <Text raw color="danger.color">
-        {String(this.state.error)}
-      </Text>
-    );
-  }
-}

@@ -2,6 +2,7 @@ import { storiesOf } from './catalogue';
 
 const Card = () => null;
 const [basic, tall] = storiesOf(
+  'Card',
   {
     title: 'Atoms/Card',
     component: Card,
@@ -13,8 +14,8 @@ const [basic, tall] = storiesOf(
 );
 
 test('lays what a story says over what all of them share', () => {
-  expect(basic).toMatchObject({ path: 'Atoms/Card/Basic', name: 'Basic', isFullScreen: false });
-  expect(tall).toMatchObject({ path: 'Atoms/Card/TallOne', name: 'Tall One', isFullScreen: true });
+  expect(basic).toMatchObject({ path: 'Card/Basic', title: 'Atoms/Card', name: 'Basic', isFullScreen: false });
+  expect(tall).toMatchObject({ path: 'Card/TallOne', name: 'Tall One', isFullScreen: true });
   expect(tall!.args).toEqual({ ...basic!.args, height: 9 });
   expect(tall!.actions).toEqual({ onPress: 'pressed the card' });
 });

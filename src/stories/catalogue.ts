@@ -20,9 +20,9 @@ interface StoryFields {
 export type EditorKind = 'string' | 'number' | 'boolean' | 'color' | 'date';
 
 export interface Story {
-  /** Its address: "Atoms/Card/Basic". */
+  /** Its address: "Card/Basic". */
   path: string;
-  /** "Atoms/Card": the component's name in the catalogue. */
+  /** "Atoms/Card": where its component stands in the catalogue. */
   title: string;
   name: string;
   component: ComponentType<Args>;
@@ -41,6 +41,7 @@ function editorOf(prop: string, kind: string): EditorKind | undefined {
 
 /** Of a `*.stories.tsx`: what its default tells of all its stories, and each story under its own name. */
 export function storiesOf(
+  file: string,
   shared: StoryFields & { title: string; component: ComponentType<never> },
   named: Record<string, StoryFields>,
 ): Story[] {
@@ -53,7 +54,7 @@ export function storiesOf(
       Object.fromEntries(entries.filter((entry): entry is [string, Value] => entry[1] !== undefined));
 
     return {
-      path: `${shared.title}/${name}`,
+      path: `${file}/${name}`,
       title: shared.title,
       name: name.replace(/(?<=[a-z])(?=[A-Z])/g, ' '),
       component: shared.component as ComponentType<Args>,

@@ -1,13 +1,23 @@
 /// <reference types="expo/types/metro-require" />
-import { storiesOf } from './catalogue';
+import { storiesOf, type Story } from './catalogue';
 
-const files = require.context('..', true, /\.stories\.tsx$/);
+// Each file is loaded when it's opened: one that is broken breaks itself alone.
+const files = require.context('..', true, /\.stories\.tsx$/, 'lazy');
+const fileOf = new Map(files.keys().map((file) => [file.replace(/^.*\/|\.stories\.tsx$/g, ''), file]));
 
-/** Every story of the repository, by title. */
-export const stories = files
-  .keys()
-  .flatMap((file) => {
-    const { default: shared, ...named } = files(file);
-    return storiesOf(shared, named);
-  })
-  .sort((one, other) => one.title.localeCompare(other.title));
+/** Of everything that has stories. */
+export const names = [...fileOf.keys()].sort();
+
+const opened = new Map<string, Promise<Story[]>>();
+
+async function load(name: string) {
+  const { default: shared, ...named } = await files(fileOf.get(name)!);
+  return storiesOf(name, shared, named);
+}
+
+/** The same promise each time, as React's `use` needs it. */
+export function open(name: string) {
+  const known = opened.get(name) ?? load(name);
+  opened.set(name, known);
+  return known;
+}

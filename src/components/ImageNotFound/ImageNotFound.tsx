@@ -1,0 +1,22 @@
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { Text, type TextProps } from '@/components/Text/Text';
+import { Images } from '@/resources/images';
+
+interface ImageNotFoundProps {
+  size?: number;
+  withLabel?: boolean;
+  labelProps?: Partial<TextProps>;
+}
+
+/** Stands in for a picture that doesn't exist. */
+export const ImageNotFound = ({ size = 40, withLabel = true, labelProps }: ImageNotFoundProps) => (
+  <Container alignItems="center" justifyContent="center">
+    <Image source={Images.NotFound} size={size} resizeMode="contain" alt="" />
+    {withLabel && (
+      <Text fontSize="md" textAlign="center" color="gray.600" {...labelProps}>
+        component.image_not_found.label
+      </Text>
+    )}
+  </Container>
+);
