@@ -13,7 +13,8 @@ for (const name of ['icon_navbar.png', 'splash.png']) {
   if (!existsSync(target) || !readFileSync(source).equals(readFileSync(target))) copyFileSync(source, target);
 }
 
-const picture = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
+/** A file of the retailer's own, if there is one. */
+const own = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
 
 const icons = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
 const iconFonts = {
@@ -38,23 +39,70 @@ const fonts = {
   },
 };
 
+/** Every service of the phones' builds is set up by the retailer's own account with it, and left out without one. */
+const services: ExpoConfig['plugins'] = [];
+
+const googleServices = { android: own('google-services.json'), ios: own('GoogleService-Info.plist') };
+if (googleServices.android && googleServices.ios) {
+  services.push('@react-native-firebase/app', '@react-native-firebase/messaging', [
+    'expo-notifications',
+    { icon: own('ic_notify.png'), color: tags.PRIMARY_COLOR, mode: 'production' },
+  ]);
+}
+if (tags.FACEBOOK_APP_ID) {
+  const account = { appID: tags.FACEBOOK_APP_ID, clientToken: tags.FACEBOOK_CLIENT_TOKEN, displayName: tags.APP_NAME };
+  services.push(['react-native-fbsdk-next', { ...account, isAutoInitEnabled: true }]);
+}
+if (tags.OAUTH_IOS_REVERSED_CLIENT_ID) {
+  const iosUrlScheme = tags.OAUTH_IOS_REVERSED_CLIENT_ID;
+  services.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+}
+// Sends the source maps along, so that crash reports name our lines.
+if (process.env.SENTRY_AUTH_TOKEN) services.push('@sentry/react-native');
+
+/** Shared offers open in the app. */
+const links =
+  tags.LINK_SHARE_URL && tags.SLUG ? { host: tags.LINK_SHARE_URL, pathPrefix: `${tags.SLUG}/offers` } : null;
+
 const config: ExpoConfig = {
   name: tags.APP_NAME!,
   slug: 'mobile',
   version: tags.APP_VERSION_CODE_IOS,
   orientation: 'portrait',
-  icon: picture('icon.png'),
-  ios: { bundleIdentifier: tags.APP_BUNDLE_ID_IOS, buildNumber: tags.APP_BUILD_CODE_IOS, supportsTablet: false },
+  icon: own('icon.png'),
+  ios: {
+    bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
+    buildNumber: tags.APP_BUILD_CODE_IOS,
+    supportsTablet: false,
+    googleServicesFile: googleServices.ios,
+    associatedDomains: links ? [`applinks:${links.host}`] : [],
+    // Where the app looks for its updates.
+    infoPlist: tags.APP_STORE_ID ? { AppStoreID: tags.APP_STORE_ID } : {},
+  },
   android: {
     package: tags.APP_BUNDLE_ID_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
-    adaptiveIcon: { foregroundImage: picture('icon_foreground.png'), backgroundColor: tags.SPLASH_COLOR },
+    googleServicesFile: googleServices.android,
+    intentFilters: links
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', ...links }],
+          },
+        ]
+      : [],
+    adaptiveIcon: { foregroundImage: own('icon_foreground.png'), backgroundColor: tags.SPLASH_COLOR },
   },
-  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: picture('icon.png') },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: own('icon.png') },
   plugins: [
     ['expo-font', fonts],
     'expo-secure-store',
-    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png'), imageWidth: 180 }],
+    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: own('splash.png'), imageWidth: 180 }],
+    // The push service's library comes as frameworks only.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    ...services,
   ],
   experiments: { reactCompiler: true },
   extra: { tags },

@@ -112,7 +112,6 @@ jest.mock('mixpanel-react-native', () => {
 });
 
 jest.mock('react-native-fbsdk-next', () => ({
-  Settings: { initializeSDK: jest.fn() },
   AppEventsLogger: {
     logEvent: jest.fn(),
     AppEvents: { ViewedContent: 'fb_mobile_content_view' },

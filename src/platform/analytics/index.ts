@@ -1,5 +1,4 @@
 import { Mixpanel } from 'mixpanel-react-native';
-import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 import { readTag } from '@/utils/readTag';
 import type { Analytics, StandardParameter } from './types';
 
@@ -11,30 +10,23 @@ async function open(key: string) {
   return opened;
 }
 
-let hasAppEvents: boolean | undefined;
-
-/** The service stops an app that has no number with it. */
-function withAppEvents(log: () => void) {
-  if (hasAppEvents === undefined) {
-    hasAppEvents = Boolean(readTag('FACEBOOK_APP_ID'));
-    if (hasAppEvents) Settings.initializeSDK();
-  }
-  if (hasAppEvents) log();
-}
+/** Without the app's number its library stops the app, so it isn't even loaded. */
+const appEvents = () =>
+  readTag('FACEBOOK_APP_ID')
+    ? (require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')).AppEventsLogger
+    : null;
 
 export const analytics: Analytics = {
   trackProduct(key, event, properties) {
     project ??= open(key);
     project.then((opened) => opened.track(event, properties)).catch(() => {});
   },
-  logAppEvent: (event, parameters) => withAppEvents(() => AppEventsLogger.logEvent(event, parameters)),
-  logStandardEvent: (event, parameters) =>
-    withAppEvents(() => {
-      const { AppEvents, AppEventParams } = AppEventsLogger;
-      const named = Object.entries(parameters).map(([name, value]) => [
-        AppEventParams[name as StandardParameter],
-        value,
-      ]);
-      AppEventsLogger.logEvent(AppEvents[event], Object.fromEntries(named));
-    }),
+  logAppEvent: (event, parameters) => appEvents()?.logEvent(event, parameters),
+  logStandardEvent(event, parameters) {
+    const logger = appEvents();
+    if (!logger) return;
+    const { AppEvents, AppEventParams } = logger;
+    const named = Object.entries(parameters).map(([name, value]) => [AppEventParams[name as StandardParameter], value]);
+    logger.logEvent(AppEvents[event], Object.fromEntries(named));
+  },
 };
