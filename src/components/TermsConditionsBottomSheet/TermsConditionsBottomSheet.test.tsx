@@ -1,0 +1,76 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TermsConditionsBottomSheet } from './TermsConditionsBottomSheet';
+import type { TermsConditionsProps } from './TermsConditionsBottomSheetProvider';
+
+const calls: string[] = [];
+const call = (name: string) => () => void calls.push(name);
+beforeEach(() => calls.splice(0));
+
+const Terms = (props: TermsConditionsProps) => (
+  <TermsConditionsBottomSheet
+    content="Termos"
+    hasTermsToAccept
+    action={call('accept')}
+    rejectAction={call('reject')}
+    onClose={call('close')}
+    {...props}
+  />
+);
+const list = () => screen.getByTestId('termsFlatListScroll');
+const canAnswer = () => screen.queryByTestId('termsReadAndAgree') !== null;
+const layOut = async (content: number, visible = 500) => {
+  await fireEvent(list(), 'layout', { nativeEvent: { layout: { height: visible } } });
+  await fireEvent(list(), 'contentSizeChange', 300, content);
+};
+const scrollTo = (y: number) => fireEvent(list(), 'scroll', { nativeEvent: { contentOffset: { y } } });
+
+test('a text must be read to its end, a new one again', async () => {
+  const { rerender } = await render(<Terms />);
+  await layOut(0);
+  expect(canAnswer()).toBe(false);
+  await layOut(1400);
+  expect(canAnswer()).toBe(false);
+  await scrollTo(860);
+  expect(canAnswer()).toBe(false);
+  await scrollTo(880);
+  expect(canAnswer()).toBe(true);
+
+  await rerender(<Terms content="Outros termos" />);
+  await layOut(1400);
+  expect(canAnswer()).toBe(false);
+});
+
+test.each([
+  ['termsReadAndAgree', ['accept', 'close']],
+  ['termsReject', ['reject', 'close']],
+  ['close', ['reject', 'close']],
+])('%s: each action runs once', async (button, expected) => {
+  await render(<Terms />);
+  await layOut(400);
+  await fireEvent.press(screen.getByTestId(button));
+  expect(calls).toEqual(expected);
+});
+
+test.each<[TermsConditionsProps, boolean, string]>([
+  [{ rejectAction: undefined }, false, 'Termos e condições: Li e concordo com os termos'],
+  [{}, true, 'Termos e condições: Li e concordo com os termos'],
+  [{ rejectAction: undefined, agreementRequired: false }, true, 'Termos e condições: Fechar'],
+])('%j: can be left without an answer: %s', async (props, isClosable, answer) => {
+  await render(<Terms {...props} />);
+  await layOut(400);
+  expect(screen.queryByTestId('close') !== null).toBe(isClosable);
+  expect(screen.getByRole('button', { name: answer })).toBeOnTheScreen();
+});
+
+test('it waits for its text and for the call', async () => {
+  const { rerender } = await render(<Terms content="" />);
+  expect(screen.queryByText('Termos e condições')).toBeNull();
+  await rerender(<Terms />);
+  expect(screen.getByText('Termos e condições')).toBeOnTheScreen();
+
+  await rerender(<Terms hasTermsToAccept={false} />);
+  expect(screen.getByText('Termos e condições')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('close'));
+  await rerender(<Terms />);
+  expect(screen.getByText('Termos')).toBeOnTheScreen();
+});

@@ -1,0 +1,76 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { useAvailableHeight } from '@/hooks/useAvailableHeight';
+import { translate } from '@/translations';
+import { ReadOnArrow } from './ReadOnArrow';
+import {
+  TermsConditionsBottomSheetProvider,
+  useTermsConditionsBottomSheet,
+  type TermsConditionsProps,
+} from './TermsConditionsBottomSheetProvider';
+import { TermsText } from './TermsText';
+
+/** A text to be read to its end, and what the shopper says to it. */
+export const TermsConditionsBottomSheet = (props: TermsConditionsProps) => (
+  <TermsConditionsBottomSheetProvider {...props}>{props.content ? <Sheet /> : null}</TermsConditionsBottomSheetProvider>
+);
+
+function Sheet() {
+  const terms = useTermsConditionsBottomSheet();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  // Room for the buttons from the start: the text stays where it is when they come.
+  const height = useAvailableHeight(headerHeight + (terms.showRejectButton ? 120 : 70));
+  const list = useRef<ScrollView>(null);
+  const labelOf = (action: string) => translate('accessibility.component.terms_conditions.button', { action });
+
+  return (
+    <BottomSheetNew
+      open={terms.showTermsConditionsBottomSheet}
+      onClose={terms.onCloseTermsConditionsBottomSheet}
+      title={terms.agreementTermsTitle}
+      isClosable={!terms.agreementRequired || terms.showRejectButton}
+      onHeaderHeightChange={setHeaderHeight}
+    >
+      <Container height={height} flexShrink={1}>
+        <TermsText key={terms.agreementTerms} ref={list} onEnd={terms.handleShowAceptButton}>
+          {terms.agreementTerms}
+        </TermsText>
+        {!terms.showAceptButton && (
+          <LinearGradient
+            colors={['#ffffff00', '#ffffff']}
+            style={{ position: 'absolute', bottom: 0, left: 0, right: 0, height: 280, pointerEvents: 'none' }}
+          />
+        )}
+      </Container>
+      <Container minHeight={terms.showRejectButton ? 88 : 60} mt="t4" gap="t2" justifyContent="flex-end">
+        {terms.showAceptButton ? (
+          <>
+            {terms.showRejectButton && (
+              <Button
+                variant="cancel"
+                testID="termsReject"
+                accessibilityLabel={labelOf(translate('screen.home.terms_condiction_reject'))}
+                onPress={terms.handleRejectTerms}
+              >
+                screen.home.terms_condiction_reject
+              </Button>
+            )}
+            <Button
+              testID="termsReadAndAgree"
+              accessibilityLabel={labelOf(terms.agreementTermstextButton)}
+              onPress={terms.handleAcceptTerms}
+            >
+              {terms.agreementTermstextButton}
+            </Button>
+          </>
+        ) : (
+          <ReadOnArrow onPress={() => list.current?.scrollToEnd()} />
+        )}
+      </Container>
+    </BottomSheetNew>
+  );
+}

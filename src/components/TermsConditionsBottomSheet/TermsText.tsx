@@ -1,0 +1,36 @@
+import { useRef, type Ref } from 'react';
+import type { ScrollView as PlatformScrollView } from 'react-native';
+import { ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
+import { RenderHtml } from '@/components/RenderHtml/RenderHtml';
+
+const CLOSE_TO_END = 30;
+
+interface TermsTextProps {
+  ref: Ref<PlatformScrollView>;
+  children?: string | null;
+  /** Runs when the end of the text has been seen. */
+  onEnd: () => void;
+}
+
+export function TermsText({ ref, children, onEnd }: TermsTextProps) {
+  const seen = useRef({ content: 0, visible: 0, offset: 0 });
+
+  const look = (change: Partial<typeof seen.current>) => {
+    const { content, visible, offset } = Object.assign(seen.current, change);
+    // A text that isn't drawn yet has no height.
+    if (content && visible && content - visible - offset < CLOSE_TO_END) onEnd();
+  };
+
+  return (
+    <ScrollView
+      ref={ref as never}
+      testID="termsFlatListScroll"
+      showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => look({ visible: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => look({ content })}
+      onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
+    >
+      <RenderHtml>{children}</RenderHtml>
+    </ScrollView>
+  );
+}
