@@ -2,9 +2,12 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm, type Resolver, type UseFormReturn } from 'react-hook-form';
 import { object, string } from 'yup';
-import { ConnectionContext } from '@/state/connection/ConnectionContext';
 import { ConsumerContext, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
+import { AppProviders } from '@/testing/AppProviders';
+import { withSandbox } from '@/testing/sandbox';
 import { CustomStoreForm, type StoreFormValues } from './CustomStoreForm';
+
+withSandbox();
 
 const onSubmit = jest.fn();
 const resolver = yupResolver(object({ subject: string().required() })) as unknown as Resolver<StoreFormValues>;
@@ -19,11 +22,11 @@ function Form({ isLoggedIn }: { isLoggedIn: boolean }) {
   // eslint-disable-next-line react-hooks/globals
   form = own;
   return (
-    <ConnectionContext value={{ isOnline: true }}>
+    <AppProviders>
       <ConsumerContext value={{ isLoggedIn } as ConsumerContextValue}>
         <CustomStoreForm formType="work" formMethods={own} onSubmit={onSubmit} loading={false} />
       </ConsumerContext>
-    </ConnectionContext>
+    </AppProviders>
   );
 }
 

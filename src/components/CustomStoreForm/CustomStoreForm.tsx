@@ -5,6 +5,7 @@ import { FileUpload } from '@/components/FileUpload/FileUpload';
 import { Input } from '@/components/Input/Input';
 import { Screen } from '@/components/Screen/Screen';
 import { Separator } from '@/components/Separator/Separator';
+import { StoreContactsInForms } from '@/components/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '@/components/Text/Text';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
@@ -112,7 +113,6 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading }: Cu
       <Button
         size="lg"
         mt="t6"
-        mb="t6"
         testID={`${formType}UsSubmitButton`}
         accessibilityLabel={translate('screen.store_forms.form.submit.accessibility')}
         disabled={!isValid}
@@ -121,6 +121,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading }: Cu
       >
         screen.store_forms.form.submit.label
       </Button>
+      <StoreContactsInForms pb="t5" />
     </Screen>
   );
 }

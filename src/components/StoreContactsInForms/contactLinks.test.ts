@@ -1,0 +1,24 @@
+import { parsePhoneNumberWithCountryCode, phoneLink, whatsappLink } from './contactLinks';
+
+test.each([
+  ['(19) 3555-0100', '551935550100'],
+  ['19 95550-0100', '5519955500100'],
+  ['+55 (19) 3555-0100', '551935550100'],
+  ['5519955500100', '5519955500100'],
+  // Of area code 55.
+  ['(55) 3555-0100', '555535550100'],
+  ['55955500100', '5555955500100'],
+  ['+351 210 000 000', '351210000000'],
+  ['', ''],
+  [null, ''],
+])('%s is dialled as %s', (written, digits) => expect(parsePhoneNumberWithCountryCode(written)).toBe(digits));
+
+test('a link leads nowhere without a number; what is written in a chat survives the way', () => {
+  expect([phoneLink(null), whatsappLink('')]).toEqual(['', '']);
+  expect(phoneLink('1935550100')).toBe('tel:+551935550100');
+  const { pathname, searchParams } = new URL(whatsappLink('19955500100'));
+  expect([pathname, searchParams.get('text')]).toEqual([
+    '/5519955500100',
+    'Olá, gostaria de mais informações sobre...',
+  ]);
+});

@@ -1,0 +1,28 @@
+import { useCompanyContactsQuery } from '@/api';
+import { useApp } from '@/state/app/AppContext';
+import { IAppType } from '@/state/app/appType';
+import { openAddress } from '@/utils/openAddress';
+import { phoneLink, whatsappLink } from './contactLinks';
+
+const open = (link: string) => void (link && openAddress(link));
+
+/** How the company can be reached: its own record counts whole, or else what the retailer's configuration lists. */
+export function useContacts() {
+  const { appType, configuration } = useApp();
+  const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;
+  const company = useCompanyContactsQuery({ skip: !hasShop, fetchPolicy: 'cache-and-network' }).data?.company;
+
+  const listed = configuration && {
+    contactEmail: configuration.contacts?.emails?.[0] ?? '',
+    phone: configuration.contacts?.phones?.[0] ?? '',
+    whatsapp: null,
+  };
+  const contacts = company ?? listed;
+
+  return {
+    contacts,
+    handlePhoneOpen: () => open(phoneLink(contacts?.phone)),
+    handleWhatsappOpen: () => open(whatsappLink(contacts?.whatsapp)),
+    handleEmailOpen: () => open(`mailto:${contacts?.contactEmail ?? ''}`),
+  };
+}

@@ -1,0 +1,84 @@
+import * as Location from 'expo-location';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from '@/components/Text/Text';
+import { comeBack, withAppState } from '@/testing/appState';
+import { LocationProvider, useLocation } from './LocationProvider';
+
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+  watchPositionAsync: jest.fn(),
+}));
+
+withAppState();
+
+const service = jest.mocked(Location);
+const at = (latitude: number) => ({ coords: { latitude, longitude: -47 } }) as Location.LocationObject;
+const watches = new Set<{ tell: Location.LocationCallback }>();
+const allow = (status: { granted: boolean; canAskAgain: boolean }) =>
+  service.getForegroundPermissionsAsync.mockResolvedValue(status as Location.LocationPermissionResponse);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  watches.clear();
+  allow({ granted: true, canAskAgain: true });
+  service.getCurrentPositionAsync.mockResolvedValue(at(-22));
+  service.watchPositionAsync.mockImplementation(async (_, onMove) => {
+    const watch = { tell: onMove };
+    watches.add(watch);
+    return { remove: () => watches.delete(watch) };
+  });
+});
+
+const Shown = () => <Text raw>{`at ${useLocation().position?.coords.latitude ?? 'nowhere'}`}</Text>;
+const start = () =>
+  render(
+    <LocationProvider>
+      <Shown />
+    </LocationProvider>,
+  );
+
+test('the position is read, then watched once, however often the app is looked at', async () => {
+  const { unmount } = await start();
+  expect(await screen.findByText('at -22')).toBeOnTheScreen();
+  for (let time = 0; time < 3; time++) await comeBack();
+  expect(watches.size).toBe(1);
+  await act(() => watches.forEach(({ tell }) => tell(at(-23))));
+  expect(screen.getByText('at -23')).toBeOnTheScreen();
+  expect(service.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+
+  await unmount();
+  await act(async () => {});
+  expect(watches.size).toBe(0);
+});
+
+test('a question is asked once, and the way back from it is no new reading', async () => {
+  allow({ granted: false, canAskAgain: true });
+  let answer = () => {};
+  service.requestForegroundPermissionsAsync.mockImplementation(
+    () => new Promise((resolve) => (answer = () => resolve({} as never))),
+  );
+  const { unmount } = await start();
+  await comeBack();
+  expect(service.getForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
+  expect(screen.getByText('at -22')).toBeOnTheScreen();
+
+  await comeBack();
+  expect(service.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(2);
+  await unmount();
+  await act(async () => answer());
+  expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(1);
+});
+
+test('after a final refusal nobody is asked, and nothing is known', async () => {
+  allow({ granted: false, canAskAgain: false });
+  service.getCurrentPositionAsync.mockRejectedValue(new Error('refused'));
+  service.watchPositionAsync.mockRejectedValue(new Error('refused'));
+  await start();
+  await comeBack();
+  expect(screen.getByText('at nowhere')).toBeOnTheScreen();
+  expect(service.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+});

@@ -1,0 +1,59 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { AppState } from 'react-native';
+import { location, type Position } from '@/platform/location';
+
+interface LocationContextValue {
+  /** Null while nobody knows it, and without a permission. */
+  position: Position | null;
+}
+
+const LocationContext = createContext<LocationContextValue | null>(null);
+
+export function useLocation(): LocationContextValue {
+  const value = useContext(LocationContext);
+  if (!value) throw new Error('useLocation must be used within a LocationProvider');
+  return value;
+}
+
+/** Knows where the shopper is while it's mounted. It stands around the features that need that, not around the app. */
+export function LocationProvider({ children }: { children: ReactNode }) {
+  const [position, setPosition] = useState<Position | null>(null);
+  useEffect(() => follow(setPosition), []);
+  return <LocationContext value={{ position }}>{children}</LocationContext>;
+}
+
+/** Reads the position at once and whenever the app is looked at again, and watches it in between. */
+function follow(report: (position: Position | null) => void) {
+  let isOver = false;
+  let hasLeft = false;
+  let stopWatching = () => {};
+  const tell = (position: Position | null) => void (isOver || report(position));
+
+  const read = async () => {
+    await location.askPermission(() => {
+      hasLeft = true;
+    });
+    if (isOver) return;
+    location.getPosition().then(tell, (error) => {
+      console.log('error getting position', error);
+      tell(null);
+    });
+    stopWatching();
+    stopWatching = location.watchPosition(tell);
+  };
+  const tryToRead = () => void read().catch((error) => console.log('error asking for the position', error));
+
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    // Back from the question, on whose answer a reading waits.
+    if (hasLeft) hasLeft = false;
+    else tryToRead();
+  });
+  tryToRead();
+
+  return () => {
+    isOver = true;
+    subscription.remove();
+    stopWatching();
+  };
+}
