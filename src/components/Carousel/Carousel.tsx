@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps, type ReactNode } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useWidth } from '@/hooks/useWidth';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
 
 interface CarouselProps<Item> {
@@ -41,11 +42,9 @@ export function Carousel<Item>({
   ListEmptyComponent,
 }: CarouselProps<Item>) {
   const theme = useTheme();
-  const window = useWindowDimensions();
   const isStill = useReducedMotion();
   const list = useRef<FlatList>(null);
-  // Most strips are as wide as the window: with this guess nothing jumps once it's measured.
-  const [width, setWidth] = useState(window.width);
+  const [width, onLayout] = useWidth();
   const slideWidth = slidesPerView && width / slidesPerView;
   const { style: ends } = splitKitStyle({ px: paddingHorizontal, minWidth }, theme);
 
@@ -65,7 +64,7 @@ export function Carousel<Item>({
   }, [currentIndex, isThere, attempt]);
 
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View onLayout={onLayout}>
       <FlatList
         ref={list}
         horizontal

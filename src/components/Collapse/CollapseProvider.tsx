@@ -54,7 +54,9 @@ function useCollapseState({
     /** Of the content, at most. At rest it has none, so that content may grow. */
     heightAnimation: isMoving ? height.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] }) : undefined,
     displayValue: open || isMoving ? ('flex' as const) : ('none' as const),
-    onContentLayout: ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height),
+    /** While it's hidden it has no height, but the next opening grows to the last one. */
+    onContentLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+      setContentHeight(nativeEvent.layout.height || contentHeight),
     title: (open && closeTitle) || title,
     hasIcon,
     contentLocation,

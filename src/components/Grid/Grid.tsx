@@ -1,8 +1,9 @@
-import { Fragment, useState, type ReactElement, type ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Cell } from '@/components/List/Cell';
 import { List, type ListProps } from '@/components/List/List';
+import { useWidth } from '@/hooks/useWidth';
 import { useTheme } from '@/theme';
 import { columnsIn, rowsOf } from './columns';
 
@@ -13,7 +14,7 @@ type GridProps<Item> = Omit<ListProps<Item>, 'placeholder' | 'initialNumToRender
   placeholder: ReactNode;
 };
 
-const placeholders = [0, 1, 2, 3, 4, 5];
+const PLACEHOLDER_ROWS = 3;
 
 /** Cards side by side, the more the wider the window. Otherwise it's a list. */
 export function Grid<Item>({
@@ -25,13 +26,12 @@ export function Grid<Item>({
   gap = 't4',
   ...props
 }: GridProps<Item>) {
-  const window = useWindowDimensions();
-  const [width, setWidth] = useState(window.width);
+  const [width, onLayout] = useWidth();
   const { space } = useTheme();
   const columns = wanted ?? columnsIn(width, Number(space[gap]));
 
   return (
-    <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={{ flex: 1 }} onLayout={onLayout}>
       <List
         maxWidth="100%"
         initialNumToRender={4}
@@ -47,11 +47,11 @@ export function Grid<Item>({
             })}
           </Row>
         )}
-        placeholder={rowsOf(placeholders, columns).map((row) => (
-          <Container key={row[0]} pb={gap}>
+        placeholder={Array.from({ length: PLACEHOLDER_ROWS }, (_, row) => (
+          <Container key={row} pb={gap}>
             <Row columns={columns} gap={gap}>
-              {row.map((cell) => (
-                <Fragment key={cell}>{placeholder}</Fragment>
+              {Array.from({ length: columns }, (_, column) => (
+                <Fragment key={column}>{placeholder}</Fragment>
               ))}
             </Row>
           </Container>

@@ -11,7 +11,6 @@ import {
 import {
   Animated,
   Platform,
-  useWindowDimensions,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
@@ -22,6 +21,7 @@ import {
 } from 'react-native';
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useWidth } from '@/hooks/useWidth';
 import { homeSlot, isFarFromHome, slotCount, slotOf } from './slots';
 import { snapping } from './snapping';
 
@@ -87,8 +87,7 @@ export function Pager({
   onRest,
   style,
 }: PagerProps) {
-  const window = useWindowDimensions();
-  const [width, setWidth] = useState(window.width);
+  const [width, onLayout] = useWidth();
   const pageWidth = widthOf(width);
   const isLoop = wantsLoop && pages.length > 1;
   // With two pages the neighbour on both sides is the same: one of them needs a double.
@@ -123,6 +122,8 @@ export function Pager({
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A window that changes its size moves the pages before they have their new width.
+    if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / pageWidth;
     setSlot(Math.min(Math.max(Math.round(position), 0), slots - 1));
     onMove?.(position);
@@ -132,7 +133,7 @@ export function Pager({
 
   const side = (width - pageWidth) / 2;
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={style} onLayout={onLayout}>
       <Animated.ScrollView
         ref={scroller}
         horizontal

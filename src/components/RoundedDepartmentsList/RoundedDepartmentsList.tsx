@@ -2,24 +2,18 @@ import { useDepartmentsCarouselQuery } from '@/api/catalogue/DepartmentsCarousel
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Container } from '@/components/Container/Container';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useActionLink } from '@/hooks/useActionLink';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useBreakpointValue, type KitStyleProps } from '@/theme';
 import { RoundedDepartment } from './RoundedDepartment';
 import { Shimmer } from './Shimmer';
 
-interface ViewDepartment {
-  __typename: 'ActionViewDepartment';
-  departmentId: string;
-  slug: string | null;
-}
-
-type RoundedDepartmentsListProps = KitStyleProps & { onAction: (action: ViewDepartment) => void };
-
 const placeholders = Array.from({ length: 10 }, (_, index) => String(index));
 
 /** The departments of the selected store. A store without any leaves no gap. */
-export function RoundedDepartmentsList({ onAction, ...props }: RoundedDepartmentsListProps) {
+export function RoundedDepartmentsList(props: KitStyleProps) {
   const slidesPerView = useBreakpointValue({ base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 });
+  const openAction = useActionLink();
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const { data, loading } = useDepartmentsCarouselQuery({
     variables: { storeId },
@@ -48,7 +42,7 @@ export function RoundedDepartmentsList({ onAction, ...props }: RoundedDepartment
             <Touchable
               accessibilityLabel={department.name ?? undefined}
               onPress={() =>
-                onAction({ __typename: 'ActionViewDepartment', departmentId: department.id, slug: department.slug })
+                openAction({ __typename: 'ActionViewDepartment', departmentId: department.id, slug: department.slug })
               }
             >
               <RoundedDepartment {...department} />

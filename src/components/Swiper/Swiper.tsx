@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Container } from '@/components/Container/Container';
+import { CustomStatusBar } from '@/components/CustomStatusBar/CustomStatusBar';
 import { Pager, type PagerHandle, type PagerProps } from '@/components/Pager/Pager';
 import { Dots } from './Dots';
 import { Shimmer } from './Shimmer';
@@ -31,6 +32,7 @@ function SwiperView({ from = 0 }: Pick<PagerProps, 'from'>) {
   if (loading || !steps.length) return <Shimmer />;
   return (
     <Container flex={1} bg="white">
+      <CustomStatusBar backgroundColor="white" />
       <Pager
         ref={swiperRef}
         from={from}

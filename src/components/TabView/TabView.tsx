@@ -1,10 +1,11 @@
 import { Children, isValidElement, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useWidth } from '@/hooks/useWidth';
 import { keyFromData, translate } from '@/translations';
 
 type TabProps = ContainerProps & { /** A translation key, unlike those of its neighbours. */ title: string };
@@ -41,8 +42,7 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
     throw new Error('TabView.Root only accepts TabView.Tab as its children');
   });
   const pager = useRef<PagerHandle>(null);
-  const window = useWindowDimensions();
-  const [width, setWidth] = useState(window.width);
+  const [width, onLayout] = useWidth();
   const [current, setCurrent] = useState(initialIndex);
   const [wanted, setWanted] = useState(initialIndex);
   const [position] = useState(() => new Animated.Value(0));
@@ -61,7 +61,7 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
   const last = tabs.length - 1;
   const slot = (width - 2 * EDGE) / tabs.length;
   return (
-    <View style={styles.root} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.root} onLayout={onLayout}>
       <Container role="tablist" flexDirection="row" px="t2" bg="white" borderWidth={1} borderColor="gray.200">
         {tabs.map(({ props: { title } }, index) => (
           <Touchable

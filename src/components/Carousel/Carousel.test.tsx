@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
+import { Carousel } from './Carousel';
+
+const names = ['Arroz', 'Feijão', 'Café', 'Leite'];
+const props = {
+  data: names,
+  keyExtractor: (name: string) => name,
+  renderItem: (name: string) => <Text>{name}</Text>,
+};
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const frameOf = (name: string) => StyleSheet.flatten(screen.getByText(name).parent!.props.style);
+
+test('slides share the measured width; the first has no margin, the last may have a width of its own', async () => {
+  const { rerender } = await render(
+    <Carousel {...props} slidesPerView={1.2} lastItemWidth={180} data={names.slice(0, 2)} />,
+  );
+  await fireEvent(screen.root!, 'layout', { nativeEvent: { layout: { width: 360 } } });
+  expect(frameOf('Arroz')).toMatchObject({ width: 300 });
+  expect(frameOf('Arroz').marginLeft).toBeUndefined();
+  expect(frameOf('Feijão')).toMatchObject({ width: 180, marginLeft: 8 });
+
+  const featured = { renderFeaturedItem: () => <Text>Combo</Text> };
+  await rerender(<Carousel {...props} {...featured} featuredItem={{ id: '' }} />);
+  expect(screen.queryByText('Combo')).toBeNull();
+  await rerender(<Carousel {...props} {...featured} featuredItem={{ id: '7' }} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['Combo', ...names]);
+  expect(frameOf('Arroz')).toMatchObject({ marginLeft: 8 });
+});
+
+describe('the slide to scroll to', () => {
+  const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToIndex');
+  const asked = () => scrollTo.mock.calls.map(([{ index }]) => index);
+  beforeEach(() => scrollTo.mockClear());
+
+  test.each([0, -1, 4, 99])('is ignored when it is %i', async (currentIndex) => {
+    await render(<Carousel {...props} currentIndex={currentIndex} />);
+    expect(asked()).toEqual([]);
+  });
+
+  test('is asked for again while it isn’t drawn, until the strip goes away', async () => {
+    const timeouts = jest.spyOn(globalThis, 'setTimeout');
+    jest.spyOn(globalThis, 'clearTimeout');
+    const { unmount } = await render(<Carousel {...props} currentIndex={3} />);
+    expect(asked()).toEqual([3]);
+    await act(() => jest.advanceTimersByTime(500));
+    expect(asked()).toEqual([3, 3]);
+    const retry = timeouts.mock.results[timeouts.mock.calls.findLastIndex(([, ms]) => ms === 500)]!.value;
+    await unmount();
+    expect(clearTimeout).toHaveBeenCalledWith(retry);
+  });
+
+  test('waits for its data', async () => {
+    const { rerender } = await render(<Carousel {...props} data={[]} currentIndex={2} />);
+    expect(asked()).toEqual([]);
+    await rerender(<Carousel {...props} currentIndex={2} />);
+    expect(asked()).toEqual([2]);
+  });
+});

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { List } from './List';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const text = (shown: string) => <Text>{shown}</Text>;
+const states = { placeholder: text('carregando'), empty: text('nada'), keyExtractor: (item: string) => item };
+const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
+
+test.each([
+  [{ loading: true, items: ['leite'], header: text('Pedidos') }, ['carregando']],
+  [{ items: ['leite', 'café'], header: text('Pedidos'), failure: text('falhou') }, ['Pedidos', 'leite', 'café']],
+  [{ items: [] }, ['nada']],
+  [{ items: [], failure: text('falhou') }, ['falhou']],
+])('case %#: %j', async (props, expected) => {
+  await render(<List renderItem={text} {...states} {...props} />);
+  expect(shown()).toEqual(expected);
+});
+
+test('a page that arrives draws only its own rows', async () => {
+  const draw = jest.fn(text);
+  const { rerender } = await render(<List renderItem={draw} {...states} items={['leite', 'café']} />);
+  draw.mockClear();
+  await rerender(<List renderItem={draw} {...states} items={['leite', 'café', 'pão']} loadingMore />);
+  expect(draw.mock.calls).toEqual([['pão', 2]]);
+});
+
+test('the end of the list asks once for the next page', async () => {
+  const onGetMore = jest.fn();
+  const list = (props: object) => (
+    <List renderItem={text} {...states} items={['leite']} onGetMore={onGetMore} testID="list" {...props} />
+  );
+  const { rerender } = await render(list({}));
+  const size = async (height: number) => {
+    await fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 390, height: 800 } } });
+    await fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, height);
+  };
+  await size(840);
+  expect(onGetMore).toHaveBeenCalledTimes(1);
+  await rerender(list({ loadingMore: true }));
+  await size(840);
+  expect(onGetMore).toHaveBeenCalledTimes(1);
+
+  await rerender(list({ items: ['leite', 'café'] }));
+  await act(() => jest.advanceTimersByTime(100));
+  await size(1000);
+  expect(onGetMore).toHaveBeenCalledTimes(2);
+});

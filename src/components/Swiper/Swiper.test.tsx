@@ -1,0 +1,25 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Swiper } from './Swiper';
+
+const steps = ['Um', 'Dois', 'Três'].map((title) => ({ title, text: `Texto ${title}` }));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('steps that come during the first pause show at its end', async () => {
+  const { rerender } = await render(<Swiper steps={[]} />);
+  await wait(600);
+  await rerender(<Swiper steps={steps} />);
+  expect(screen.queryByText('Um')).toBeNull();
+  await wait(400);
+  expect(screen.getByText('Um')).toBeOnTheScreen();
+});
+
+test('every step but the last leads on', async () => {
+  await render(<Swiper steps={steps} skipAllButton={false} from={1} />);
+  await wait(1000);
+  const buttons = (id: string) => screen.queryAllByTestId(id, { includeHiddenElements: true }).length;
+  expect([1, 2, 3].map((step) => buttons(`tutorialButtonStep_${step}`))).toEqual([1, 1, 0]);
+  expect(buttons('tutorialButtonSkip_1')).toBe(0);
+});

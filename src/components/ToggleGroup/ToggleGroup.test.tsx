@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ToggleGroup } from './ToggleGroup';
+
+const { Root, Item } = ToggleGroup;
+const items = [
+  <Item key="club" value="club">
+    component.menu.club
+  </Item>,
+  <Item key="shop" value="shop">
+    component.menu.ecommerce
+  </Item>,
+];
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const chosen = () => screen.queryByRole('radio', { checked: true });
+
+test.each([
+  ['that keeps its own value', { defaultValue: 'club' }, 'Loja online', [['shop'], ['club']]],
+  ['whose owner keeps the value', { value: 'club' }, 'Clube', [['shop'], ['shop']]],
+])('a group %s tells of new choices only', async (_, props, shown, told) => {
+  const onValueChange = jest.fn();
+  await render(
+    <Root {...props} onValueChange={onValueChange}>
+      {items}
+    </Root>,
+  );
+  await choose('Clube');
+  expect(onValueChange).not.toHaveBeenCalled();
+  await choose('Loja online');
+  expect(chosen()).toHaveTextContent(shown);
+  await choose(shown);
+  expect(onValueChange).toHaveBeenCalledTimes(1);
+  await choose(shown === 'Clube' ? 'Loja online' : 'Clube');
+  expect(onValueChange.mock.calls).toEqual(told);
+});
