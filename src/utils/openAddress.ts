@@ -8,13 +8,21 @@ const allowed = new Set([
   ...['market', 'itms', 'itms-apps', 'itms-appss'],
 ]);
 
-/** Hands an address to the device. The one way out of the app: addresses come from the back end and from messages too. */
-export async function openAddress(address: string) {
+/**
+ * Hands an address to the device and tells whether it took it. The one way out of the app: addresses come from the back
+ * end and from messages too.
+ */
+export async function openAddress(address: string): Promise<boolean> {
   const [, scheme] = /^([a-z][a-z\d+.-]*):/i.exec(address) ?? [];
-  if (!scheme || !allowed.has(scheme.toLowerCase())) return console.warn('Address refused:', address);
+  if (!scheme || !allowed.has(scheme.toLowerCase())) {
+    console.warn('Address refused:', address);
+    return false;
+  }
   try {
     await Linking.openURL(address);
+    return true;
   } catch (error) {
     console.warn('Address not opened:', address, error);
+    return false;
   }
 }

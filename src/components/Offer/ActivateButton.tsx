@@ -1,0 +1,34 @@
+import { Button } from '@/components/Button/Button';
+import { Text } from '@/components/Text/Text';
+import { translate } from '@/translations';
+import { useOffer } from './OfferProvider';
+import { useActivateOffer } from './useActivateOffer';
+import { useCardAccent } from './useCardAccent';
+import { activationText } from './wording';
+
+export function ActivateButton() {
+  const { item } = useOffer();
+  const activate = useActivateOffer(item);
+  const accent = useCardAccent();
+  if (!item.activatable) return null;
+
+  const text = item.activated ? activationText(item.activated_at) : '';
+  const look = item.activated
+    ? ({ fontWeight: '500', color: 'gray.600', opacity: 0.8 } as const)
+    : ({ fontWeight: '600' } as const);
+  return (
+    <Button
+      testID="activateOffer_button"
+      accessibilityLabel={text || translate('accessibility.component.offer.activate_discount')}
+      disabled={Boolean(item.activated)}
+      {...(!item.activated && { bgColor: 'white', borderWidth: 1, borderColor: accent })}
+      px="t1"
+      py="t0"
+      onPress={activate}
+    >
+      <Text raw textAlign="center" {...look}>
+        {text || translate('screen.club_offers_activatable.activate_discount')}
+      </Text>
+    </Button>
+  );
+}

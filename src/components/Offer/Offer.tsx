@@ -1,0 +1,130 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type GestureResponderEvent } from 'react-native';
+import { EEventName } from '@/analytics/events';
+import { useMixPanel } from '@/analytics/useMixPanel';
+import { Card } from '@/components/Card/Card';
+import { Container } from '@/components/Container/Container';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { Emitter } from '@/utils/emitter';
+import { ActivateButton } from './ActivateButton';
+import { ColoredDescriptionBox } from './ColoredDescriptionBox';
+import { DropdownMenu } from './DropdownMenu';
+import { Header } from './Header';
+import { NameAndUnit } from './NameAndUnit';
+import { OfferProvider, useOffer, type OfferProps } from './OfferProvider';
+import { Passive } from './Passive';
+import { Picture } from './Picture';
+import { PriceArea } from './PriceArea';
+import { Rules } from './Rules';
+import { benefitText } from './wording';
+
+/** One offer of the club. A tap calls `onPress`, a long press opens a menu at the finger. */
+export const Offer = memo(function Offer(props: OfferProps) {
+  return (
+    <OfferProvider {...props}>
+      <OfferCardBody />
+    </OfferProvider>
+  );
+});
+
+function OfferCardBody() {
+  const { item, onPress, displayType } = useOffer();
+  const { sendEventToMixPanel } = useMixPanel();
+  const { hold, release } = useHeldScreen();
+  const [isPressed, setIsPressed] = useState(false);
+  const [menuPosition, setMenuPosition] = useState<readonly [number, number]>();
+
+  const openMenu = ({ nativeEvent }: GestureResponderEvent) => {
+    hold();
+    sendEventToMixPanel({ eventName: EEventName.OFFER_LONG_PRESS });
+    setMenuPosition([nativeEvent.pageX, nativeEvent.pageY]);
+  };
+
+  return (
+    <Container flexGrow={1} style={isPressed && styles.pressed}>
+      {/* Below the card's content, beside its heart and its button: a button may hold no other. */}
+      <Touchable
+        accessibilityLabel={item.name.trim()}
+        style={StyleSheet.absoluteFill}
+        onPress={onPress}
+        onLongPress={openMenu}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => {
+          setIsPressed(false);
+          release();
+        }}
+      />
+      {displayType === 'carousel' ? <Lying /> : <Standing />}
+      {menuPosition && <DropdownMenu position={menuPosition} onClose={() => setMenuPosition(undefined)} />}
+    </Container>
+  );
+}
+
+/** What lies below a held card doesn't scroll, until the finger lifts or the card goes away. */
+function useHeldScreen() {
+  const isHeld = useRef(false);
+  const hold = () => {
+    isHeld.current = true;
+    Emitter.emit('longPressActivated');
+  };
+  const release = () => {
+    if (!isHeld.current) return;
+    isHeld.current = false;
+    Emitter.emit('longPressDeactivated');
+  };
+  useEffect(() => release, []);
+  return { hold, release };
+}
+
+const Benefit = () => <ColoredDescriptionBox text={benefitText(useOffer().item).trim()} numberOfLines={4} />;
+
+const Standing = () => (
+  <Container flexGrow={1} justifyContent="space-between" gap="t2" style={styles.content}>
+    <Container style={styles.content}>
+      <Passive>
+        <Header />
+      </Passive>
+      <Picture />
+      <Passive mt="t2" gap="t2">
+        <PriceArea />
+        <Benefit />
+        <NameAndUnit />
+      </Passive>
+    </Container>
+    <Container gap="t1" style={styles.content}>
+      <ActivateButton />
+      <Passive gap="t1">
+        <Rules />
+      </Passive>
+    </Container>
+  </Container>
+);
+
+const Lying = () => (
+  <Card flexGrow={1} borderRadius={8} p="t2" mb="t1/2" style={styles.content}>
+    <Passive>
+      <Header />
+    </Passive>
+    <Container flexDirection="row" flexGrow={1} gap="t2" style={styles.content}>
+      <Container flex={1} justifyContent="center" style={styles.content}>
+        <Picture />
+      </Container>
+      <Passive flex={1} justifyContent="space-between" gap="t2" my="t5/2">
+        <Container gap="t2">
+          <NameAndUnit />
+          <PriceArea />
+          <Benefit />
+        </Container>
+        <Container gap="t1">
+          <Rules />
+        </Container>
+      </Passive>
+    </Container>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.9 },
+  // Its own parts take touches; between them the card does.
+  content: { pointerEvents: 'box-none' },
+});

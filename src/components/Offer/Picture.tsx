@@ -1,0 +1,25 @@
+import { SalesType } from '@/api/enums.generated';
+import { Card } from '@/components/Card/Card';
+import { RadialBackground } from '@/components/RadialBackground/RadialBackground';
+import { FavoriteTag } from './FavoriteTag';
+import { useOffer } from './OfferProvider';
+import { Passive } from './Passive';
+import { ProductPicture } from './ProductPicture';
+import { QuantityLimit } from './QuantityLimit';
+import { FlashTag, HighlightTag } from './tags';
+import { cardLimitText } from './wording';
+
+export function Picture() {
+  const { item } = useOffer();
+  return (
+    <Card borderRadius={8} p="t1/2" style={{ pointerEvents: 'box-none' }}>
+      <Passive>
+        <RadialBackground />
+        <ProductPicture url={item.image_url} width="100%" borderRadius={8} style={{ aspectRatio: 1 }} />
+        {item.flash ? <FlashTag /> : <HighlightTag tag={item.tag} />}
+        <QuantityLimit text={cardLimitText(item)} shortText={cardLimitText(item, 'short')} />
+      </Passive>
+      {item.type !== SalesType.combo && <FavoriteTag item={item} />}
+    </Card>
+  );
+}

@@ -1,0 +1,33 @@
+import { useUpdateFavoriteStatusMutation } from '@/api';
+import { EEventName } from '@/analytics/events';
+import { useMixPanel } from '@/analytics/useMixPanel';
+import { useLoggedinAction } from '@/components/LoginGate/useLoggedinAction';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import type { OfferRecord } from './cardType';
+import { changeOffer } from './records';
+
+/** Marks the offer's product as a favourite, or no longer. The heart turns at once. */
+export function useOfferActions({ id, favorited, group_id: groupId, sku }: OfferRecord) {
+  const { sendEventToMixPanel } = useMixPanel();
+  const { showSnackbar } = useSnackBar();
+  const [updateStatus] = useUpdateFavoriteStatusMutation({
+    onError: () => showSnackbar(translate('screen.favorites.error'), 'danger'),
+  });
+
+  const handleFavoritePress = useLoggedinAction((origin: 'tag' | 'menu') => {
+    sendEventToMixPanel({ eventName: EEventName.FAVORITE_OFFER, args: { origin } });
+    void updateStatus({
+      variables: { favorite: !favorited, groupId, sku },
+      context: { debounceKey: `updateFavoriteStatus-${id}` },
+      optimisticResponse: {
+        updateProductFavoriteStatus: { __typename: 'ProductFavoriteStatus', favorited: !favorited, success: true },
+      },
+      update: (cache, { data }) => {
+        const answer = data?.updateProductFavoriteStatus;
+        if (answer?.success) changeOffer(cache, id, { favorited: answer.favorited });
+      },
+    });
+  });
+  return { handleFavoritePress };
+}
