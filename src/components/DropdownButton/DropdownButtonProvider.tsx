@@ -1,0 +1,62 @@
+import { createContext, use, useRef, useState, type ReactNode } from 'react';
+import type { View } from 'react-native';
+import type { IconType } from '@/components/AwesomeIcon/glyphs';
+import type { Color } from '@/theme';
+
+export interface MenuOption {
+  /** A translation key, or a ready text. */
+  label: string;
+  onClick: () => void;
+  hideOption?: boolean;
+}
+
+export interface DropdownButtonProps {
+  menuOptions: MenuOption[];
+  label?: string;
+  iconName?: string;
+  iconType?: IconType;
+  /** Points down while the menu is closed and up while it's open. */
+  showArrow?: boolean;
+  colorInactive?: Color;
+  colorActive?: Color;
+  bgInactive?: Color;
+  bgActive?: Color;
+  /** The menu hangs from the button's left edge. */
+  toRight?: boolean;
+  /** The menu keeps its distance from the side of the screen, wherever the button stands. */
+  isHeader?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+function useDropdown({
+  colorInactive = 'gray.600',
+  colorActive = 'gray.600',
+  bgInactive = 'transparent',
+  bgActive = 'gray.200',
+  ...props
+}: DropdownButtonProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const buttonRef = useRef<View>(null);
+  return {
+    ...props,
+    isOpen,
+    buttonRef,
+    buttonColor: isOpen ? colorActive : colorInactive,
+    buttonBgColor: isOpen ? bgActive : bgInactive,
+    onOpenDropdown: () => setIsOpen(true),
+    onCloseDropdown: () => setIsOpen(false),
+  };
+}
+
+const DropdownButtonContext = createContext<ReturnType<typeof useDropdown> | null>(null);
+
+export function useDropdownButton() {
+  const dropdown = use(DropdownButtonContext);
+  if (!dropdown) throw new Error('useDropdownButton must be used within a DropdownButtonProvider');
+  return dropdown;
+}
+
+export function DropdownButtonProvider({ children, ...props }: DropdownButtonProps & { children: ReactNode }) {
+  return <DropdownButtonContext value={useDropdown(props)}>{children}</DropdownButtonContext>;
+}

@@ -1,0 +1,74 @@
+import { useLayoutEffect, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { Layer } from '@/components/Layer/Layer';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useDropdownButton } from './DropdownButtonProvider';
+import { placeMenu, type Frame, type Size } from './placeMenu';
+
+/** The open menu, above everything. */
+export function DropdownMenu({ label }: { label: string }) {
+  const { menuOptions, buttonRef, toRight = false, isHeader = false, onCloseDropdown } = useDropdownButton();
+  const window = useWindowDimensions();
+  const [button, setButton] = useState<Frame>();
+  const [size, setSize] = useState<Size>();
+
+  // Again when the window changes: a turned phone has its buttons elsewhere.
+  useLayoutEffect(() => {
+    buttonRef.current?.measureInWindow((x, y, width, height) => setButton({ x, y, width, height }));
+  }, [buttonRef, window.width, window.height]);
+
+  const place = button && size && placeMenu(button, size, window, { toRight, isHeader });
+  return (
+    <Layer label={label} onBack={onCloseDropdown}>
+      {/* Escape, the back key and the options are there for those who don't see the free space. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        testID="dropdownOverlay"
+        style={[StyleSheet.absoluteFill, styles.overlay]}
+        onPress={onCloseDropdown}
+      >
+        <Container
+          position="absolute"
+          top={place?.y ?? 0}
+          left={place?.left}
+          right={place?.right}
+          maxWidth={window.width - 16}
+          py="t2"
+          bg="white"
+          borderRadius={8}
+          style={[styles.shadow, !place && styles.unplaced]}
+          onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        >
+          {menuOptions.map(({ label, onClick, hideOption }, index) =>
+            hideOption ? null : (
+              <Touchable
+                key={index}
+                accessibilityLabel={undefined}
+                py="t3"
+                px="t6"
+                onPress={() => {
+                  onClick();
+                  onCloseDropdown();
+                }}
+              >
+                <Text fontWeight="500" lineHeight={16} color="gray.500">
+                  {label}
+                </Text>
+              </Touchable>
+            ),
+          )}
+        </Container>
+      </Pressable>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { cursor: 'auto' },
+  shadow: { boxShadow: '0 4px 8px rgba(0, 0, 0, 0.08)' },
+  // Its size has to be known before its place.
+  unplaced: { opacity: 0 },
+});
