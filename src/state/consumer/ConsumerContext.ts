@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import type { CartDeliveryType } from '@/api/enums.generated';
 import type { MeQuery, StoreFragment, UnitFragment, UpdateConsumerInput } from '@/api/types.generated';
 import type { LocalAddress } from '@/client/local/LocalState';
+import type { Term } from './usePendingTerms';
 
 export type Consumer = NonNullable<MeQuery['me']>;
 
@@ -24,6 +25,9 @@ export interface ConsumerContextValue {
   hasClubTermsToAccept?: boolean;
   hasEcommerceTermsToAccept?: boolean;
   targetDeliveryTypeVariables?: TargetDeliveryType | null;
+  /** What a confirmed consumer has to accept before going on. */
+  pendingTerms?: Term[];
+  acceptTerm: (term: Term) => void;
   handleLogin: (token: string, refreshToken: string, consumer: Consumer) => Promise<void>;
   handleLogout: () => Promise<void>;
   saveAddressCache: (address: LocalAddress | null) => void;

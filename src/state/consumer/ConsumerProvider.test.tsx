@@ -12,6 +12,7 @@ import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { useConsumer } from './ConsumerContext';
 import { ConsumerProvider } from './ConsumerProvider';
 import { readPushToken } from './pushToken';
+import { pendingOf } from './usePendingTerms';
 
 withSandbox();
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
@@ -83,7 +84,45 @@ test('a start finds the session as it was left, and asks for what changed meanwh
   expect(consumer.current.consumerData?.name).toBe('Ana Moura');
 });
 
-const loggedOut = { isLoggedIn: false, consumerData: null, addressData: null, targetDeliveryTypeVariables: null };
+test('terms that changed are pending until they are accepted, and again where the back end did not hear it', async () => {
+  const login = await askLogin('diego@example.com');
+  const consumer = await start();
+  const pending = () => consumer.current.pendingTerms!.map(({ type, version }) => [type, version]);
+  await act(() => consumer.current.handleLogin(...login));
+  await waitFor(() =>
+    expect(pending()).toEqual([
+      ['LOYALTY', '2.1'],
+      ['ECOMMERCE', '1.4'],
+    ]),
+  );
+
+  sandbox.plan({ operation: 'UpdateConsumer', outcome: 'error', message: 'Não.' });
+  await act(async () => consumer.current.acceptTerm(consumer.current.pendingTerms![0]!));
+  expect(pending()).toEqual([['ECOMMERCE', '1.4']]);
+  await act(async () => consumer.current.acceptTerm(consumer.current.pendingTerms![0]!));
+  await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(2));
+  expect(pending()).toEqual([]);
+  await act(() => consumer.current.handleLogout());
+
+  // What the back end didn't hear is asked at the next start.
+  await leaveLoggedIn('diego@example.com');
+  const later = await start();
+  await waitFor(() => expect(later.current.pendingTerms).toMatchObject([{ type: 'LOYALTY' }]));
+});
+
+test('nobody is held back by terms without a text', () => {
+  const term = { __typename: 'AppTerm' as const, type: 'LOYALTY' as const, version: '2', content: '', label: null };
+  const consumer = { lastAcceptedTerms: [] };
+  expect(pendingOf([term, { ...term, type: 'ECOMMERCE', content: 'Texto' }], consumer)).toHaveLength(1);
+});
+
+const loggedOut = {
+  pendingTerms: [],
+  isLoggedIn: false,
+  consumerData: null,
+  addressData: null,
+  targetDeliveryTypeVariables: null,
+};
 
 describe('a logout is final on this device', () => {
   test.each([

@@ -23,6 +23,7 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { ConsumerContext, type ConsumerContextValue, type TargetDeliveryType } from './ConsumerContext';
 import { readPushToken } from './pushToken';
+import { usePendingTerms } from './usePendingTerms';
 
 const saveAddressCache: ConsumerContextValue['saveAddressCache'] = (address) =>
   cacheAccess.writeQuery(ADDRESS_QUERY, { address });
@@ -39,7 +40,8 @@ export function ConsumerProvider({ children }: { children: ReactNode }) {
 
   // A login brings the consumer along; one that a start finds may have changed meanwhile.
   const [fetchPolicy] = useState<WatchQueryFetchPolicy>(isLoggedIn ? 'cache-and-network' : 'cache-first');
-  const consumer = useMeQuery({ skip: !isLoggedIn, fetchPolicy, nextFetchPolicy: 'cache-first' }).data?.me;
+  const consumer = useMeQuery({ skip: !isLoggedIn, fetchPolicy, nextFetchPolicy: 'cache-first' }).data?.me ?? null;
+  const terms = usePendingTerms(consumer);
 
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
   const [logout] = useLogoutMutation({ onError: (error) => console.log('erro no logout', error) });
@@ -94,13 +96,14 @@ export function ConsumerProvider({ children }: { children: ReactNode }) {
       value={{
         isLoggedIn,
         addressData,
-        consumerData: consumer ?? null,
+        consumerData: consumer,
         favoriteStore,
         favoriteUnit,
         favoriteDeliveryType,
         hasClubTermsToAccept: false,
         hasEcommerceTermsToAccept: false,
         targetDeliveryTypeVariables: targetDeliveryType,
+        ...terms,
         handleLogin,
         handleLogout,
         saveAddressCache,

@@ -1,0 +1,17 @@
+import { TermsConditionsBottomSheet } from '@/components/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+/** Holds the app until the shopper has accepted the terms that changed, one after another. */
+export function PendingTerms() {
+  const { pendingTerms = [], acceptTerm } = useConsumer();
+  const [term] = pendingTerms;
+  if (!term) return null;
+  return (
+    <TermsConditionsBottomSheet
+      key={`${term.type}${term.version}`}
+      hasTermsToAccept
+      content={term.content}
+      action={() => acceptTerm(term)}
+    />
+  );
+}
