@@ -1,14 +1,14 @@
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
-import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
-import { useLoggedinAction } from '@/components/LoginGate/useLoggedinAction';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { ConsumerContext, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import { useGoBack } from './useGoBack';
+
+type Around = ComponentType<{ children: ReactNode }>;
 
 const ref = createNavigationContainerRef();
 const Stack = createNativeStackNavigator();
@@ -16,20 +16,24 @@ const routes = () => ref.getRootState()!.routes.map(({ name, params }) => [name,
 
 let go: ReturnType<typeof useNavigator>;
 function Plain() {
-  // eslint-disable-next-line react-hooks/globals
-  go = useNavigator();
+  const navigator = useNavigator();
+  useEffect(() => {
+    go = navigator;
+  });
   return null;
 }
 
-async function start(screens: Record<string, () => ReactNode>) {
+async function start(screens: Record<string, () => ReactNode>, Around: Around = Fragment) {
   await render(
-    <NavigationContainer ref={ref}>
-      <Stack.Navigator initialRouteName="home">
-        {Object.entries({ home: Plain, ...screens }).map(([name, component]) => (
-          <Stack.Screen key={name} name={name} component={component} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Around>
+      <NavigationContainer ref={ref}>
+        <Stack.Navigator initialRouteName="home">
+          {Object.entries({ home: Plain, ...screens }).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Around>,
   );
 }
 
@@ -50,4 +54,62 @@ test('navigate returns to an open route, push stacks another, replace takes the 
     ['home', undefined],
     ['search', { q: 'leite' }],
   ]);
+});
+
+test('a screen that needs a login sends there once and is left without one', async () => {
+  let changeLogin = (_: boolean) => {};
+  function Protected() {
+    useRedirectToLogin();
+    return null;
+  }
+  function Session({ children }: { children: ReactNode }) {
+    const [isLoggedIn, setIsLoggedIn] = useState(false);
+    useEffect(() => {
+      changeLogin = setIsLoggedIn;
+    }, []);
+    return <ConsumerContext value={{ isLoggedIn } as ConsumerContextValue}>{children}</ConsumerContext>;
+  }
+  await start({ favorites: Protected, auth: Plain }, Session);
+
+  await act(() => go.navigate('favorites'));
+  expect(routes().at(-1)).toEqual(['auth', { redirecting: true }]);
+  await act(() => go.back());
+  expect(routes()).toEqual([['home', undefined]]);
+
+  await act(() => go.navigate('favorites'));
+  await act(() => changeLogin(true));
+  await act(() => go.back());
+  expect(routes().at(-1)).toEqual(['favorites', {}]);
+});
+
+test("the header's button and the phone's back key do the same, the newest of it", async () => {
+  let pressBackKey = () => {};
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    pressBackKey = () => expect(handler()).toBe(true);
+    return { remove: () => (pressBackKey = () => {}) };
+  });
+  const [left, refused] = [jest.fn(), jest.fn()];
+  let change = (_: { step: number; hideBackButton: boolean }) => {};
+  function Order() {
+    const [{ step, hideBackButton }, set] = useState({ step: 1, hideBackButton: false });
+    useEffect(() => {
+      change = set;
+    }, []);
+    useGoBack(() => left(step), { hideBackButton, callbackWhenDisabled: refused });
+    return null;
+  }
+  await start({ pix: Order });
+  await act(() => go.navigate('pix', { id: '1' }));
+  await act(() => change({ step: 2, hideBackButton: false }));
+  await fireEvent.press(screen.getByTestId('backButton'));
+  await act(() => pressBackKey());
+  expect(left.mock.calls).toEqual([[2], [2]]);
+
+  await act(() => change({ step: 3, hideBackButton: true }));
+  expect(screen.queryByTestId('backButton')).toBeNull();
+  await act(() => pressBackKey());
+  expect(left).toHaveBeenCalledTimes(2);
+  expect(refused).toHaveBeenCalledTimes(1);
+
+  listen.mockRestore();
 });

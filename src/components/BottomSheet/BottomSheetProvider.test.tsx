@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from '@/components/Text/Text';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { useBottomSheet } from './useBottomSheet';
 
 let sheets: ReturnType<typeof useBottomSheet>;
 function Screen() {
-  // eslint-disable-next-line react-hooks/globals
-  sheets = useBottomSheet();
+  const service = useBottomSheet();
+  useEffect(() => {
+    sheets = service;
+  });
   return null;
 }
 const content = (text: string) =>

@@ -1,11 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { SnackBars } from './SnackBars';
 
 let showSnackbar: ReturnType<typeof useSnackBar>['showSnackbar'];
 function Caller() {
-  // eslint-disable-next-line react-hooks/globals
-  showSnackbar = useSnackBar().showSnackbar;
+  const snackBar = useSnackBar();
+  useEffect(() => {
+    ({ showSnackbar } = snackBar);
+  });
   return null;
 }
 

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+
+const signs = {
+  success: { color: '#21C25E', path: 'M36 62 L54 80 L86 44' },
+  error: { color: '#F61F1F', path: 'M42 42 L78 78 M78 42 L42 78' },
+};
+
+const SIZE = 180;
+const useNativeDriver = Platform.OS !== 'web';
+
+/** A full screen that says by colour and sign how it went: it slides in, then the sign grows. */
+export function Verdict({ type }: { type: keyof typeof signs }) {
+  const { color, path } = signs[type];
+  const isStill = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(isStill ? 2 : 0));
+
+  useEffect(() => {
+    const run = Animated.timing(progress, {
+      toValue: 2,
+      duration: 600,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    });
+    run.start();
+    return () => run.stop();
+  }, [progress]);
+
+  const between = (inputRange: number[], outputRange: number[]) =>
+    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  return (
+    <Animated.View
+      testID={`${type}Overlay`}
+      style={[
+        styles.screen,
+        {
+          backgroundColor: color,
+          transform: [{ translateY: between([0, 1], [400, 0]) }],
+          opacity: between([0, 0.5], [0, 1]),
+        },
+      ]}
+    >
+      <Animated.View style={{ opacity: between([1, 1.5], [0, 1]), transform: [{ scale: between([1, 2], [0.6, 1]) }] }}>
+        <Svg width={SIZE} height={SIZE} viewBox="0 0 120 120">
+          <Circle cx={60} cy={60} r={54} stroke="white" strokeWidth={5} fill="none" />
+          <Path d={path} stroke="white" strokeWidth={9} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+        </Svg>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

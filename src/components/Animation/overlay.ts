@@ -1,0 +1,40 @@
+export type OverlayType = 'loading' | 'success' | 'error';
+
+interface OverlayOptions {
+  autoHide?: boolean;
+  /** In milliseconds. */
+  duration?: number;
+  /** Runs once, as soon as this overlay has gone or another has taken its place. */
+  callback?: () => void;
+}
+
+const isVerdict = (type: string) => type === 'success' || type === 'error';
+
+let shown: { type: OverlayType; callback?: () => void } | null = null;
+let timer: ReturnType<typeof setTimeout>;
+const listeners = new Set<() => void>();
+
+function change(next: typeof shown) {
+  const ended = shown;
+  clearTimeout(timer);
+  shown = next;
+  listeners.forEach((listener) => listener());
+  return ended;
+}
+
+export const overlay = {
+  get: () => shown?.type ?? null,
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  /** Any type but "success" and "error" shows the loading veil. */
+  show(type: OverlayType | (string & {}), { autoHide = true, duration = 2500, callback }: OverlayOptions = {}) {
+    const ended = change({ type: isVerdict(type) ? type : 'loading', callback });
+    if (autoHide) timer = setTimeout(overlay.hide, duration);
+    ended?.callback?.();
+  },
+  hide() {
+    change(null)?.callback?.();
+  },
+};

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useScreen } from './ScreenContext';
+
+interface IntersectProps {
+  onIntersect: (isIntersecting: boolean) => void;
+  children?: ReactNode;
+}
+
+/** Tells when its content scrolls into view or out of it. It stands directly in the content of a screen. */
+export function Intersect({ onIntersect, children }: IntersectProps) {
+  const { isIntersecting, onIntersectionPointChanged } = useScreen();
+  const report = useEffectEvent(onIntersect);
+  useEffect(() => report(isIntersecting), [isIntersecting]);
+  return <View onLayout={({ nativeEvent }) => onIntersectionPointChanged(nativeEvent.layout.y)}>{children}</View>;
+}

@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { Text } from '@/components/Text/Text';
+import { ConnectionContext } from '@/state/connection/ConnectionContext';
+import { Emitter } from '@/utils/emitter';
+import { Intersect } from './Intersect';
+import { Screen, type ScreenProps } from './Screen';
+
+const frame = (props: ScreenProps, isOnline = true) => (
+  <ConnectionContext value={{ isOnline }}>
+    <Screen {...props} ScrollViewProps={{ testID: 'scroll', ...props.ScrollViewProps }} />
+  </ConnectionContext>
+);
+const scrollTo = (y: number, content = 2000) =>
+  fireEvent(screen.getByTestId('scroll'), 'scroll', {
+    nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 500 }, contentSize: { height: content } },
+  });
+
+test('offline the screen gives way to a notice and comes back with what was typed', async () => {
+  function Name() {
+    const [name, setName] = useState('');
+    return <TextInput aria-label="Nome" value={name} onChangeText={setName} />;
+  }
+  const children = <Name />;
+  const { rerender } = await render(frame({ children }));
+  await fireEvent.changeText(screen.getByLabelText('Nome'), 'Ana');
+
+  await rerender(frame({ children }, false));
+  expect(screen.getByText('Você está sem uma conexão de internet')).toBeVisible();
+  expect(screen.queryByLabelText('Nome')).toBeNull();
+
+  await rerender(frame({ children }));
+  expect(screen.queryByText('Tentando reconectar')).toBeNull();
+  expect(screen.getByLabelText('Nome')).toHaveDisplayValue('Ana');
+});
+
+test('the end of the content asks for the next page once, however it is reached', async () => {
+  const onEndReached = jest.fn();
+  await render(frame({ onEndReached }));
+  await scrollTo(1470);
+  expect(onEndReached).toHaveBeenCalledTimes(0);
+  await scrollTo(1471);
+  await scrollTo(1500);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  await scrollTo(3471, 4000);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});
+
+test('a marked element tells when it comes into view and when it leaves', async () => {
+  const onIntersect = jest.fn();
+  const mark = (
+    <Intersect onIntersect={onIntersect}>
+      <Text raw>total</Text>
+    </Intersect>
+  );
+  await render(frame({ children: mark }));
+  await scrollTo(0);
+  await fireEvent(screen.getByText('total').parent!, 'layout', { nativeEvent: { layout: { y: 900 } } });
+  await scrollTo(399);
+  await scrollTo(400);
+  await scrollTo(100);
+  expect(onIntersect.mock.calls).toEqual([[false], [true], [false]]);
+});
+
+test('a held offer stops the scrolling, and pulling down refreshes for two seconds', async () => {
+  const refresh = jest.fn();
+  await render(frame({ refreshControlEnable: true, onRefreshScrollView: refresh }));
+  const scroll = () => screen.getByTestId('scroll').props;
+
+  await act(() => Emitter.emit('longPressActivated'));
+  expect(scroll().scrollEnabled).toBe(false);
+  await act(() => Emitter.emit('longPressDeactivated'));
+  expect(scroll().scrollEnabled).toBe(true);
+
+  await act(() => scroll().refreshControl.props.onRefresh());
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(scroll().refreshControl.props.refreshing).toBe(true);
+  await waitFor(() => expect(scroll().refreshControl.props.refreshing).toBe(false), { timeout: 4000 });
+});

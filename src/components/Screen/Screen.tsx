@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState, type ReactNode, type Ref } from 'react';
+import { Platform, RefreshControl, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { CustomStatusBar } from '@/components/CustomStatusBar/CustomStatusBar';
+import { NoConnection } from '@/components/NoConnection/NoConnection';
+import { SafeAreaView } from '@/components/SafeAreaView/SafeAreaView';
+import { Separator } from '@/components/Separator/Separator';
+import { Text } from '@/components/Text/Text';
+import { useLongPressLock } from '@/hooks/useLongPressLock';
+import { FormScrollView } from '@/platform/keyboard';
+import { useConnection } from '@/state/connection/ConnectionContext';
+import type { Color } from '@/theme';
+import { Emitter } from '@/utils/emitter';
+import { ScreenContext } from './ScreenContext';
+import { useScrolling } from './useScrolling';
+
+export interface ScreenProps {
+  /** Translation key of a heading above the content. */
+  title?: string;
+  /** The content scrolls by itself, as a list does. */
+  noScroll?: boolean;
+  noScrollContentPadding?: ContainerProps['p'];
+  /** They win over the frame's own. A `contentContainerStyle` takes the place of its inset and reading width. */
+  ScrollViewProps?: ScrollViewProps;
+  scrollViewRef?: Ref<ScrollView>;
+  /** The room between a field and the keyboard. */
+  extraScroll?: number;
+  refreshControlEnable?: boolean;
+  onRefreshScrollView?: () => void;
+  /** The shopper is near the end of the content: time for the next page. */
+  onEndReached?: () => void;
+  /** Tells the app of each scroll, by the event "onScroll". */
+  notifyOnScroll?: boolean;
+  /** Stays below the content. */
+  Footer?: ReactNode;
+  backgroundColor?: Color;
+  /** Behind the system's bars too, in place of `backgroundColor`. */
+  safeAreaBackgroundColor?: Color;
+  bgStatusBar?: Color;
+  wrapSafeArea?: boolean;
+  children?: ReactNode;
+}
+
+const REFRESH_SHOWS = 2000;
+
+/** What every full screen stands in. */
+export function ScreenComponent({
+  title,
+  noScroll = false,
+  noScrollContentPadding = 't5',
+  ScrollViewProps,
+  scrollViewRef,
+  extraScroll,
+  refreshControlEnable = false,
+  onRefreshScrollView,
+  onEndReached,
+  notifyOnScroll,
+  Footer,
+  backgroundColor,
+  safeAreaBackgroundColor = backgroundColor,
+  bgStatusBar,
+  wrapSafeArea = true,
+  children,
+}: ScreenProps) {
+  const { isOnline } = useConnection();
+  const { isLocked } = useLongPressLock();
+  const [isRefreshing, refresh] = useRefresh(onRefreshScrollView);
+  const scrolling = useScrolling(onEndReached);
+  const { isIntersecting, onIntersectionPointChanged } = scrolling;
+  const isReadingWidth = !noScroll && !ScrollViewProps?.contentContainerStyle;
+
+  return (
+    <ScreenContext value={{ isIntersecting, onIntersectionPointChanged }}>
+      <Wrapper isSafeArea={wrapSafeArea} flex={1} backgroundColor={safeAreaBackgroundColor}>
+        {!isOnline && <NoConnection />}
+        {/* Stays mounted, with what was typed in it. */}
+        <View style={isOnline ? styles.frame : styles.away}>
+          {isOnline && (
+            <CustomStatusBar backgroundColor={bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor)} />
+          )}
+          {title && (
+            <Container bg="white" px="t5" style={isReadingWidth && styles.readable}>
+              <Text role="heading" fontSize="3xl" fontWeight="600">
+                {title}
+              </Text>
+              <Separator mt={20} />
+            </Container>
+          )}
+          {noScroll ? (
+            <Container flex={1} p={noScrollContentPadding}>
+              {children}
+            </Container>
+          ) : (
+            <FormScrollView
+              ref={scrollViewRef}
+              scrollEnabled={!isLocked}
+              keyboardShouldPersistTaps="handled"
+              keyboardGap={extraScroll}
+              contentContainerStyle={[styles.inset, styles.readable]}
+              refreshControl={
+                refreshControlEnable ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+              }
+              scrollEventThrottle={16}
+              onLayout={({ nativeEvent }) => scrolling.onLayout(nativeEvent.layout.height)}
+              onContentSizeChange={(_, height) => scrolling.onContentSizeChange(height)}
+              {...ScrollViewProps}
+              onScroll={(event) => {
+                scrolling.onScroll(event.nativeEvent);
+                if (notifyOnScroll) Emitter.emit('onScroll');
+              }}
+            >
+              {children}
+            </FormScrollView>
+          )}
+          {Footer}
+        </View>
+      </Wrapper>
+    </ScreenContext>
+  );
+}
+
+export const Screen = ScreenComponent;
+
+/** The spinner shows for a fixed time: sections load and fail alone, so there is no one end to wait for. */
+function useRefresh(onRefresh?: () => void) {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const refresh = () => {
+    setIsRefreshing(true);
+    onRefresh?.();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsRefreshing(false), REFRESH_SHOWS);
+  };
+  return [isRefreshing, refresh] as const;
+}
+
+interface WrapperProps {
+  isSafeArea?: boolean;
+  flex?: number;
+  backgroundColor?: Color;
+  children?: ReactNode;
+}
+
+export const Wrapper = ({ isSafeArea, flex, backgroundColor, children }: WrapperProps) =>
+  isSafeArea ? (
+    <SafeAreaView flex={flex} bg={backgroundColor}>
+      {children}
+    </SafeAreaView>
+  ) : (
+    <Container flex={flex} bg={backgroundColor}>
+      {children}
+    </Container>
+  );
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  away: { display: 'none' },
+  inset: { padding: 20 },
+  readable: { width: '100%', maxWidth: 680, alignSelf: 'center' },
+});
