@@ -32,12 +32,15 @@ export function NotificationIcon() {
       {unreadNotificationsCount > 0 && (
         <Container
           position="absolute"
-          top={-12}
-          right={-12}
-          height={20}
-          minWidth={20}
+          top={-14}
+          right={-14}
+          height={24}
+          minWidth={24}
           px="t1/2"
-          borderRadius={10}
+          borderRadius={12}
+          // Parts the badge from the bell, which has its colour.
+          borderWidth={2}
+          borderColor={pair?.backgroundColor ?? 'white'}
           alignItems="center"
           justifyContent="center"
           bg={pair?.color ?? 'client.primaryDark.backgroundColor'}
