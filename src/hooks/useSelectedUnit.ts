@@ -27,7 +27,8 @@ export function useSelectedUnit() {
     // The unit's record is read from the list, which comes first.
     if (!id && knownId)
       void client.query({ query: GET_UNITS_QUERY }).then(
-        () => setUnit(knownId),
+        // The shopper may have chosen meanwhile.
+        () => selectedUnitIdReactiveVar() || setUnit(knownId),
         () => {},
       );
   }, [client, id, knownId, setUnit]);

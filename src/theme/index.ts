@@ -7,3 +7,4 @@ export { useColorScheme, useTheme } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export type { FontSize, FontWeight } from './tokens';
 export { useBreakpointValue } from './useBreakpointValue';
+export { useFeaturedTitleColor } from './useFeaturedTitleColor';

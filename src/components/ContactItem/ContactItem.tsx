@@ -1,0 +1,33 @@
+import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import type { Color } from '@/theme';
+
+interface ContactItemProps extends Omit<ContainerProps, 'children'> {
+  icon: string;
+  iconType?: AwesomeIconProps['type'];
+  text: string;
+  color?: Color;
+  iconColor?: Color;
+}
+
+/** How a store can be reached. What makes it a link stands around it. */
+export const ContactItem = ({ icon, iconType, text, color = 'black', iconColor, ...props }: ContactItemProps) => (
+  <Container
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="center"
+    gap="t2"
+    minHeight={40}
+    px="t4"
+    borderWidth={1}
+    borderColor="client.primary.backgroundColor"
+    borderRadius={8}
+    {...props}
+  >
+    <AwesomeIcon icon={icon} type={iconType} size="lg" color={iconColor} />
+    <Text color={color} flexShrink={1}>
+      {text}
+    </Text>
+  </Container>
+);

@@ -1,0 +1,5 @@
+import { CustomNavbarImageTitle } from './CustomNavbarImageTitle';
+
+export default { title: 'CustomNavbarImageTitle', component: CustomNavbarImageTitle };
+
+export const Basic = {};

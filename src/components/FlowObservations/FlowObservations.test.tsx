@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native';
+import { ConsumerContext } from '@/state/consumer/ConsumerContext';
+import { FlowObservations } from './FlowObservations';
+
+test.each([
+  ['Só até as 18h', 'component.button.cancel', ['Só até as 18h', 'Cancelar']],
+  ['', 'component.button.cancel', ['Cancelar']],
+  ['Só até as 18h', undefined, ['Só até as 18h']],
+  [null, undefined, []],
+])('with the note %j of the store and the fixed one %j it says %j', async (customCartObservation, fixed, said) => {
+  await render(
+    <ConsumerContext value={{ favoriteStore: { customCartObservation } } as never}>
+      <FlowObservations screenObservation="customCartObservation" defaultObservation={fixed} />
+    </ConsumerContext>,
+  );
+  expect(screen.queryAllByText(/./).map(({ children }) => children[0])).toEqual(said);
+  expect(screen.toJSON() === null).toBe(!said.length);
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { Tag } from '@/components/Tag/Tag';
+import { Text, type TextProps } from '@/components/Text/Text';
+import { translate } from '@/translations';
+import { textsOf, type ListedLine } from './line';
+
+const PICTURE = 65.41;
+
+export function Item({ item }: { item?: ListedLine }) {
+  const [isMissing, setIsMissing] = useState(!item?.product?.image);
+  if (!item?.product) return null;
+  const { name, variant, unit, quantity, price, subtotal } = textsOf(item);
+
+  return (
+    <Container flexDirection="row" gap="t3">
+      <Container width={PICTURE} height={PICTURE} alignItems="center" justifyContent="center">
+        {isMissing ? (
+          <ImageNotFound size={34} withLabel={false} />
+        ) : (
+          <Image
+            source={{ uri: item.product.image! }}
+            alt=""
+            resizeMode="contain"
+            size={PICTURE}
+            onError={() => setIsMissing(true)}
+          />
+        )}
+      </Container>
+      <Container flex={1} gap="t2">
+        <Container flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="t2">
+          <Text raw capitalize color="gray.500" fontWeight="500" lineHeight={20} flexShrink={1}>
+            {name ?? translate('component.items_list.product_without_name')}
+          </Text>
+          {variant ? (
+            <Tag size="xs" minHeight={15} minWidth={variant.length * (variant.length > 10 ? 8 : 15)}>
+              {variant}
+            </Tag>
+          ) : null}
+        </Container>
+        <Container flexDirection="row" gap="t2">
+          <Amount label="component.items_list.item_quantity_label" value={quantity} />
+          <Amount
+            label={
+              unit
+                ? 'component.items_list.item_price_label_custom_measurement_unit'
+                : 'component.items_list.item_price_label_un'
+            }
+            i18nProps={{ unit }}
+            value={price}
+          />
+          <Amount
+            label="component.items_list.item_subtotal_label"
+            labelWeight="600"
+            fontWeight="600"
+            value={subtotal}
+          />
+        </Container>
+      </Container>
+    </Container>
+  );
+}
+
+interface AmountProps extends Pick<TextProps, 'i18nProps' | 'fontWeight'> {
+  label: string;
+  labelWeight?: TextProps['fontWeight'];
+  value: string;
+}
+
+const Amount = ({ label, labelWeight, i18nProps, value, fontWeight = '500' }: AmountProps) => (
+  <Container flex={1}>
+    <Text fontSize="xs" color="gray.600" fontWeight={labelWeight} i18nProps={i18nProps}>
+      {label}
+    </Text>
+    <Text raw fontSize="xs" fontWeight={fontWeight}>
+      {value}
+    </Text>
+  </Container>
+);

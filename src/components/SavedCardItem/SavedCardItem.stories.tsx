@@ -1,0 +1,14 @@
+import { SavedCardItem } from './SavedCardItem';
+
+const data = { id: '1', brand: 'Visa', cardNumber: '**** **** **** 1234', expirationDate: '12/2099' };
+
+export default {
+  title: 'SavedCardItem',
+  component: SavedCardItem,
+  args: { data },
+  argTypes: { onPress: { action: 'chose the card' }, onDeletePress: { action: 'wants the card deleted' } },
+};
+
+export const Basic = {};
+export const Loading = { args: { loading: true } };
+export const Expired = { args: { data: { ...data, expirationDate: '01/2020' } } };

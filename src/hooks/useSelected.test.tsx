@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { GET_ALL_STORES_QUERY, GET_UNITS_QUERY, REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
+import { cache } from '@/client/cache';
+import { GraphClientProvider } from '@/client/GraphClientProvider';
+import { STORE_QUERY, UNIT_QUERY } from '@/client/local/documents';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
+import type { Operation } from '@/client/operations';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { useSelectedStore } from './useSelectedStore';
+import { useSelectedUnit } from './useSelectedUnit';
+
+withSandbox();
+beforeEach(() => {
+  selectedStoreIdReactiveVar(null);
+  selectedUnitIdReactiveVar(null);
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>
+);
+/** Another part of the app asks for a list. */
+async function ask<Data>(query: Operation<Data, Record<string, never>>) {
+  const { result } = await renderHook(useApolloClient, { wrapper });
+  return act(async () => (await result.current.query({ query })).data!);
+}
+const asked = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation).length;
+
+test('a store is selected by its id and read from the known list', async () => {
+  const { result } = await renderHook(useSelectedStore, { wrapper });
+  const [first, second] = (await ask(GET_ALL_STORES_QUERY)).stores!;
+  expect(result.current[0]).toBeUndefined();
+
+  for (const store of [first!, second!]) {
+    await act(async () => result.current[1](store.id));
+    expect(result.current[0]?.name).toBe(store.name);
+  }
+  await act(async () => result.current[1]('gone'));
+  expect(result.current[0]).toBeUndefined();
+  expect(asked('GetAllStores')).toBe(1);
+});
+
+test('a store that an earlier version of the app remembers is selected without a request', async () => {
+  const { result } = await renderHook(useSelectedStore, { wrapper });
+  await act(async () => void cache.writeQuery({ query: STORE_QUERY, data: { store: { id: '101' } } }));
+  await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
+  expect([result.current[0], asked('GetAllStores')]).toEqual([undefined, 0]);
+});
+
+test('a unit that is not for the app counts as none', async () => {
+  const { result } = await renderHook(useSelectedUnit, { wrapper });
+  const { units } = await ask(GET_UNITS_QUERY);
+  for (const isMobile of [true, false]) {
+    const unit = units!.find((unit) => unit!.mobile === isMobile)!;
+    await act(async () => result.current[1](unit._id!));
+    expect(result.current[0]?.name).toBe(isMobile ? unit.name : undefined);
+  }
+});
+
+test('a remembered unit is selected once its list is there, unless the shopper was quicker', async () => {
+  const remember = () => act(async () => void cache.writeQuery({ query: UNIT_QUERY, data: { unit: { _id: 'old' } } }));
+  await renderHook(useSelectedUnit, { wrapper });
+  await remember();
+  await waitFor(() => expect(selectedUnitIdReactiveVar()).toBe('old'));
+  expect(asked('GetUnits')).toBe(1);
+
+  sandbox.plan({ operation: 'GetUnits', outcome: 'delay', ms: 50 });
+  await cache.reset();
+  await act(async () => void selectedUnitIdReactiveVar(null));
+  await remember();
+  await waitFor(() => expect(asked('GetUnits')).toBe(2));
+  await act(async () => void selectedUnitIdReactiveVar('new'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(selectedUnitIdReactiveVar()).toBe('new');
+});
