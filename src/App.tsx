@@ -4,8 +4,10 @@ import { useSentry } from '@/analytics/crashReports';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
 import { BootsplashFake, type Splash } from '@/components/BootsplashFake/BootsplashFake';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
+import { Animation } from '@/components/Animation/Animation';
 import { SnackBars } from '@/components/SnackBars/SnackBars';
 import { AppNavigator } from '@/navigation/AppNavigator';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { AppProvider } from '@/state/app/AppProvider';
 import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -21,7 +23,10 @@ export function App() {
         <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
           <AppProvider hideFakeSplash={hideFakeSplash}>
             <ThemeProvider>
-              <AppNavigator />
+              <KeyboardProvider>
+                <AppNavigator />
+              </KeyboardProvider>
+              <Animation />
               <SnackBars />
               <BootsplashFake ref={splash} />
             </ThemeProvider>

@@ -1,7 +1,6 @@
 import { ImageNotFound } from './ImageNotFound';
 
-export default { title: 'ImageNotFound', component: ImageNotFound };
+export default { title: 'ImageNotFound', component: ImageNotFound, args: { size: 40, withLabel: true } };
 
 export const Basic = {};
-export const Large = { args: { size: 100, labelProps: { width: 100, fontSize: 'sm' } } };
-export const PictureOnly = { args: { withLabel: false } };
+export const Large = { args: { size: 100, withLabel: false } };

@@ -28,7 +28,7 @@ export function NotLoggedIn({ type, bgStatusBar, noScroll, ...props }: NotLogged
       noScrollContentPadding="t0"
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
     >
-      <Container flex={1} justifyContent="space-between">
+      <Container flex={1} width="100%" maxWidth={640} alignSelf="center" justifyContent="space-between">
         <Card m="t4" flexDirection="row" alignItems="center" gap="t4">
           <AwesomeIcon icon="user-large" size="5xl" color="client.secondary.backgroundColor" />
           <Text flex={1} fontSize="md" color="gray.700">

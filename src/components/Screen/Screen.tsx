@@ -79,7 +79,7 @@ export function ScreenComponent({
             <CustomStatusBar backgroundColor={bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor)} />
           )}
           {title && (
-            <Container bg="white" px="t5" style={isReadingWidth && styles.readable}>
+            <Container bg="white" px="t5" pt="t4" style={isReadingWidth && styles.readable}>
               <Text role="heading" fontSize="3xl" fontWeight="600">
                 {title}
               </Text>
