@@ -1,5 +1,6 @@
 import { SalesType } from '@/api/enums.generated';
 import { Card } from '@/components/Card/Card';
+import { Container } from '@/components/Container/Container';
 import { RadialBackground } from '@/components/RadialBackground/RadialBackground';
 import { FavoriteTag } from './FavoriteTag';
 import { useOffer } from './OfferProvider';
@@ -15,7 +16,9 @@ export function Picture() {
     <Card borderRadius={8} p="t1/2" style={{ pointerEvents: 'box-none' }}>
       <Passive>
         <RadialBackground />
-        <ProductPicture url={item.image_url} width="100%" borderRadius={8} style={{ aspectRatio: 1 }} />
+        <Container borderRadius={8} overflow="hidden" style={{ aspectRatio: 1 }}>
+          <ProductPicture url={item.image_url} size="100%" />
+        </Container>
         {item.flash ? <FlashTag /> : <HighlightTag tag={item.tag} />}
         <QuantityLimit text={cardLimitText(item)} shortText={cardLimitText(item, 'short')} />
       </Passive>

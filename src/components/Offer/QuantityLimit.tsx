@@ -24,7 +24,7 @@ export function QuantityLimit({ text, shortText = text, ...props }: QuantityLimi
       right={8}
       borderRadius={32}
       bg="gray.100"
-      px="t4"
+      px="t1"
       py="t1/2"
       {...props}
     >

@@ -1,6 +1,6 @@
+export { ProductOfferDetails } from './offerDetails/ProductOfferDetails';
 export {
   ScreenPlaceholder as Offers,
   ScreenPlaceholder as OffersScheduleScreen,
-  ScreenPlaceholder as ProductOfferDetails,
   ScreenPlaceholder as FavoritesScreen,
 } from '@/components/ScreenPlaceholder/ScreenPlaceholder';

@@ -2,6 +2,7 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
+  APP_SALE_DETAILS_QUERY,
   APP_SALES_QUERY,
   CartDeliveryType,
   PUSH_MESSAGES_QUERY,
@@ -58,7 +59,7 @@ export function ConsumerProvider({ children }: { children: ReactNode }) {
       const storeId = favoriteStore.ecommerceId;
       setTargetDeliveryType({ deliveryType: favoriteDeliveryType, storeId, addressId: address.id });
     }
-    void refetchActive(client, [APP_SALES_QUERY, PUSH_MESSAGES_QUERY]);
+    void refetchActive(client, [APP_SALES_QUERY, APP_SALE_DETAILS_QUERY, PUSH_MESSAGES_QUERY]);
 
     const pushToken = await readPushToken();
     if (pushToken) void addPushToken({ variables: { pushToken } });

@@ -1,0 +1,45 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from '@/components/Text/Text';
+import { snackBarList } from '@/hooks/snackBarList';
+import { CountDown } from './CountDown';
+import { formatTime } from './remaining';
+
+test.each([
+  [59, '00:00:59'],
+  [3725, '01:02:05'],
+  [86399, '23:59:59'],
+  [86400, '1D:00Hrs'],
+  [90060, '1D:01Hrs'],
+])('%i seconds read %s', (seconds, text) => expect(formatTime(seconds)).toBe(text));
+
+const counter = (until: string, more: object = {}) => (
+  <CountDown until={until} whenCountDownEnd={<Text raw>Expirado</Text>} {...more} />
+);
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-31T12:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+test('it takes turns with its title, ends once, and starts over with a new end', async () => {
+  const show = jest.spyOn(snackBarList, 'show').mockImplementation();
+  const more = { offerTypeTitle: <Text raw>Desconto</Text>, snackBar: { message: 'Acabou', type: 'danger' } };
+  const { rerender } = await render(counter('2031-03-31T12:00:12Z', more));
+  expect(screen.getByText('00:00:12')).toBeVisible();
+  await wait(5000);
+  expect(screen.getByText('Desconto')).toBeVisible();
+  await wait(5000);
+  expect(screen.getByText('00:00:02')).toBeVisible();
+  expect(show).not.toHaveBeenCalled();
+  await wait(9000);
+  expect(screen.getByText('Expirado')).toBeVisible();
+  expect(show).toHaveBeenCalledTimes(1);
+
+  await rerender(counter('2031-03-31T13:00:19Z', more));
+  expect(screen.getByText('01:00:00')).toBeVisible();
+});
+
+test('a time that nobody can read never ends', async () => {
+  await render(counter('amanhã'));
+  await wait(9000);
+  expect(screen.queryByText(/./)).toBeNull();
+});

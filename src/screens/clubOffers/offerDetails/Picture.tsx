@@ -1,0 +1,20 @@
+import { SalesType } from '@/api/enums.generated';
+import { Container } from '@/components/Container/Container';
+import { FavoriteTag } from '@/components/Offer/FavoriteTag';
+import { useOffer } from '@/components/Offer/OfferProvider';
+import { ProductPicture } from '@/components/Offer/ProductPicture';
+import { QuantityLimit } from '@/components/Offer/QuantityLimit';
+import { FlashTag, HighlightTag } from '@/components/Offer/tags';
+import { detailsLimitText } from '@/components/Offer/wording';
+
+export function Picture() {
+  const { item } = useOffer();
+  return (
+    <Container>
+      <ProductPicture url={item.image_url} width="100%" height={250} />
+      <QuantityLimit text={detailsLimitText(item)} bottom={0} left={4} right={4} />
+      {item.type !== SalesType.combo && <FavoriteTag item={item} size="lg" />}
+      {item.flash ? <FlashTag size="lg" /> : <HighlightTag tag={item.tag} size="lg" />}
+    </Container>
+  );
+}

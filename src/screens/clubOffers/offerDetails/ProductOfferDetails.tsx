@@ -1,0 +1,49 @@
+import { ActivityIndicator } from 'react-native';
+import { APP_SALE_FRAGMENT, useAppSaleDetailsQuery } from '@/api';
+import { useCachedRecord } from '@/client/useCachedRecord';
+import { Button } from '@/components/Button/Button';
+import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { Screen } from '@/components/Screen/Screen';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { useColorScheme, useTheme } from '@/theme';
+import { NotFound } from './NotFound';
+import { OfferDetails } from './OfferDetails';
+
+export function ProductOfferDetails() {
+  const { id = '' } = useNavigator<'offers_product_details'>().params;
+  const { offer, isLoading, retry } = useShownOffer(id);
+  const { colors, components } = useTheme();
+  const header = useColorScheme().composeClientColors(components.header);
+
+  return (
+    <Screen wrapSafeArea={false} backgroundColor="white" bgStatusBar={header?.backgroundColor}>
+      {offer ? (
+        <OfferDetails key={id} item={offer} />
+      ) : isLoading ? (
+        <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} />
+      ) : retry ? (
+        <NegativeScreen
+          title="error.message"
+          titleStyle={{ fontSize: 'lg' }}
+          afterComponent={<Button onPress={retry}>error.try_again</Button>}
+        />
+      ) : (
+        <NotFound />
+      )}
+    </Screen>
+  );
+}
+
+/** The offer as a list left it, until its details are here: those say whether the shopper's unit has it at all. */
+function useShownOffer(id: string) {
+  const [unit] = useSelectedUnit();
+  const listed = useCachedRecord(APP_SALE_FRAGMENT, { __typename: 'AppSale', id });
+  const { data, loading, error, refetch } = useAppSaleDetailsQuery({ variables: { appSaleId: id } });
+  const isHere = data?.appSale?.units?.some((each) => each?._id === unit?._id);
+  return {
+    offer: data ? (isHere ? data.appSale : null) : listed,
+    isLoading: loading,
+    retry: error && !data ? () => void refetch().catch(() => {}) : undefined,
+  };
+}
