@@ -57,12 +57,12 @@ test('shows the known cart, asks for nothing itself and leads to the cart or to 
   expect(sandbox.log().some(({ operation }) => operation === 'Cart')).toBe(false);
 
   await fill(1);
-  await fireEvent.press(screen.getByRole('button', { name: /^Seu carrinho: R\$ [\d,]+, 1 item$/ }));
+  await fireEvent.press(await screen.findByRole('button', { name: /^Seu carrinho: R\$ [\d,]+, 1 item$/ }));
   expect(navigate).toHaveBeenLastCalledWith('cart', {}, { pop: true });
 
   await fill(2);
   await act(async () => void deliveryModeChangeRequiredReactiveVar(true));
-  await fireEvent.press(screen.getByRole('button', { name: /, 2 itens$/ }));
+  await fireEvent.press(await screen.findByRole('button', { name: /, 2 itens$/ }));
   expect(navigate).toHaveBeenLastCalledWith('delivery_mode', { showWarning: true }, { pop: true });
 
   await screen.rerender(shop(null));
