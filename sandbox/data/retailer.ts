@@ -245,7 +245,12 @@ const flags = brands.map(({ id, name, icon, colors }): Data<RetailerFlag> => ({
   id,
   name,
   default: id === flagIds.market,
-  logoSelectorRetailerFlag: logo(name, icon, colors.primary),
+  logoSelectorRetailerFlag: picture([icon], {
+    text: name,
+    ground: colors.primary ?? '#2c2c2c',
+    width: 800,
+    height: 336,
+  }),
 }));
 
 const update: Data<UpdateCheck> = { status: 'ok', store_url: 'https://apps.example.com/mercado-vila' };

@@ -6,18 +6,28 @@ import { Image } from '@/components/Image/Image';
 import { useApp } from '@/state/app/AppContext';
 import { useColorScheme, useTheme } from '@/theme';
 
+/** As wide as a header's "back" with its margin; the title stands between two such places. */
+const BUTTON = 92;
+
 /** The retailer's logo as a header's title. */
 export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
   const { configuration } = useApp();
   const { top } = useSafeAreaInsets();
   const { colorScheme } = useTheme().components.header;
   const dark = useColorScheme().composeClientColors({ colorScheme, schemeMode: 'dark' });
-  const height = getDefaultHeaderHeight(useWindowDimensions(), false, top) - top - 8;
+  const window = useWindowDimensions();
+  const height = getDefaultHeaderHeight(window, false, top) - top - 8;
   const uri = imageUrl || configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
   return (
     <>
       {configuration?.enable_header_gradient && <CustomStatusBar backgroundColor={dark?.backgroundColor} />}
-      <Image alt="" source={uri ? { uri } : undefined} resizeMode="contain" height={height} width={height * 4} />
+      <Image
+        alt=""
+        source={uri ? { uri } : undefined}
+        resizeMode="contain"
+        height={height}
+        width={Math.min(height * 4, window.width - 2 * BUTTON)}
+      />
     </>
   );
 }

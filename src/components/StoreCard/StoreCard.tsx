@@ -1,4 +1,5 @@
 import { CompositionColor } from '@/api/enums.generated';
+import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -25,40 +26,42 @@ export function StoreCard({ name, address, distance, isSelected = false, opacity
   const accent = composeClientColors(colors, { colorScheme, reverseScheme: true })!;
 
   return (
-    <Touchable
-      accessibilityLabel={undefined}
-      testID={testID}
-      // Phones say the first of these, browsers the second.
-      aria-selected={isSelected}
-      aria-pressed={isSelected}
-      flexDirection="row"
-      alignItems="center"
-      gap="t3"
-      px="t3"
-      py="t4"
-      borderWidth={1}
-      borderRadius={8}
-      borderColor={isSelected ? accent.backgroundColor : 'transparent'}
-      pressedOpacity={opacity}
-      onPress={onPress}
-    >
-      {distance ? (
-        <Container minWidth={48} alignItems="center" px="t1" py="t1/2" borderRadius={2} bg={accent.backgroundColor}>
-          {shownDistance(distance).map((line) => (
-            <Text raw key={line} fontWeight="600" color={accent.color}>
-              {line}
-            </Text>
-          ))}
+    <Card p="t0" borderRadius={8}>
+      <Touchable
+        accessibilityLabel={undefined}
+        testID={testID}
+        // Phones say the first of these, browsers the second.
+        aria-selected={isSelected}
+        aria-pressed={isSelected}
+        flexDirection="row"
+        alignItems="center"
+        gap="t3"
+        px="t3"
+        py="t4"
+        borderWidth={1}
+        borderRadius={8}
+        borderColor={isSelected ? accent.backgroundColor : 'transparent'}
+        pressedOpacity={opacity}
+        onPress={onPress}
+      >
+        {distance ? (
+          <Container minWidth={48} alignItems="center" px="t1" py="t1/2" borderRadius={2} bg={accent.backgroundColor}>
+            {shownDistance(distance).map((line) => (
+              <Text raw key={line} fontWeight="600" color={accent.color}>
+                {line}
+              </Text>
+            ))}
+          </Container>
+        ) : null}
+        <Container flex={1}>
+          <Text raw fontSize="lg" fontWeight="600" lineHeight={24}>
+            {name ?? ''}
+          </Text>
+          <Text raw fontWeight="500" color="gray.500">
+            {address ?? ''}
+          </Text>
         </Container>
-      ) : null}
-      <Container flex={1}>
-        <Text raw fontSize="lg" fontWeight="600" lineHeight={24}>
-          {name ?? ''}
-        </Text>
-        <Text raw fontWeight="500" color="gray.500">
-          {address ?? ''}
-        </Text>
-      </Container>
-    </Touchable>
+      </Touchable>
+    </Card>
   );
 }

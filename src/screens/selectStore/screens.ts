@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as SelectStore } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { SelectStore } from './SelectStore';

@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as TutorialComponent } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { TutorialComponent } from './TutorialComponent';

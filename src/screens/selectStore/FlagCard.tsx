@@ -1,0 +1,64 @@
+import { useWindowDimensions, View } from 'react-native';
+import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import type { Flag } from './SelectStoreContext';
+
+interface FlagCardProps {
+  flag: Flag;
+  index: number;
+  isMarked: boolean;
+  onPress: () => void;
+}
+
+const FRAME = 4;
+
+/** One of the retailer's brands. */
+export function FlagCard({ flag: { name, logoSelectorRetailerFlag: logo }, index, isMarked, onPress }: FlagCardProps) {
+  const width = Math.min(useWindowDimensions().width - 48, 400) - 2 * FRAME;
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityLabel={name ?? ''}
+      aria-checked={isMarked}
+      testID={`flag_option_${index}`}
+      alignItems="center"
+      gap="t2"
+      onPress={onPress}
+    >
+      <Container
+        bg="white"
+        borderWidth={FRAME}
+        borderRadius={12}
+        borderColor={isMarked ? 'client.secondary.backgroundColor' : 'transparent'}
+      >
+        <Image
+          alt=""
+          source={logo ? { uri: logo } : undefined}
+          resizeMode="contain"
+          width={width}
+          height={Math.round(width * 0.42)}
+          borderRadius={8}
+        />
+      </Container>
+      <Container flexDirection="row" alignItems="center" gap="t2">
+        <View aria-hidden>
+          <CheckboxBase
+            rounded
+            checked={isMarked}
+            iconSize={10}
+            borderRadius={8}
+            iconColor="client.secondary.backgroundColor"
+            checkedBorderColor="client.secondary.backgroundColor"
+            testID={`flag_checkbox_${index}`}
+          />
+        </View>
+        <Text raw fontSize="md" fontWeight={isMarked ? '600' : '400'} color={isMarked ? 'gray.800' : 'gray.500'}>
+          {name ?? ''}
+        </Text>
+      </Container>
+    </Touchable>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState, type ReactNode } from 'react';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { List, type ListProps } from '@/components/List/List';
+import { Screen } from '@/components/Screen/Screen';
+import { SearchInput } from '@/components/SearchInput/SearchInput';
+import { Text } from '@/components/Text/Text';
+import type { TranslationKey } from '@/translations';
+import { isNamed } from './places';
+
+interface OtherWay {
+  label: TranslationKey;
+  accessibilityLabel: string;
+  testID: string;
+  onPress: () => void;
+}
+
+interface PlaceListProps<Item> extends Pick<ListProps<Item>, 'keyExtractor' | 'gap'> {
+  title: TranslationKey;
+  placeholder: TranslationKey;
+  searchLabel: string;
+  searchTestID: string;
+  /** Leads to the stores by another way. */
+  otherWay?: OtherWay | false;
+  items: Item[];
+  empty: TranslationKey;
+  renderItem: (item: Item, index: number) => ReactNode;
+}
+
+/** Places to choose from, which a search makes fewer. */
+export function PlaceList<Item extends { name?: string | null }>({
+  title,
+  placeholder,
+  searchLabel,
+  searchTestID,
+  otherWay,
+  items,
+  empty,
+  ...list
+}: PlaceListProps<Item>) {
+  const [search, setSearch] = useState('');
+  return (
+    <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
+      <Container width="100%" maxWidth={640} alignSelf="center" px="t5" pt="t5" pb="t2" gap="t4">
+        <Text role="heading" fontSize="2xl" fontWeight="600">
+          {title}
+        </Text>
+        <SearchInput
+          value={search}
+          onChangeText={setSearch}
+          placeholder={placeholder}
+          accessibilityLabel={searchLabel}
+          testID={searchTestID}
+        />
+        {otherWay && (
+          <Button
+            variant="cancel"
+            color="client.primary.backgroundColor"
+            borderWidth={1}
+            borderColor="client.primary.backgroundColor"
+            testID={otherWay.testID}
+            accessibilityLabel={otherWay.accessibilityLabel}
+            onPress={otherWay.onPress}
+          >
+            {otherWay.label}
+          </Button>
+        )}
+      </Container>
+      <List
+        items={items.filter(isNamed(search))}
+        placeholder={null}
+        empty={
+          <Text textAlign="center" fontSize="md" color="gray.600" mt="t8">
+            {empty}
+          </Text>
+        }
+        px="t5"
+        pt="t2"
+        pb="t5"
+        {...list}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,36 @@
+import { createContext, useContext } from 'react';
+import type { RetailerFlagsQuery, UnitFragment } from '@/api/types.generated';
+
+export type Flag = RetailerFlagsQuery['retailerFlags'][number];
+
+export interface SelectStoreContextValue {
+  /** Of the flag that was chosen here, or else of all; absent until they're known. */
+  units?: UnitFragment[];
+  flags?: Flag[];
+  /** Asks again for what failed; absent while nothing has. */
+  retry?: () => void;
+  /** Lets the app look as it will with this flag. */
+  onPreviewFlag: (retailerFlagId: string) => void;
+  isPreviewLoading: boolean;
+  /** Gives the list in which to go on; none where the choice is made by that, or failed. */
+  onSelectFlag: (retailerFlagId: string) => Promise<SelectionRoute | undefined>;
+  onSelectUnit: (unitId: string) => void;
+  /** Gives the selection up. */
+  onBack: () => void;
+}
+
+export type SelectionParams = {
+  store_selection_flags: undefined;
+  store_selection_states: undefined;
+  store_selection_cities: { state?: string } | undefined;
+  store_selection_stores: { state?: string; city?: string } | undefined;
+};
+export type SelectionRoute = keyof SelectionParams;
+
+export const SelectStoreContext = createContext<SelectStoreContextValue | null>(null);
+
+export function useSelectStore(): SelectStoreContextValue {
+  const value = useContext(SelectStoreContext);
+  if (!value) throw new Error('useSelectStore must be used within a SelectStoreProvider');
+  return value;
+}

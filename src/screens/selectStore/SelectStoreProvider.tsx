@@ -1,0 +1,111 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useGetUnitsLazyQuery, useGetUnitsQuery, useRetailerFlagsQuery } from '@/api';
+import type { UnitFragment } from '@/api/types.generated';
+import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useReactiveState } from '@/hooks/useReactiveState';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useLocation } from '@/state/location/LocationProvider';
+import { translate } from '@/translations';
+import { firstList } from './firstList';
+import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
+import { usePreview } from './usePreview';
+
+const HOME = { screen: 'tab_club_home' } as const;
+const fromBoth = { fetchPolicy: 'cache-and-network' } as const;
+const mobile = (units: readonly UnitFragment[]) => units.filter((unit) => unit.mobile);
+
+/** Holds a choice until it's made: nothing is written before, so that every way out leaves what was. */
+export function SelectStoreProvider({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const { params, navigate, back } = useNavigator<'select_store_new'>();
+  const { showSnackbar } = useSnackBar();
+  const { position } = useLocation();
+  const [selectedFlagId, setFlagId] = useReactiveState(selectedFlagIdReactiveVar);
+  const [storeByFlag, setStoreByFlag] = useReactiveState(storeByFlagReactiveVar);
+  const [selectedUnit, setUnit] = useSelectedUnit();
+  const preview = usePreview();
+
+  // The selected unit is read from this list, whatever the flag.
+  const allUnits = useGetUnitsQuery(fromBoth);
+  const allFlags = useRetailerFlagsQuery(fromBoth);
+  const [askUnits] = useGetUnitsLazyQuery();
+  const [chosen, setChosen] = useState<{ flagId: string; units: UnitFragment[] }>();
+  const isOver = useRef(false);
+
+  const isClosable = params.gestureEnabled === true && !chosen;
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: isClosable }), [navigation, isClosable]);
+
+  const failed = [allUnits, allFlags].filter(({ error, data, loading }) => error && !data && !loading);
+
+  const openClubHome = () => {
+    isOver.current = true;
+    const hasTabs = navigation.getState()?.routes.some(({ name }) => name === 'tab_menu');
+    if (hasTabs) return navigate('tab_menu', HOME);
+    // What led here on the first start isn't gone back to.
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: [{ name: 'tab_menu', params: HOME }] } as never),
+    );
+  };
+
+  const onSelectFlag = async (flagId: string): Promise<SelectionRoute | undefined> => {
+    const { data } = await askUnits({ variables: { retailerFlagId: flagId } });
+    if (isOver.current) return;
+    if (!data) {
+      showSnackbar(translate('errors.unexpected'), 'danger');
+      return;
+    }
+
+    const units = mobile(data.units);
+    const hasRemembered = Object.keys(storeByFlag).length > 0;
+    const lastId = hasRemembered ? storeByFlag[flagId] : selectedUnit?._id;
+    const last = params.autoSelectStore !== false && units.find(({ _id }) => _id === lastId);
+    const only = last || (units.length === 1 && units[0]);
+    if (only) {
+      setFlagId(flagId);
+      setUnit(only._id);
+      openClubHome();
+      return;
+    }
+    setChosen({ flagId, units });
+    return firstList(units, position !== null);
+  };
+
+  const onSelectUnit = (unitId: string) => {
+    // A second tap while the home is on its way.
+    if (isOver.current) return;
+    const flagId = chosen?.flagId ?? selectedFlagId;
+    if (unitId !== selectedUnit?._id) {
+      if (flagId) setStoreByFlag({ ...storeByFlag, [flagId]: unitId });
+      setUnit(unitId);
+    }
+    setFlagId(flagId);
+    openClubHome();
+  };
+
+  const onBack = async () => {
+    if (isOver.current) return;
+    isOver.current = true;
+    await preview.end();
+    back();
+  };
+
+  return (
+    <SelectStoreContext
+      value={{
+        units: chosen?.units ?? (allUnits.data && mobile(allUnits.data.units)),
+        flags: allFlags.data?.retailerFlags,
+        retry: failed.length ? () => failed.forEach(({ refetch }) => void refetch()) : undefined,
+        onPreviewFlag: preview.show,
+        isPreviewLoading: preview.isLoading,
+        onSelectFlag,
+        onSelectUnit,
+        onBack,
+      }}
+    >
+      {children}
+    </SelectStoreContext>
+  );
+}

@@ -1,0 +1,32 @@
+import { ActivityIndicator } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { Screen } from '@/components/Screen/Screen';
+import { useTheme } from '@/theme';
+import { useSelectStore } from './SelectStoreContext';
+
+/** Until there's something to choose from. */
+export function Waiting() {
+  const { retry } = useSelectStore();
+  const { client } = useTheme().colors;
+  return (
+    <Screen noScroll bgStatusBar="client.primary.backgroundColor">
+      {retry ? (
+        <NegativeScreen
+          iconProps={{ icon: 'triangle-exclamation', size: '7xl' }}
+          subtitle="error.message"
+          afterComponent={
+            <Button size="lg" onPress={retry}>
+              error.try_again
+            </Button>
+          }
+        />
+      ) : (
+        <Container flex={1} alignItems="center" justifyContent="center">
+          <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+        </Container>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { NoConnection } from '@/components/NoConnection/NoConnection';
+import { SafeAreaView } from '@/components/SafeAreaView/SafeAreaView';
+import { Swiper } from '@/components/Swiper/Swiper';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConnection } from '@/state/connection/ConnectionContext';
+import { useTutorial } from './TutorialContext';
+import { TutorialProvider } from './TutorialProvider';
+
+/** What the app is good for, and on the first start the choice of where to begin. */
+export const TutorialComponent = () => (
+  <TutorialProvider>
+    <TutorialScreen />
+  </TutorialProvider>
+);
+
+function TutorialScreen() {
+  const { isFirstTime, steps, loading, currentStepIndex } = useTutorial();
+  const { isOnline } = useConnection();
+  const { back } = useNavigator();
+  const navigation = useNavigation();
+
+  useGoBack(back, { hideBackButton: isFirstTime, backButtonColor: 'black' });
+  useLayoutEffect(
+    () => navigation.setOptions({ headerShown: !isFirstTime, headerTitle: () => null }),
+    [navigation, isFirstTime],
+  );
+
+  if (!isOnline) return <NoConnection />;
+  return (
+    <SafeAreaView>
+      <Swiper steps={steps} loading={loading} from={currentStepIndex} />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,96 @@
+import { useState, type ReactNode } from 'react';
+import { CartDeliveryType, useGetAllStoresLazyQuery, useTutorialQuery } from '@/api';
+import type { TutorialQuery } from '@/api/types.generated';
+import { cacheAccess } from '@/client/cache';
+import { SHOP_TYPE_QUERY, TUTORIAL_DONE_QUERY } from '@/client/local/documents';
+import { ShopTypes } from '@/client/local/LocalState';
+import type { Step } from '@/components/Swiper/SwiperProvider';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useApp } from '@/state/app/AppContext';
+import { isShopActive } from '@/state/app/appType';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { ChooseAction } from './ChooseAction';
+import { TutorialContext } from './TutorialContext';
+
+/** The last step carries the ways on; without any step they stand alone. */
+function stepsOf(slides: TutorialQuery['tutorial'] = []): Step[] {
+  const shown = slides?.length ? slides : [{ title: '', text: '', image: '' }];
+  return shown.map(({ title, text, image }, index) => ({
+    title: title ?? '',
+    text: text ?? '',
+    image,
+    addInContent: index === shown.length - 1 && <ChooseAction />,
+  }));
+}
+
+const remember = (shopType: ShopTypes) => {
+  cacheAccess.writeQuery(TUTORIAL_DONE_QUERY, { tutorialDone: true });
+  cacheAccess.writeQuery(SHOP_TYPE_QUERY, { shopType });
+};
+
+export function TutorialProvider({ children }: { children: ReactNode }) {
+  const { params, navigate, replace, back } = useNavigator<'how_app_works'>();
+  const { company, configuration } = useApp();
+  const { handleChangeFavoriteDeliveryType } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [, setStore] = useSelectedStore();
+  const [askStores] = useGetAllStoresLazyQuery();
+  const [loadingOnline, setLoadingOnline] = useState(false);
+
+  const showProblem = () => showSnackbar(translate('errors.unexpected'), 'danger');
+  const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: showProblem });
+  const steps = stepsOf(data?.tutorial);
+
+  const isFirstTime = params.firstTime !== false;
+  const hasShop = isShopActive(configuration);
+  const hasClub = configuration?.club?.app?.active === true;
+
+  const handleBuyInPlace = () => {
+    remember(ShopTypes.InPlace);
+    navigate('select_store_new', { autoSelectStore: false, gestureEnabled: false });
+  };
+
+  const takeFirstStore = async () => {
+    const hasDelivery = company?.hasStoresWithDelivery;
+    handleChangeFavoriteDeliveryType(hasDelivery ? CartDeliveryType.DELIVERY : CartDeliveryType.PICK_UP);
+    setLoadingOnline(true);
+    const store = (await askStores()).data?.stores?.[0];
+    setLoadingOnline(false);
+    if (!store) return showProblem();
+    setStore(store.id);
+    replace('tab_menu', { screen: 'tab_home' });
+  };
+
+  const handleBuyOnline = () => {
+    remember(ShopTypes.Ecommerce);
+    if (company?.skipInitialStep) void takeFirstStore();
+    else navigate('delivery_mode', { isRedirecting: true, isInitialFlow: true });
+  };
+
+  const handleFinishTutorial = () => {
+    if (!isFirstTime) back();
+    else if (hasShop) handleBuyOnline();
+    else if (hasClub) handleBuyInPlace();
+  };
+
+  return (
+    <TutorialContext
+      value={{
+        isFirstTime,
+        steps,
+        loading,
+        loadingOnline,
+        currentStepIndex: params.lastStep ? steps.length - 1 : 0,
+        canChooseStoreType: hasShop && hasClub,
+        handleBuyInPlace,
+        handleBuyOnline,
+        handleFinishTutorial,
+      }}
+    >
+      {children}
+    </TutorialContext>
+  );
+}
