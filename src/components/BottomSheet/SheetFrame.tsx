@@ -58,8 +58,7 @@ export function SheetFrame({
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
         <GorhomSheet
           ref={sheet}
-          index={fitsContent && !height ? -1 : 0}
-          snapPoints={snapPoints ?? [height + GRIP_HEIGHT]}
+          snapPoints={snapPoints ?? [GRIP_HEIGHT + height]}
           enableDynamicSizing={false}
           enablePanDownToClose={isClosable}
           enableContentPanningGesture={!fitsContent}
