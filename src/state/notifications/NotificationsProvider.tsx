@@ -26,6 +26,9 @@ const twoWeeks = 14 * 24 * 60 * 60 * 1000;
 /** The later day goes first. */
 const period = () => ({ initialDate: writtenDay(Date.now()), finalDate: writtenDay(Date.now() - twoWeeks) });
 
+/** What the device can't show is no reason to stop. */
+const quietly = (work: Promise<void>) => work.catch((error) => console.log('Notification failed:', error));
+
 const none: PushMessage[] = [];
 const debounceTime = createDebounceTime();
 
@@ -47,7 +50,7 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
   // The list keeps its marks for a while after it was opened, so that the shopper sees what was new.
   const [seen, setSeen] = useState<string[]>([]);
   const unread = notifications.filter(({ id, read }) => read === false && !seen.includes(id)).length;
-  useEffect(() => void device.setBadge(unread), [unread]);
+  useEffect(() => void quietly(device.setBadge(unread)), [unread]);
 
   const [sendMark] = useMarkAllPushMessagesAsReadMutation({
     optimisticResponse: { markAllPushMessagesAsRead: { __typename: 'MessageResponse', message: 'marked' } },
@@ -59,14 +62,14 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
       });
     },
     onCompleted: () => setSeen([]),
+    onError: (error) => console.log('Erro ao marcar todas as mensagens como lidas:', error),
   });
-  const reportFailedMark = (error: unknown) => console.log('Erro ao marcar todas as mensagens como lidas:', error);
   const onMarkAllPushMessagesAsRead = async () => {
     // The answer that the caller has just waited for may not be drawn yet.
     const inbox = cacheAccess.readQuery(PUSH_MESSAGES_QUERY, { variables: period() })?.pushMessages;
     setSeen(inbox?.pushMessages.map(({ id }) => id) ?? []);
-    if (isLoggedIn) debounceTime(() => void sendMark({ onError: reportFailedMark }), 2000);
-    await device.clear().catch(reportFailedMark);
+    if (isLoggedIn) debounceTime(() => void sendMark(), 2000);
+    await quietly(device.clear());
   };
 
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
@@ -91,7 +94,7 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
   const receive = useEffectEvent(async (message: Arrival, isShown: boolean) => {
     if (!isShown) {
       if (!message.title) return;
-      await device.show(message);
+      await quietly(device.show(message));
     }
     void onRefetch();
   });
@@ -104,7 +107,7 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
   });
   const changeState = useEffectEvent(() => void onRefetch());
   useEffect(() => {
-    void device.askPermission();
+    void quietly(device.askPermission());
     const appState = AppState.addEventListener('change', () => changeState());
     const stops = [
       () => appState.remove(),
