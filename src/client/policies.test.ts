@@ -1,5 +1,6 @@
 import { gql } from '@apollo/client';
 import {
+  APP_SALE_DETAILS_QUERY,
   APP_SALES_QUERY,
   CART_QUERY,
   COMPANY_CONTACTS_QUERY,
@@ -226,19 +227,33 @@ test('a store is found by its id in the list without filters only', () => {
   expect(find('near')).toBeNull();
 });
 
-test('offers count as activated while a shopper is logged in, and tell their readers so', () => {
+const offer = { id: 'a', activated: true };
+test.each([
+  [
+    'in a list',
+    APP_SALES_QUERY,
+    { page: 1, pageSize: 1 },
+    { appSales: { page: 1, appSales: [{ __typename: 'AppSale', ...offer }] } },
+    (result: any) => result.appSales.appSales[0],
+  ],
+  [
+    'by itself',
+    APP_SALE_DETAILS_QUERY,
+    { appSaleId: 'a' },
+    { appSale: { __typename: 'AppSaleDetails', ...offer } },
+    (result: any) => result.appSale,
+  ],
+])('an offer %s counts as activated while a shopper is logged in, and tells its readers so', (...how) => {
+  const [, query, variables, answer, find] = how;
   const seen: boolean[] = [];
-  const variables = { page: 1, pageSize: 1 };
-  write(APP_SALES_QUERY, variables, {
-    appSales: { page: 1, appSales: [{ __typename: 'AppSale', id: 'a', activated: true }] },
-  });
+  write(query, variables, answer);
   const stop = cache.watch<any>({
-    query: APP_SALES_QUERY,
+    query,
     variables,
     optimistic: true,
     returnPartialData: true,
     immediate: true,
-    callback: ({ result }) => seen.push(result.appSales.appSales[0].activated),
+    callback: ({ result }) => seen.push(find(result).activated),
   });
   writeTokens({ token: 'a' });
   writeTokens({ token: null });

@@ -50,6 +50,12 @@ const find = (list: string, field: string, argument: string): FieldPolicy => ({
     readField<Reference[]>(list)?.find((record) => readField(field, record) === args?.[argument]) ?? null,
 });
 
+/** Read here, so that every offer redraws at login and logout. */
+const activated: FieldPolicy = {
+  read: (isActivated, { readField, toReference }) =>
+    Boolean(readField('token', toReference('ROOT_QUERY'))) && Boolean(isActivated),
+};
+
 export const typePolicies: TypePolicies = {
   Query: {
     fields: {
@@ -103,15 +109,9 @@ export const typePolicies: TypePolicies = {
   UserCashback: { merge: true },
   OrderItem: { fields: { product: { merge: true } } },
 
-  AppSale: {
-    fields: {
-      // Read here, so that every offer redraws at login and logout.
-      activated: {
-        read: (activated, { readField, toReference }) =>
-          Boolean(readField('token', toReference('ROOT_QUERY'))) && Boolean(activated),
-      },
-    },
-  },
+  // Two records of one offer.
+  AppSale: { fields: { activated } },
+  AppSaleDetails: { fields: { activated } },
   OrderOnlinePayment: {
     fields: { cardNumber: { merge: (_, number: string | null) => number && number.slice(-4) } },
   },
