@@ -1,5 +1,6 @@
 import { Container } from '@/components/Container/Container';
 import { rowsOf } from '@/components/Grid/columns';
+import { Nearby } from '@/components/Nearby/Nearby';
 import { Offer } from '@/components/Offer/Offer';
 import { useBreakpointValue } from '@/theme';
 import type { OffersProps } from './OffersDisplay';
@@ -20,14 +21,16 @@ export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps
     <Container px="t4" gap="t8">
       <Container gap="t6">
         {rowsOf(shown, itemsPerRow).map((row, index) => (
-          <Container key={index} flexDirection="row" gap="t4">
-            {/* Empty places keep the cards of a last row as wide as the others. */}
-            {Array.from({ length: itemsPerRow }, (_, column) => row[column]).map((offer, column) => (
-              <Container key={offer?.id ?? column} flex={1}>
-                {offer && <Offer item={offer} onPress={() => onOfferClick(offer.id)} />}
-              </Container>
-            ))}
-          </Container>
+          <Nearby key={index} height={340}>
+            <Container flexDirection="row" gap="t4">
+              {/* Empty places keep the cards of a last row as wide as the others. */}
+              {Array.from({ length: itemsPerRow }, (_, column) => row[column]).map((offer, column) => (
+                <Container key={offer?.id ?? column} flex={1}>
+                  {offer && <Offer item={offer} onPress={() => onOfferClick(offer.id)} />}
+                </Container>
+              ))}
+            </Container>
+          </Nearby>
         ))}
       </Container>
       {shown.length === itemsToShow && <ShowMoreOffersItem onPress={onSeeMoreClick} />}

@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as ClubHomeScreen } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { ClubHomeScreen } from './ClubHomeScreen';

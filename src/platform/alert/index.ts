@@ -1,0 +1,5 @@
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the system's own notice
+import { Alert } from 'react-native';
+import type { ShowAlert } from './types';
+
+export const showAlert: ShowAlert = (message) => Alert.alert('', message);

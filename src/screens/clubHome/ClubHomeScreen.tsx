@@ -1,0 +1,60 @@
+import { useApolloClient } from '@apollo/client/react';
+import { RefreshControl } from 'react-native';
+import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
+import { refetchActive } from '@/client/operations';
+import { Container } from '@/components/Container/Container';
+import { LongPage } from '@/components/Nearby/Nearby';
+import { Screen } from '@/components/Screen/Screen';
+import { useTheme } from '@/theme';
+import { Emitter } from '@/utils/emitter';
+import { CompleteRequiredFields } from './CompleteRequiredFields';
+import { Header } from './header/Header';
+import { useHeaderColors } from './header/useHeaderColors';
+import { ExpandedHighlightView } from './highlights/ExpandedHighlightView';
+import { OffersHighlight } from './highlights/OffersHighlight';
+import { OffersViewContainer } from './offersBoard/OffersViewContainer';
+import { Shortcuts } from './shortcuts/Shortcuts';
+import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
+import { Triggers } from './triggers/Triggers';
+
+// The sheet leads to the profile, which has no screen yet and which nobody could leave complete.
+const hasProfile = false;
+
+/** The first page of the club. Each section asks, waits and fails alone. */
+export function ClubHomeScreen() {
+  const client = useApolloClient();
+  const { backgroundDefault } = useTheme().colors;
+  const [topColor] = useHeaderColors();
+
+  const refresh = () =>
+    void refetchActive(client, [APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_QUERY, APP_SALES_HOME_QUERY]);
+
+  return (
+    <Screen
+      safeAreaBackgroundColor={topColor}
+      bgStatusBar={topColor}
+      notifyOnScroll
+      ScrollViewProps={{
+        testID: 'clubHomeScreenScroll',
+        contentContainerStyle: { flexGrow: 1, paddingBottom: 80, backgroundColor: backgroundDefault },
+        // Its spinner goes at once: the sections show for themselves that they load.
+        refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
+        // A section that closes its gap moves those below it, as scrolling does.
+        onContentSizeChange: () => Emitter.emit('onScroll'),
+      }}
+      Footer={hasProfile && <CompleteRequiredFields />}
+    >
+      <LongPage>
+        <Container gap="t8">
+          <Header />
+          <Shortcuts />
+          <Triggers />
+          <OffersHighlight />
+          <ExpandedHighlightView />
+          <OffersViewContainer />
+          <SocialMediaContainer />
+        </Container>
+      </LongPage>
+    </Screen>
+  );
+}

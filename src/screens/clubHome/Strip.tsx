@@ -1,0 +1,29 @@
+import { useRef, type ReactNode } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
+
+interface StripProps {
+  /** Where the width isn't filled. */
+  justifyContent?: ViewStyle['justifyContent'];
+  gap: number;
+  children: ReactNode;
+}
+
+/** A few things side by side that scroll when there are more than fit. */
+export function Strip({ justifyContent, gap, children }: StripProps) {
+  const scroller = useRef<ScrollView>(null);
+  return (
+    <View>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={{ flexGrow: 1, justifyContent, gap, paddingHorizontal: 16, paddingVertical: 2 }}
+      >
+        {children}
+      </ScrollView>
+      <ScrollArrows scroller={scroller} />
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { createContext, useContext, type ReactNode } from 'react';
+import { useTrackUserClick } from '@/analytics/useTrackUserClick';
+import { ClickTargetType, useClubBannersQuery } from '@/api';
+import type { ClubBannersQuery } from '@/api/types.generated';
+import { useActionLink } from '@/hooks/useActionLink';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+export type Banner = NonNullable<ClubBannersQuery['appBanners']>[number];
+
+interface BannerContextValue {
+  shimmerHide: boolean;
+  list: readonly Banner[];
+  onClick: (banner: Banner) => void;
+}
+
+const BannerContext = createContext<BannerContextValue | null>(null);
+
+const outside = new Set(['ActionExternalLink', 'ActionViewFetchCustomUrl']);
+
+/** The club's banners of the selected unit. */
+export function BannerProvider({ children }: { children: ReactNode }) {
+  const unit = useConsumer().favoriteUnit?.id_erp;
+  const { data, loading } = useClubBannersQuery({ variables: { unit }, skip: !unit });
+  const { trackUserClick } = useTrackUserClick();
+  const openAction = useActionLink();
+
+  const onClick = ({ _id, action }: Banner) => {
+    if (!action) return;
+    trackUserClick({
+      clickTargetId: _id,
+      clickTargetType: outside.has(action.__typename)
+        ? ClickTargetType.EXTERNAL_BANNER
+        : ClickTargetType.INTERNAL_BANNER,
+    });
+    openAction(action);
+  };
+
+  return (
+    <BannerContext value={{ shimmerHide: !loading, list: data?.appBanners ?? [], onClick }}>{children}</BannerContext>
+  );
+}
+
+export function useBanner() {
+  const value = useContext(BannerContext);
+  if (!value) throw new Error('useBanner must be used within a BannerProvider');
+  return value;
+}

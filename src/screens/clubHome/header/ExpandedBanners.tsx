@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useApp } from '@/state/app/AppContext';
+import { translate } from '@/translations';
+import { BannerProvider, useBanner, type Banner } from './BannerProvider';
+
+export const ExpandedBanners = () => (
+  <BannerProvider>
+    <Carousel />
+  </BannerProvider>
+);
+
+/** With the widest slide of 500 points in the middle, its neighbours show at the sides. */
+const frame = { width: '100%', maxWidth: 588, alignSelf: 'center', pt: 't3' } as const;
+
+function Carousel() {
+  const { shimmerHide, list } = useBanner();
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const aspectRatio = useApp().configuration?.enable_expanded_banner ? 1.6 : 2.4;
+
+  if (!shimmerHide) {
+    return (
+      <Container {...frame}>
+        <Shimmer style={{ width: '85%', height: 'auto', aspectRatio, alignSelf: 'center', borderRadius: 8 }} />
+      </Container>
+    );
+  }
+  if (!list.length) return null;
+  return (
+    <Container {...frame}>
+      <SnapCarousel
+        data={list}
+        keyExtractor={({ _id }, index) => `${_id}-${index}`}
+        aspectRatio={aspectRatio}
+        renderItem={(banner) =>
+          failed.includes(banner._id) ? (
+            <Container flex={1} mx="t1" bg="white" borderRadius={8} alignItems="center" justifyContent="center">
+              <ImageNotFound size={90} />
+            </Container>
+          ) : (
+            <Slide banner={banner} onError={() => setFailed((known) => [...known, banner._id])} />
+          )
+        }
+      />
+    </Container>
+  );
+}
+
+function Slide({ banner, onError }: { banner: Banner; onError: () => void }) {
+  const { onClick } = useBanner();
+  return (
+    <Touchable
+      testID="clubHomeScreenBannerTop"
+      // The back end sends no words for its pictures.
+      accessibilityLabel={translate('component.club.sales_board.more_offers')}
+      pressedOpacity={0.7}
+      disabled={!banner.action}
+      onPress={() => onClick(banner)}
+      flex={1}
+      mx="t1"
+    >
+      <Image
+        source={{ uri: banner.image_url ?? '' }}
+        alt=""
+        onError={onError}
+        borderRadius={8}
+        width="100%"
+        height="100%"
+        resizeMode="cover"
+      />
+    </Touchable>
+  );
+}

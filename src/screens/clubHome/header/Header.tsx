@@ -1,0 +1,22 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Logo } from '@/components/Logo/Logo';
+import { ExpandedBanners } from './ExpandedBanners';
+import { RedirectToLogin } from './RedirectToLogin';
+import { UnitSelector } from './UnitSelector';
+import { useHeaderColors } from './useHeaderColors';
+
+// The lighter end lies behind the banners: the texts above them need the colour that theirs goes with.
+const places = [0, 0.6, 0.8, 1] as const;
+
+/** Whose club it is, of which store, and what is new there. */
+export function Header() {
+  const colors = useHeaderColors();
+  return (
+    <LinearGradient colors={colors} locations={colors.length === places.length ? places : undefined}>
+      <Logo transparent />
+      <RedirectToLogin />
+      <UnitSelector />
+      <ExpandedBanners />
+    </LinearGradient>
+  );
+}

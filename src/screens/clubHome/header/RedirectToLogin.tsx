@@ -1,0 +1,33 @@
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useTheme } from '@/theme';
+import { useColorScheme } from './useColorScheme';
+
+/** What a login is good for, and the way to it. */
+export function RedirectToLogin() {
+  const { isLoggedIn } = useConsumer();
+  const { navigate } = useNavigator();
+  const { header } = useTheme().components;
+  const buttonColors = useColorScheme();
+  if (isLoggedIn) return null;
+
+  return (
+    <Container width="100%" maxWidth={480} alignSelf="center" px="t4" pt="t2" pb="t1" gap="t2">
+      <Text textAlign="center" {...header}>
+        screen.home.description_redirect_to_login
+      </Text>
+      <Button
+        size="sm"
+        width="100%"
+        testID="redirectButtonLoginOrRegister"
+        onPress={() => navigate('auth', { redirecting: true })}
+        {...buttonColors}
+      >
+        screen.home.button_redirect_to_login
+      </Button>
+    </Container>
+  );
+}

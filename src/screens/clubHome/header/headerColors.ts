@@ -1,0 +1,24 @@
+import { CompositionColor } from '@/api/enums.generated';
+import type { AppTheme, RawColor } from '@/theme';
+
+interface HeaderLook {
+  hasGradient: boolean;
+  /** Nothing stands at the header's lower end, so it needs no way into the page. */
+  hasNoBanners: boolean;
+}
+
+/** From top to bottom. */
+export function headerColors(
+  { colors, components }: Pick<AppTheme, 'colors' | 'components'>,
+  { hasGradient, hasNoBanners }: HeaderLook,
+): readonly [RawColor, RawColor, ...RawColor[]] {
+  const { colorScheme } = components.header;
+  if (colorScheme === CompositionColor.MINIMAL) return [colors.white, colors.white];
+
+  const role = colorScheme === CompositionColor.PRIMARY ? 'primary' : 'secondary';
+  const [dark, plain, light] = ([`${role}Dark`, role, `${role}Light`] as const).map(
+    (name) => colors.client[name].backgroundColor,
+  ) as [RawColor, RawColor, RawColor];
+  const page = hasNoBanners ? [] : [colors.backgroundDefault];
+  return hasGradient ? [dark, plain, light, ...page] : [plain, plain, plain, ...page];
+}

@@ -1,0 +1,16 @@
+import { useClubBannersQuery } from '@/api';
+import { useApp } from '@/state/app/AppContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useTheme } from '@/theme';
+import { headerColors } from './headerColors';
+
+/** The header's colours, which the status bar continues. */
+export function useHeaderColors() {
+  const unit = useConsumer().favoriteUnit?.id_erp;
+  // The carousel asks for the banners; here counts only what is known of them.
+  const { data } = useClubBannersQuery({ variables: { unit }, skip: !unit, fetchPolicy: 'cache-only' });
+  return headerColors(useTheme(), {
+    hasGradient: useApp().configuration?.enable_header_gradient === true,
+    hasNoBanners: data?.appBanners?.length === 0,
+  });
+}

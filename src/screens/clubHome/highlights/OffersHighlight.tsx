@@ -1,0 +1,26 @@
+import { HighlightedOfferType } from '@/api';
+import { Container } from '@/components/Container/Container';
+import { ProductsGroup } from '@/components/ProductsGroup/ProductsGroup';
+import { ProductsGroupShimmer } from '@/components/ProductsGroup/ProductsGroupShimmer';
+import { highlightFrame } from './highlightFrame';
+import { useHighlights } from './useHighlights';
+
+/** A campaign as a card with pictures of its products. */
+export function OffersHighlight() {
+  const { highlight, isLoading, onHighlightPress } = useHighlights(HighlightedOfferType.DEFAULT);
+  if (!highlight && !isLoading) return null;
+  return (
+    <Container {...highlightFrame}>
+      {highlight ? (
+        <ProductsGroup
+          image={highlight.image}
+          title={highlight.name}
+          productsImages={highlight.offers.map(({ image_url }) => image_url)}
+          onPress={onHighlightPress}
+        />
+      ) : (
+        <ProductsGroupShimmer />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTrackUserClick } from '@/analytics/useTrackUserClick';
+import { ClickTargetType, HighlightedOfferType, useAppHighlightedOfferQuery, useAppSalesQuery } from '@/api';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+
+const looks = {
+  [HighlightedOfferType.DEFAULT]: { image: 'iconImage', pageSize: 5 },
+  [HighlightedOfferType.EXPANDED]: { image: 'bannerImage', pageSize: 2 },
+} as const;
+
+/** The unit's campaign of this kind with its first offers; none where its picture or its offers are missing. */
+export function useHighlights(kind: HighlightedOfferType) {
+  const unit = useSelectedUnit()[0]?.id_erp;
+  const { image: imageField, pageSize } = looks[kind];
+  const { trackUserClick } = useTrackUserClick();
+  const { navigate } = useNavigator();
+
+  const campaign = useAppHighlightedOfferQuery({
+    variables: { unitErpId: unit, type: kind },
+    skip: !unit,
+    fetchPolicy: 'no-cache',
+  });
+  const found = campaign.data?.appHighlightedOffer;
+  const id = found?.id ?? '';
+  const sales = useAppSalesQuery({
+    variables: { page: 1, pageSize, unit, activatable: false, highlightedOfferId: id },
+    skip: !id || !unit,
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'cache-and-network',
+  });
+
+  const offers = sales.data?.appSales?.appSales?.filter((offer) => offer !== null) ?? [];
+  const image = found?.[imageField];
+  const highlight = image && offers.length ? { name: found.displayTitle, image, offers } : null;
+
+  const track = useEffectEvent((clickTargetType: ClickTargetType) =>
+    trackUserClick({ clickTargetId: id, clickTargetType }),
+  );
+  const shown = highlight ? offers.length : 0;
+  useEffect(() => {
+    if (shown) track(ClickTargetType.HIGHLIGHTED_OFFERS_IMPRESSION);
+  }, [shown]);
+
+  return {
+    highlight,
+    /** A highlight may still come: what stands below it should not move then. */
+    isLoading: campaign.loading || (Boolean(image) && sales.loading),
+    onHighlightPress: () => {
+      trackUserClick({ clickTargetId: id, clickTargetType: ClickTargetType.HIGHLIGHTED_OFFERS });
+      navigate('offers_schedule', { highlightedOfferId: id });
+    },
+  };
+}

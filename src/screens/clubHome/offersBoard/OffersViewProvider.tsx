@@ -1,0 +1,100 @@
+import { createContext, useContext, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
+import type { AppSaleFragment, AppSalesHomeQuery, AppSalesHomeQueryVariables } from '@/api/types.generated';
+import { useOffersPerRow } from '@/components/OffersDisplay/OffersGrid';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+export type OffersKind = 'flash' | 'exclusive' | 'general' | 'activated';
+
+interface OffersView {
+  shimmerHide: boolean;
+  list: Record<OffersKind, readonly AppSaleFragment[]>;
+  /** To more offers of the kind. */
+  onClick: (kind: OffersKind) => void;
+  responsiveProperties: ReturnType<typeof useOffersPerRow>;
+  hideGeneralView: boolean;
+}
+
+const OffersViewContext = createContext<OffersView | null>(null);
+
+const types = [
+  SalesType.cashback_absolute,
+  SalesType.points,
+  SalesType.general,
+  SalesType.takepay,
+  SalesType.cashback_percentage,
+  SalesType.combo,
+  SalesType.percentage,
+];
+
+const asked = {
+  general: { pageSize: 12, personalized: false, activatable: false },
+  exclusive: { pageSize: 5, personalized: true, activatable: false },
+  activated: { pageSize: 12, activatable: true },
+  flash: {
+    pageSize: 2,
+    personalized: false,
+    activatable: false,
+    isFlash: true,
+    sortBy: SortingOptions.END_TIME_ASC,
+  },
+} satisfies Record<OffersKind, Omit<AppSalesHomeQueryVariables, 'page'>>;
+
+const offersOf = (data?: AppSalesHomeQuery) => data?.appSales?.appSales?.filter((offer) => offer !== null) ?? [];
+
+function useOffers(kind: OffersKind, skip = false) {
+  const unit = useConsumer().favoriteUnit?.id_erp;
+  return useAppSalesHomeQuery({
+    variables: { page: 1, unit, types, ...asked[kind] },
+    skip: !unit || skip,
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  });
+}
+
+/** Asks for the offers of all rows, so that they show together. */
+export function OffersViewProvider({ children }: { children: ReactNode }) {
+  const { isLoggedIn, favoriteUnit } = useConsumer();
+  const { navigate } = useNavigator();
+  const general = useOffers('general');
+  const exclusive = useOffers('exclusive', !isLoggedIn);
+  const activated = useOffers('activated');
+  const flash = useOffers('flash');
+
+  // Which offers are activated is the shopper's own.
+  const askAgain = useEffectEvent(() => void (favoriteUnit?.id_erp && activated.refetch()));
+  const known = useRef(isLoggedIn);
+  useEffect(() => {
+    if (known.current !== isLoggedIn) askAgain();
+    known.current = isLoggedIn;
+  }, [isLoggedIn]);
+
+  const value: OffersView = {
+    shimmerHide: ![general, exclusive, activated, flash].some(({ loading }) => loading),
+    list: {
+      general: offersOf(general.data),
+      exclusive: offersOf(exclusive.data),
+      activated: offersOf(activated.data),
+      flash: offersOf(flash.data),
+    },
+    onClick(kind) {
+      if (kind === 'activated') return navigate('offers_activated', { type: 'activatable' });
+      navigate('club_offers', {
+        type: kind === 'exclusive' ? SalesType.personalized : SalesType.general,
+        ...(kind === 'flash' && { flash: true }),
+      });
+    },
+    responsiveProperties: useOffersPerRow(),
+    // Nothing but offers to activate: the way to them should not stand below an empty row.
+    hideGeneralView: !general.loading && Boolean(activated.data?.appSales?.records) && !general.data?.appSales?.records,
+  };
+  return <OffersViewContext value={value}>{children}</OffersViewContext>;
+}
+
+export function useOffersView() {
+  const value = useContext(OffersViewContext);
+  if (!value) throw new Error('useOffersView must be used within a OffersViewProvider');
+  return value;
+}

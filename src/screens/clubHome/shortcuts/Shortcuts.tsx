@@ -1,0 +1,83 @@
+import type { ComponentProps } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { LAG } from '@/components/Shimmer/clock';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useWidth } from '@/hooks/useWidth';
+import { invertComposeColors, useBreakpointValue, useTheme } from '@/theme';
+import { keyFromData, translate } from '@/translations';
+import { CompositionColor } from '@/api';
+import { ButtonIcon, type MenuButton } from '../ButtonIcon';
+import { Strip } from '../Strip';
+import { ShortcutsProvider, useShortcuts } from './ShortcutsProvider';
+import { GAP, tileWidth } from './tileWidth';
+
+type ShortcutsProps = Omit<ComponentProps<typeof ShortcutsProvider>, 'children'>;
+
+/** The club's places that are one touch away. */
+export const Shortcuts = (props: ShortcutsProps) => (
+  <ShortcutsProvider {...props}>
+    <Tiles />
+  </ShortcutsProvider>
+);
+
+const BOX = { width: '100%', maxWidth: 80, height: 56, borderRadius: 8 } as const;
+/** Two lines. */
+const LABEL_HEIGHT = 34;
+
+function Tiles() {
+  const { shortcuts, loading } = useShortcuts();
+  const places = useBreakpointValue({ base: 5, xl: 7, '2xl': 12 });
+  const [width, onLayout] = useWidth();
+  if (!loading && !shortcuts.length) return null;
+
+  const isScrolling = !loading && shortcuts.length > places;
+  const tile = tileWidth({ width, places, isScrolling });
+  return (
+    <Container width="100%" maxWidth={places * 128} alignSelf="center" onLayout={onLayout}>
+      <Strip gap={GAP} justifyContent={isScrolling ? 'space-between' : 'space-around'}>
+        {loading
+          ? Array.from({ length: places }, (_, index) => (
+              <Container key={index} width={tile} alignItems="center" gap="t1">
+                <Shimmer style={BOX} />
+                <Container height={LABEL_HEIGHT} pt="t1">
+                  <Shimmer delay={LAG} width={48} height={10} />
+                </Container>
+              </Container>
+            ))
+          : shortcuts.map((button, index) => (
+              <Tile key={`${button.id}-${index}`} button={button} width={tile} testID={`clubShortcut_${index}`} />
+            ))}
+      </Strip>
+    </Container>
+  );
+}
+
+function Tile({ button, width, testID }: { button: MenuButton; width: number; testID: string }) {
+  const { handleNavigation } = useShortcuts();
+  const { colors, components } = useTheme();
+  const pair = invertComposeColors(colors, {
+    componentColorScheme: components.shortcuts.colorScheme,
+    themeModel: CompositionColor.MINIMAL,
+  });
+  const label = translate(keyFromData(`component.shortcut.${button.id}`));
+
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityLabel={label}
+      onPress={() => handleNavigation(button)}
+      width={width}
+      alignItems="center"
+      gap="t1"
+    >
+      <Container {...BOX} alignItems="center" justifyContent="center" bg={pair?.backgroundColor}>
+        <ButtonIcon {...button} size="3xl" pictureSize={24} color={pair?.color} />
+      </Container>
+      <Text raw alternative fontSize="xs" textAlign="center" numberOfLines={2} minHeight={LABEL_HEIGHT}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}

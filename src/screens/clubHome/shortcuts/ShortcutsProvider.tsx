@@ -1,0 +1,42 @@
+import { createContext, useContext, type ReactNode } from 'react';
+import { ButtonType, useAppMenuButtonsQuery } from '@/api';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import type { MenuButton } from '../ButtonIcon';
+import { shortcutTarget, shownShortcuts } from './shortcutRules';
+import { useIsRoute } from './useIsRoute';
+
+interface ShortcutsContextValue {
+  shortcuts: readonly MenuButton[];
+  loading: boolean;
+  handleNavigation: (button: MenuButton) => void;
+}
+
+const ShortcutsContext = createContext<ShortcutsContextValue | null>(null);
+
+/** The club's shortcuts. What else it's given takes the place of its own. */
+export function ShortcutsProvider({ children, ...given }: Partial<ShortcutsContextValue> & { children: ReactNode }) {
+  const { isLoggedIn = false } = useConsumer();
+  const { navigateGeneric } = useNavigator();
+  const isRoute = useIsRoute();
+  const { data, loading } = useAppMenuButtonsQuery({
+    variables: { buttonType: ButtonType.SHORTCUT, club: true },
+    fetchPolicy: 'no-cache',
+  });
+
+  const own: ShortcutsContextValue = {
+    shortcuts: shownShortcuts(data?.appMenuButtons ?? [], { isLoggedIn, isRoute }),
+    loading,
+    handleNavigation(button) {
+      const target = shortcutTarget(button, isRoute);
+      if (target) navigateGeneric(target);
+    },
+  };
+  return <ShortcutsContext value={{ ...own, ...given }}>{children}</ShortcutsContext>;
+}
+
+export function useShortcuts() {
+  const value = useContext(ShortcutsContext);
+  if (!value) throw new Error('useShortcuts must be used within a ShortcutsProvider');
+  return value;
+}

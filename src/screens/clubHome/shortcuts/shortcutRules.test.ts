@@ -1,0 +1,37 @@
+import type { MenuButton } from '../ButtonIcon';
+import { shortcutTarget, shownShortcuts } from './shortcutRules';
+
+const isRoute = (name: string) => ['favorites', 'club_offers', 'stores'].includes(name);
+const button = (id: string, more: Partial<MenuButton> = {}) =>
+  ({ id, link: id, type: 'INTERNAL', ...more }) as MenuButton;
+
+test('a shortcut shows when it leads somewhere for this shopper, and each place has one', () => {
+  const buttons = [
+    button('favorites'),
+    button('offers'),
+    button('constructor'),
+    button('green_coupon', { type: 'EXTERNAL' }),
+    button('green_coupon', { link: 'other' }),
+    button('FlyersScreen'),
+    button('adekz'),
+    button('stores', { link: 'favorites' }),
+    button('first', { type: 'NONE', link: null }),
+    button('second', { type: 'NONE', link: '' }),
+  ];
+  const shown = (isLoggedIn: boolean) => shownShortcuts(buttons, { isLoggedIn, isRoute }).map(({ id }) => id);
+  expect(shown(true)).toEqual(['favorites', 'offers', 'green_coupon', 'FlyersScreen', 'adekz', 'first', 'second']);
+  expect(shown(false)).not.toContain('adekz');
+});
+
+test.each([
+  [button('favorites'), { route: 'favorites', params: {} }],
+  [button('offers'), { route: 'club_offers', params: {} }],
+  [button('FlyersScreen', { link: 'x' }), { route: 'flyer_screen' }],
+  [button('green_coupon'), { route: 'external_site', params: { customUrl: 'CUPOM_VERDE', uri: '' } }],
+  [button('adekz'), { route: 'external_site', params: { customUrl: 'ADEKZ', uri: '' } }],
+  [
+    button('blog', { type: 'EXTERNAL', link: 'https://example.com' }),
+    { route: 'external_site', params: { uri: 'https://example.com' } },
+  ],
+  [button('nowhere', { type: 'NONE', link: null }), null],
+])('%j opens its place', (shortcut, target) => expect(shortcutTarget(shortcut, isRoute)).toEqual(target));

@@ -1,0 +1,45 @@
+import { createContext, useContext, type ReactNode } from 'react';
+import { useSocialMediaQuery } from '@/api';
+import { showAlert } from '@/platform/alert';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { openAddress } from '@/utils/openAddress';
+
+export interface SocialMediaLink {
+  title: string;
+  link: string | null;
+  /** Its name in the icon font's set of brands. */
+  icon: string;
+}
+
+interface SocialMediaContextValue {
+  shimmerHide: boolean;
+  list: readonly SocialMediaLink[];
+  onClick: (link: string) => Promise<void>;
+}
+
+const SocialMediaContext = createContext<SocialMediaContextValue | null>(null);
+
+async function onClick(link: string) {
+  if (await openAddress(link)) return;
+  showAlert(`Não foi possível abrir no momento, tente novamente mais tarde.\n${link}`);
+}
+
+/** Where else the selected unit can be followed. */
+export function SocialMediaProvider({ children }: { children: ReactNode }) {
+  const unit = useConsumer().favoriteUnit?.id_erp;
+  const { data, loading } = useSocialMediaQuery({
+    variables: { unit },
+    skip: !unit,
+    fetchPolicy: 'cache-and-network',
+  });
+  const { __typename, ...links } = data?.socialMedia ?? {};
+  const list = Object.entries(links).map(([name, link]) => ({ title: name, icon: name, link }));
+
+  return <SocialMediaContext value={{ shimmerHide: !loading, list, onClick }}>{children}</SocialMediaContext>;
+}
+
+export function useSocialMedia() {
+  const value = useContext(SocialMediaContext);
+  if (!value) throw new Error('useSocialMedia must be used within a SocialMediaProvider');
+  return value;
+}

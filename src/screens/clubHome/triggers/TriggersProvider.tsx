@@ -1,0 +1,61 @@
+import { createContext, useContext, type ReactNode } from 'react';
+import {
+  ButtonType,
+  useAppMenuButtonsQuery,
+  useFirstWalletBenefitQuery,
+  useGetUserCashbackHomeQuery,
+  useHomeEconomizometerQuery,
+  usePointsQuery,
+} from '@/api';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { firstOfEachLink } from '../firstOfEachLink';
+import { ETriggerModel, triggerItem, type TriggerItem } from './triggerItem';
+
+interface TriggersContextValue {
+  triggers: readonly TriggerItem[];
+  loading: boolean;
+  handleCardPress: (route: string | null) => void;
+}
+
+const TriggersContext = createContext<TriggersContextValue | null>(null);
+
+/** The club's programmes with the shopper's balances. What else it's given takes the place of its own. */
+export function TriggersProvider({ children, ...given }: Partial<TriggersContextValue> & { children: ReactNode }) {
+  const { isLoggedIn } = useConsumer();
+  const { navigateGeneric } = useNavigator();
+  const menu = useAppMenuButtonsQuery({
+    variables: { buttonType: ButtonType.TRIGGER, club: true },
+    fetchPolicy: 'no-cache',
+  });
+  const buttons = menu.data?.appMenuButtons ?? [];
+
+  const balanceOf = (trigger: string) =>
+    ({ skip: !isLoggedIn || !buttons.some(({ id }) => id === trigger), fetchPolicy: 'network-only' }) as const;
+  const wallet = useFirstWalletBenefitQuery({
+    ...balanceOf(ETriggerModel.CouponsWallet),
+    nextFetchPolicy: 'cache-and-network',
+  });
+  const cashback = useGetUserCashbackHomeQuery(balanceOf(ETriggerModel.Cashback));
+  const economizer = useHomeEconomizometerQuery(balanceOf(ETriggerModel.Economizer));
+  const points = usePointsQuery(balanceOf(ETriggerModel.Points));
+
+  const balances = {
+    wallet: wallet.data?.walletBenefits,
+    cashback: cashback.data?.getUserCashback,
+    economizer: economizer.data?.economizometer,
+    points: points.data?.points,
+  };
+  const own: TriggersContextValue = {
+    triggers: firstOfEachLink(buttons.map((button) => triggerItem(button, balances))),
+    loading: [menu, wallet, cashback, economizer, points].some(({ loading }) => loading),
+    handleCardPress: (route) => route && navigateGeneric({ route }),
+  };
+  return <TriggersContext value={{ ...own, ...given }}>{children}</TriggersContext>;
+}
+
+export function useTriggers() {
+  const value = useContext(TriggersContext);
+  if (!value) throw new Error('useTriggers must be used within a TriggersProvider');
+  return value;
+}

@@ -1,0 +1,14 @@
+import { translate } from '@/translations';
+import { currency } from './currency';
+
+interface CouponAmounts {
+  value: number;
+  /** What the order has to come to. */
+  minimumValue: number;
+}
+
+const amount = (value: number) => currency(value, { decimal: Number.isInteger(value) ? 0 : 2 });
+
+/** What a coupon is good for, in one line. */
+export const couponDescription = ({ value, minimumValue }: CouponAmounts) =>
+  translate('screen.coupons_wallet.card.description', { value: amount(value), minOrder: amount(minimumValue) });
