@@ -26,7 +26,8 @@ test('a message shows, counts, and opens its action once when tapped', async ({ 
   await expect(message).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
-  expect(sandbox.log().filter(({ operation }) => operation === 'TrackUserClick')).toHaveLength(1);
+  const clicks = sandbox.log().map(({ variables }) => variables.userClickInfo as { click_target_type: string });
+  expect(clicks.filter((click) => click?.click_target_type === 'NOTIFICATION')).toHaveLength(1);
 });
 
 test('terms that changed hold the app until they are read and accepted', async ({ page, sandbox }) => {
@@ -35,15 +36,13 @@ test('terms that changed hold the app until they are read and accepted', async (
   for (const text of ['Regulamento do Clube Vila', 'Termos da loja online']) {
     await expect(terms.getByText(text)).toBeVisible();
     await page.keyboard.press('Escape');
-    await terms
-      .getByText(/^\d\. /)
-      .last()
-      .scrollIntoViewIfNeeded();
+    await terms.getByTestId('termsReadOn').click();
     await terms.getByTestId('termsReadAndAgree').click();
   }
   await expect(terms).toHaveCount(0);
   await expect(page).toHaveURL('/club_home');
   await page.reload();
+  await expect.poll(() => sandbox.log().filter(({ operation }) => operation === 'AppTerms').length).toBe(2);
   await expect(page.getByRole('tab', { name: 'Mais' })).toBeVisible();
   await expect(terms).toHaveCount(0);
 });
