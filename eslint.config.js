@@ -22,6 +22,11 @@ const ownOperations = {
   importNames: ['useQuery', 'useLazyQuery', 'useMutation', 'useSuspenseQuery'],
   message: 'Use the hooks of src/api.',
 };
+const ownPaths = {
+  name: 'date-fns',
+  allowTypeImports: true,
+  message: 'Import each function from its own path: the whole library would load with the first screen.',
+};
 const above = (floor) =>
   floors
     .slice(floor + 1)
@@ -33,7 +38,7 @@ const downOnly = (folder, floor) => {
   if (above(floor).length) patterns.push({ group: above(floor), message: 'This folder stands on a higher floor.' });
   // Features know nothing of one another: what two of them draw stands in components.
   if (folder === 'screens') patterns.push({ group: ['@/screens/**'], message: 'Move what two features need.' });
-  const paths = [folder !== 'components' && ownPieces, folder !== 'client' && ownOperations].filter(Boolean);
+  const paths = [ownPaths, folder !== 'components' && ownPieces, folder !== 'client' && ownOperations].filter(Boolean);
   return {
     files: [`src/${folder}/**/*.{ts,tsx}`],
     // A test may stand on whatever makes it true to life.

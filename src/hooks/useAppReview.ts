@@ -1,4 +1,4 @@
-import { differenceInDays } from 'date-fns';
+import { differenceInDays } from 'date-fns/differenceInDays';
 import { cacheAccess } from '@/client/cache';
 import { GET_INSTALL_DATE, GET_LAST_REVIEW_DATE } from '@/client/local/documents';
 import { review } from '@/platform/review';

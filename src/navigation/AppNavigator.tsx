@@ -1,7 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
+import { EEventName } from '@/analytics/events';
+import { useMixPanel } from '@/analytics/useMixPanel';
+import { useOperationEvents } from '@/analytics/useOperationEvents';
 import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
+import { PendingTerms } from '@/components/PendingTerms/PendingTerms';
+import { UpdateSheet } from '@/components/UpdateSheet/UpdateSheet';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { CartProvider } from '@/state/cart/CartProvider';
+import { ConsumerProvider } from '@/state/consumer/ConsumerProvider';
+import { NotificationsProvider } from '@/state/notifications/NotificationsProvider';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
 import { linksBy } from './links';
 import { navigationRef } from './navigationRef';
@@ -19,9 +27,16 @@ export const AppNavigator = () => (
   </RouterProvider>
 );
 
+/** Stands where the consumer is known. */
+function OperationEvents() {
+  useOperationEvents();
+  return null;
+}
+
 function RouterComponent() {
   const { initialRoute, onReady, onChange } = useConfig();
   const [unit] = useSelectedUnit();
+  const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
   // The link that starts the app is read once, so the retailer must be known by then. Later the frame stays.
   if (initialRoute && !isStarted) setIsStarted(true);
@@ -32,14 +47,23 @@ function RouterComponent() {
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={linksBy({ mayFollow, onFollow: () => {} })}
+      linking={linksBy({ mayFollow, onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }) })}
       documentTitle={documentTitle}
       onReady={onReady}
       onStateChange={onChange}
       onUnhandledAction={(action) => console.log('UnhandledNavigation: ', action)}
     >
       <BottomSheetProvider>
-        <DrawerNavigator />
+        <ConsumerProvider>
+          <CartProvider>
+            <NotificationsProvider>
+              <OperationEvents />
+              <DrawerNavigator />
+              <PendingTerms />
+              <UpdateSheet />
+            </NotificationsProvider>
+          </CartProvider>
+        </ConsumerProvider>
       </BottomSheetProvider>
     </NavigationContainer>
   );

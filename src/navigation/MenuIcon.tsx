@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { MenuButtonIconType } from '@/api/enums.generated';
 import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Image } from '@/components/Image/Image';
-import { Images } from '@/resources/images';
+import { iconPictures } from '@/resources/images/iconPictures';
 import type { RawColor } from '@/theme';
 import type { MenuButton } from './router/menu';
 
@@ -16,8 +16,8 @@ interface MenuIconProps extends Pick<MenuButton, 'icon' | 'iconType'> {
 
 /** The icon that a menu button names. One that nobody knows leaves its room empty, so that labels stay aligned. */
 export function MenuIcon({ icon, iconType, color, size, pictureSize }: MenuIconProps) {
-  const picture = Object.hasOwn(Images.Icons, icon ?? '') && Images.Icons[icon as keyof typeof Images.Icons];
   if (iconType === MenuButtonIconType.EXTERNAL) return <AwesomeIcon icon={icon ?? ''} size={size} color={color} />;
-  if (!picture || typeof picture === 'function') return <View style={{ width: pictureSize }} />;
-  return <Image alt="" source={picture} resizeMode="contain" size={pictureSize} style={{ tintColor: color }} />;
+  if (!Object.hasOwn(iconPictures, icon ?? '')) return <View style={{ width: pictureSize }} />;
+  const source = iconPictures[icon as keyof typeof iconPictures];
+  return <Image alt="" source={source} resizeMode="contain" size={pictureSize} style={{ tintColor: color }} />;
 }

@@ -1,5 +1,4 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import type { RouteName } from '@/hooks/routes';
 import { readTag } from '@/utils/readTag';
 
 const domain = readTag('LINK_SHARE_URL');
@@ -16,18 +15,19 @@ const config = {
 const addressOf = (name: string, id = '') => {
   if (name === 'club_offers') return '/offers';
   if (name === 'offers_product_details') return `/offers/${encodeURIComponent(id)}`;
-  return `/${name.replace('tab_', '')}`;
+  return name === 'tab_menu' ? '/' : `/${name.replace('tab_', '')}`;
 };
 
 const idOf = (params: object | undefined) => (params as { id?: string } | undefined)?.id;
 
 interface LinkRules {
   mayFollow: () => boolean;
-  onFollow: (route: RouteName) => void;
+  /** A shared offer is being opened. */
+  onOffer: () => void;
 }
 
 /** Opens shared offers over the club's home. Of the params only an offer's id is read from an address or shows in one. */
-export const linksBy = ({ mayFollow, onFollow }: LinkRules): LinkingOptions<any> => ({
+export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> => ({
   prefixes: areShared ? [`https://${domain}${folder}`] : [],
   config,
   getStateFromPath(path) {
@@ -36,7 +36,7 @@ export const linksBy = ({ mayFollow, onFollow }: LinkRules): LinkingOptions<any>
     const own = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
     const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
     if (!found?.length) return undefined;
-    onFollow(found[0]!.name as RouteName);
+    if (found[0]!.name === 'offers_product_details') onOffer();
     const linked = found.map(({ name, params }) => ({ name, params: idOf(params) ? { id: idOf(params) } : {} }));
     const tabs = { name: 'tab_menu', state: { routes: [{ name: 'tab_club_home' }] } };
     return { routes: [{ name: 'main_stack', state: { routes: [tabs, ...linked] } }] };

@@ -1,6 +1,6 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 interface StackEntry {
   name: string;
@@ -12,7 +12,12 @@ interface StackEntry {
 export function resetStack(routes: StackEntry[]) {
   const stack = navigationRef.getRootState()?.routes[0]?.state;
   if (!stack) return;
-  // With the stack's own key: a new one would take the place of the browser's entry, and Back would leave the app.
-  const next = { ...stack, index: routes.length - 1, routes };
+  // What stays keeps its key: the browser tells by them that this is a step ahead, and where its Back leads.
+  const keyOf = (name: string) => stack.routes.find((route) => route.name === name)?.key;
+  const next = {
+    ...stack,
+    index: routes.length - 1,
+    routes: routes.map((route) => ({ key: keyOf(route.name), ...route })),
+  };
   navigationRef.dispatch({ ...CommonActions.reset(next as never), target: stack.key });
 }

@@ -1,6 +1,12 @@
-import { differenceInCalendarDays, format, isToday, isValid, parse, parseISO, type Locale } from 'date-fns';
+import type { Locale } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format } from 'date-fns/format';
+import { isToday } from 'date-fns/isToday';
+import { isValid } from 'date-fns/isValid';
 import { enUS } from 'date-fns/locale/en-US';
 import { ptBR } from 'date-fns/locale/pt-BR';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
 import { keyFromData, translate } from '@/translations';
 
 const DAY = 24 * 60 * 60 * 1000;

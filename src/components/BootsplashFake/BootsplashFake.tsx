@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Animated, Image, StyleSheet } from 'react-native';
+import { Animated, Image, Platform, StyleSheet } from 'react-native';
 import { captureProblem } from '@/analytics/crashReports';
 import { Button } from '@/components/Button/Button';
 import splashPicture from '@/resources/images/configurable/splash.png';
@@ -23,7 +23,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
 
   const fade = () => {
     setStage((current) => (current === 'hidden' ? current : 'fading'));
-    const fading = Animated.timing(opacity, { toValue: 0, duration: 500, useNativeDriver: true });
+    const fading = Animated.timing(opacity, { toValue: 0, duration: 500, useNativeDriver: Platform.OS !== 'web' });
     fading.start(({ finished }) => finished && setStage('hidden'));
   };
   useImperativeHandle(ref, () => ({

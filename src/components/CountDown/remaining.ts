@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns';
+import { parseISO } from 'date-fns/parseISO';
 
 /** Whole seconds until a moment; null for a text that names none. */
 export function secondsUntil(moment: string | null, now = Date.now()) {

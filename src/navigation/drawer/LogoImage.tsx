@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image as PlatformImage } from 'react-native';
 import { Image } from '@/components/Image/Image';
-import { Images } from '@/resources/images';
+import { iconPictures } from '@/resources/images/iconPictures';
 import { useApp } from '@/state/app/AppContext';
 
 /** The retailer's logo, as wide as the drawer. */
@@ -20,6 +20,6 @@ export function LogoImage() {
     };
   }, [uri]);
 
-  const source = uri ? { uri } : Images.Icons.navbar;
+  const source = uri ? { uri } : iconPictures.navbar;
   return <Image alt="" source={source} resizeMode="contain" width="100%" style={{ aspectRatio, maxHeight: 120 }} />;
 }

@@ -1,7 +1,8 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { useGetAllStoresLazyQuery, useGetAllStoresQuery, useGetUnitsQuery } from '@/api';
-import { cache } from '@/client/cache';
+import { useScreenReports } from '@/analytics/useScreenReports';
+import { cacheAccess } from '@/client/cache';
 import { DELIVERY_TYPE_QUERY, SCREEN_OPEN, TOKEN_QUERY } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
@@ -33,6 +34,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
   const screenOpen = useLocal(SCREEN_OPEN)?.screenOpen;
   const [askStores] = useGetAllStoresLazyQuery();
+  const { reportStart, reportShown } = useScreenReports();
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
@@ -49,7 +51,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const detourFrom = (name: string) => detourFor(name, choices);
 
   const takeDetour = ({ to, params, over, deliveryType }: Detour) => {
-    if (deliveryType) cache.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });
+    if (deliveryType) cacheAccess.writeQuery(DELIVERY_TYPE_QUERY, { deliveryType });
     resetStack([
       { name: 'tab_menu', state: { routes: [{ name: over }] } },
       { name: to, params: params ?? {} },
@@ -70,18 +72,20 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     if (!screen) return;
     if (detour) return takeDetour(detour);
     if (takesFirstStore) return void takeFirstStore();
+    reportShown({ screen });
     const side = sides.get(screen);
-    if (side && side !== screenOpen) cache.writeQuery({ query: SCREEN_OPEN, data: { screenOpen: side } });
+    if (side && side !== screenOpen) cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: side });
   });
   useEffect(() => enter(), [screen, detour?.to, takesFirstStore]);
 
-  const look = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
+  const onChange = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
+  const onReady = () => {
+    reportStart({ screen: navigationRef.getCurrentRoute()?.name ?? '' });
+    // With everything cached no change may follow.
+    onChange();
+  };
   const isWaiting = isStoreOnItsWay || isUnitOnItsWay;
   const initialRoute = isWaiting ? undefined : firstRoute({ configuration, appType, screenOpen });
 
-  return (
-    <RouterContext value={{ ...menu, initialRoute, detourFrom, onReady: look, onChange: look }}>
-      {children}
-    </RouterContext>
-  );
+  return <RouterContext value={{ ...menu, initialRoute, detourFrom, onReady, onChange }}>{children}</RouterContext>;
 }

@@ -1,15 +1,16 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
+import { createStack } from '@/components/Stack/createStack';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
+import { useHeaderOptions } from '@/navigation/page/headerOptions';
+import { screenLayout } from '@/navigation/page/screenLayout';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { routerMap } from '@/navigation/routerMap';
 import { TabNavigator } from '@/navigation/tabs/TabNavigator';
 import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
-import { useHeaderOptions } from './headerOptions';
-import { screenLayout } from './screenLayout';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack();
 
 const { update, ...others } = routerMap;
 const screens = Object.values(others).flatMap(({ screen, ...route }) => (screen ? [{ ...route, screen }] : []));

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { routerMap } from '@/navigation/routerMap';
-import { useHeaderOptions } from '@/navigation/stack/headerOptions';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { useHeaderOptions } from '@/navigation/page/headerOptions';
+import { screenLayout } from '@/navigation/page/screenLayout';
 import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { Tabs } from './TabsView';

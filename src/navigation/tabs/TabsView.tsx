@@ -1,6 +1,6 @@
-import { Header, Screen } from '@react-navigation/elements';
 import { CommonActions, createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
 import { View } from 'react-native';
+import { Page } from '@/components/Stack/Page';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { TabBar } from './TabBar';
 import type { Tab } from './tabsOf';
@@ -12,23 +12,11 @@ function TabsView({ tabs, ...props }: any) {
     UNSTABLE_router: drawerFirst,
   });
   const current = state.routes[state.index]!;
-  const { options, render: renderScreen, navigation: own, route } = descriptors[current.key]! as any;
-
-  const select = (tab: Tab) => navigation.dispatch({ ...CommonActions.navigate(tab.name), target: state.key });
+  const select = ({ name }: Tab) => navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
 
   return render(
     <View style={{ flex: 1 }}>
-      <Screen
-        key={current.key}
-        focused
-        route={route}
-        navigation={own}
-        headerShown={options.headerShown}
-        header={<Header {...options} />}
-        style={{ flex: 1 }}
-      >
-        {renderScreen()}
-      </Screen>
+      <Page key={current.key} descriptor={descriptors[current.key] as any} />
       <TabBar tabs={tabs} current={current.name} onSelect={select} />
     </View>,
   );

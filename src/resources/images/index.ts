@@ -4,70 +4,11 @@ import { AddToListCircle } from './drawings/AddToListCircle';
 import { Arrow } from './drawings/Arrow';
 import { Store } from './drawings/Store';
 import { Ticket } from './drawings/Ticket';
+import { iconPictures } from './iconPictures';
 
 const bitmaps = <Name extends string>(sources: Record<Name, ImageSourcePropType>) => sources;
 
-/** Menu buttons from the back end name these keys, so a key keeps its form. */
-const Icons = {
-  ...bitmaps({
-    lock: require('./icon/lock.png'),
-    offline: require('./icon/no_connection.png'),
-    refresh: require('./icon/refresh.png'),
-    contact_us: require('./icon/contact_us.png'),
-    mail: require('./icon/mail.png'),
-    phone: require('./icon/phone.png'),
-    offer: require('./icon/offer.png'),
-    points_machine: require('./icon/points/machine.png'),
-    points_question: require('./icon/points/question.png'),
-    points_ticket: require('./icon/points/ticket.png'),
-    points_vector: require('./icon/points/vector.png'),
-    points_voucher: require('./icon/points/voucher.png'),
-    points_mini_voucher: require('./icon/points/mini_voucher.png'),
-    shared_ios: require('./icon/ios_shared.png'),
-    shared_android: require('./icon/android_shared.png'),
-    newspaper: require('./icon/newspaper.png'),
-    google: require('./icon/google_auth.png'),
-    facebook: require('./icon/facebook.png'),
-    cashback: require('./icon/cashback.png'),
-    no_cashback: require('./icon/no_cashback.png'),
-    exclamation: require('./icon/exclamation.png'),
-    locked: require('./icon/locked.png'),
-    interrogation: require('./icon/interrogation.png'),
-    filter_back: require('./icon/filter_back.png'),
-    clover: require('./icon/clover.png'),
-    chevron_double_down: require('./icon/chevron_double_down.png'),
-    chevron_double_up: require('./icon/chevron_double_up.png'),
-    raffle_coupons: require('./icon/coupons.png'),
-    raffle_products: require('./icon/products.png'),
-    raffle_winner_icon: require('./icon/raffle_winner_icon.png'),
-    raffle_lose_icon: require('./icon/raffle_lose_icon.png'),
-    scroll: require('./icon/scroll.png'),
-    robot: require('./icon/robot.png'),
-    cog: require('./icon/cog.png'),
-    'book-open': require('./icon/book-open.png'),
-    'ticket-alt': require('./icon/ticket-alt.png'),
-    'shopping-basket': require('./icon/shopping-bag.png'),
-    'piggy-bank': require('./icon/piggy-bank.png'),
-    login: require('./icon/login.png'),
-    logout: require('./icon/logout.png'),
-    ecommerce_icon: require('./icon/ecommerce_icon.png'),
-    club_icon: require('./icon/club_icon.png'),
-    category: require('./icon/category.png'),
-    home: require('./icon/home.png'),
-    'shopping-list': require('./icon/shopping-list.png'),
-    order: require('./icon/order.png'),
-    shopping_cart: require('./icon/shopping-cart.png'),
-    offer_placeholder: require('./img/offer_placeholder.png'),
-    add_to_list: require('./img/add_to_list.png'),
-    navbar: require('./configurable/icon_navbar.png'),
-    splash: require('./configurable/splash.png'),
-    coupons_plus: require('./icon/coupons/coupon_plus.png'),
-    coupon: require('./icon/coupons/coupon.png'),
-    coupon_broken: require('./icon/coupons/coupon_broken.png'),
-    coupon_circle: require('./icon/coupons/coupon_circle.png'),
-  }),
-  add_to_list_circle: AddToListCircle,
-};
+const Icons = { ...iconPictures, add_to_list_circle: AddToListCircle };
 
 /** The app's own pictures by name: bitmaps are sources for `Image`, drawings are components. */
 export const Images = {

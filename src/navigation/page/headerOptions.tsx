@@ -1,18 +1,16 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CompositionColor } from '@/api/enums.generated';
 import { BackButton } from '@/components/BackButton/BackButton';
+import { headerEdge } from '@/components/BackButton/headerEdge';
 import { TutorialButton } from '@/components/TutorialButton/TutorialButton';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { RouteEntry } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
 import { composeClientColors, useTheme, type AppTheme, type ColorPair } from '@/theme';
 import { keyFromData, translate } from '@/translations';
-
-/** The system's own header keeps its buttons off the edge, the browser's doesn't. */
-const edge = Platform.OS === 'web' ? { marginHorizontal: 12 } : undefined;
 
 const open = (name: string) => navigationRef.dispatch(CommonActions.navigate(name, {}, { pop: true }));
 
@@ -70,14 +68,14 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
     headerLeft: noHeaderLeft
       ? undefined
       : () => (
-          <View style={edge}>
+          <View style={headerEdge}>
             <BackButton tintColor={color} />
           </View>
         ),
     headerRight:
       headerRight &&
       (() => (
-        <View style={edge}>
+        <View style={headerEdge}>
           <TutorialButton color={header.color} onPress={() => open(headerRight)} />
         </View>
       )),

@@ -1,0 +1,38 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/components/Text/Text';
+
+export function useHeaderHeight() {
+  const { top } = useSafeAreaInsets();
+  return getDefaultHeaderHeight(useWindowDimensions(), false, top);
+}
+
+/** The system's header, drawn by ourselves where the system has none: in browsers and above the tabs. */
+export function Header({ options }: { options: NativeStackNavigationOptions }) {
+  const { top } = useSafeAreaInsets();
+  const height = useHeaderHeight();
+  const { title = '', headerTitle, headerTitleStyle, headerTintColor: tintColor, headerStyle } = options;
+
+  return (
+    <View style={[styles.bar, { height, paddingTop: top }, headerStyle]}>
+      {options.headerBackground?.()}
+      <View style={styles.side}>{options.headerLeft?.({ tintColor, canGoBack: true })}</View>
+      {typeof headerTitle === 'function' ? (
+        headerTitle({ children: title, tintColor })
+      ) : (
+        <Text raw role="heading" aria-level={1} numberOfLines={1} flexShrink={1} style={headerTitleStyle}>
+          {title}
+        </Text>
+      )}
+      <View style={[styles.side, styles.right]}>{options.headerRight?.({ tintColor, canGoBack: true })}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  side: { flexGrow: 1, flexBasis: 0, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+});
