@@ -12,7 +12,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
   shop: [
     async ({}, provide) => {
       const sandbox = createSandbox();
-      const { url, server } = await serve('dist', listener(sandbox));
+      const { url, server } = await serve(process.env.DIST ?? 'dist', listener(sandbox));
       await provide({ sandbox, url });
       server.closeAllConnections();
       server.close();

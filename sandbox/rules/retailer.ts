@@ -1,4 +1,5 @@
 import type { Domain } from '../domain';
+import type { ButtonRecord } from '../data/retailer';
 import type { State } from '../state';
 import type { QueryAppMenuButtonsArgs, QueryConfigurationArgs } from '../types.generated';
 
@@ -43,6 +44,13 @@ export const retailer: Domain = {
       const configuration = configurationOf(state, retailerFlagId);
       if (configuration) merge(configuration, patch);
       return configuration;
+    },
+    /** {patch}: what the company's record says from now on. */
+    changeCompany: (state, { patch }: { patch: Partial<State['company']> }) => Object.assign(state.company, patch),
+    /** {buttons}: all menu buttons from now on. */
+    setMenuButtons: (state, { buttons }: { buttons: ButtonRecord[] }) => {
+      state.menuButtons = buttons;
+      return buttons;
     },
     /** {status}: what the next update check answers; "forced" leaves only the update screen. */
     setUpdate: (state, { status }: { status: 'ok' | 'recommended' | 'forced' }) => {

@@ -1,0 +1,55 @@
+import { expect, test } from './test';
+import { visit } from './visit';
+
+/** The choice of a unit has lists with addresses of their own. */
+const unitChoice = /select_store_new|store_selection/;
+
+test('the club leads to the choice of a unit, and back to the shop', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'ecommerce', unit: null });
+  await page.getByRole('tab', { name: 'Clube' }).click();
+  await expect(page).toHaveURL(unitChoice);
+  await page.goBack();
+  await expect(page).toHaveURL('/home');
+  await expect(page.getByRole('tab', { name: 'Loja online' })).toHaveAttribute('aria-selected', 'true');
+});
+
+const services = [
+  { stores: 'deliver and hand out', delivery: true, pickUp: true, route: '/delivery_type' },
+  { stores: 'deliver', delivery: true, pickUp: false, route: '/address_form' },
+  { stores: 'hand out', delivery: false, pickUp: true, route: '/select_store' },
+];
+for (const { stores, delivery, pickUp, route } of services) {
+  test(`the shop leads to the choice of a store where its stores ${stores}`, async ({ page, sandbox }) => {
+    sandbox.do({ action: 'changeCompany', patch: { hasStoresWithDelivery: delivery, hasStoresWithPickUp: pickUp } });
+    await visit(page, sandbox, { side: 'in_place', store: null });
+    await page.getByRole('tab', { name: 'Loja online' }).click();
+    await expect(page).toHaveURL(route);
+    await page.getByTestId('backButton').click();
+    await expect(page).toHaveURL('/club_home');
+  });
+}
+
+test('a member chooses the delivery mode', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', store: null, as: 'ana@example.com' });
+  await page.getByRole('tab', { name: 'Loja online' }).click();
+  await expect(page).toHaveURL('/delivery_mode');
+});
+
+test('a retailer may take the first store without asking', async ({ page, sandbox }) => {
+  sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
+  await visit(page, sandbox, { side: 'in_place', store: null });
+  await page.getByRole('tab', { name: 'Loja online' }).click();
+  await expect(page).toHaveURL('/home');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('selectedStoreId'))).toBe('"101"');
+});
+
+test('a screen that can not show yet asks the back end for nothing and leaves no track', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', unit: null });
+  await expect(page).toHaveURL(unitChoice);
+  expect(
+    sandbox
+      .log()
+      .filter(({ operation }) => operation === 'TrackUser')
+      .map(({ variables }) => variables.screen),
+  ).not.toContain('ClubHome');
+});

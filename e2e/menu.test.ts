@@ -1,0 +1,44 @@
+import { expect, test } from './test';
+import { visit } from './visit';
+
+test('every way back closes the menu first, then leaves the screen', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  const more = page.getByRole('tab', { name: 'Mais' });
+  const menu = page.getByRole('dialog', { name: 'Mais' });
+
+  for (const close of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+    await more.click();
+    await expect(menu).toBeVisible();
+    await close();
+    await expect(menu).toHaveCount(0);
+    await expect(page).toHaveURL('/club_home');
+    await expect(more).toBeFocused();
+  }
+
+  await more.click();
+  await page.getByRole('button', { name: 'Meus pontos' }).click();
+  await expect(page).toHaveURL('/points');
+  await page.getByTestId('tutorial_button').click();
+  await expect(page).toHaveURL('/points_tutorial');
+  await page.getByTestId('backButton').filter({ visible: true }).click();
+  await expect(page).toHaveURL('/points');
+  await page.goBack();
+  await expect(page).toHaveURL('/club_home');
+});
+
+test('logging out asks first, and the menu follows', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  const more = page.getByRole('tab', { name: 'Mais' });
+  await more.click();
+  await page.getByRole('button', { name: 'Sair' }).click();
+  const question = page.getByRole('dialog', { name: 'Sair' });
+  await question.getByRole('button', { name: 'Cancelar' }).click();
+  await expect(question).toHaveCount(0);
+
+  await more.click();
+  await page.getByRole('button', { name: 'Sair' }).click();
+  await question.getByRole('button', { name: 'Confirmar' }).click();
+  await more.click();
+  await expect(page.getByRole('button', { name: 'Entrar ou se cadastrar' })).toBeVisible();
+  expect(sandbox.log().some(({ operation }) => operation === 'Logout')).toBe(true);
+});

@@ -1,0 +1,120 @@
+import { expect, test } from './test';
+import { visit } from './visit';
+
+/** What each route's header says: nothing where the retailer's logo or the screen itself speaks. */
+const headers = {
+  club: {
+    offers_schedule: '',
+    cashback: 'Cashback',
+    cashback_activation: 'CASHBACK A SER ATIVADO:',
+    club_shopping_list_details: 'Lista de compras',
+    economizer: '',
+    economizer_details: '',
+    flyer_screen: 'Encartes',
+    flyer_details: '',
+    offers: '',
+    offers_activated: '',
+    offers_product_details: '',
+    points: 'Pontos',
+    points_history: 'Histórico',
+    points_tutorial: 'Pontuação',
+    voucher_activation: 'Voucher',
+    raffle: 'Sorteios',
+    raffle_detail: 'Sorteios',
+    raffle_products_group: '',
+    raffle_rules: 'REGRAS DO SORTEIO',
+    raffle_rules_web_view: 'REGRAS DO SORTEIO',
+    coupons_wallet: '',
+    coupons_history: '',
+    coupon_details: 'DETALHES CUPOM DE DESCONTO',
+    coupons_register: 'INSERIR CUPOM DE DESCONTOS',
+    loyalty_card: '',
+    favorites: '',
+  },
+  account: {
+    auth: '',
+    change_password: 'Meus dados',
+    config: 'Configurações',
+    stores: 'Nossas lojas',
+    store_details: 'Nossas lojas',
+    contact_us: 'Fale Conosco',
+    external_site: '',
+    my_addresses: 'Meus endereços',
+    my_profile: 'Meus dados',
+    notifications: 'Notificações',
+    register: 'Cadastro',
+    shopping_lists: 'Lista de compras',
+    work_us: 'Trabalhe Conosco',
+  },
+  shop: {
+    address_form: '',
+    address_form_modal: '',
+    barcode_scanner: 'Leitor de produtos',
+    cart: 'Seu carrinho',
+    checkout: 'Agendamento',
+    checkout_payment_method: 'Pagamento',
+    checkout_summary: 'Resumo da Compra',
+    combo: '',
+    delivery_type: '',
+    delivery_mode: 'MODO DE ENTREGA',
+    select_address: 'SELEÇÃO DE ENDEREÇO',
+    orders: 'Compras',
+    order_details: 'Detalhes da compra',
+    order_review: 'Avaliação de pedido',
+    pix: 'Pagamento com Pix',
+    product_details: '',
+    search: '',
+    select_store: '',
+    shopping_list_details: 'Lista de compras',
+  },
+  // These draw their own top.
+  bare: { club_home: null, home: null, department: null, select_store_new: null, how_app_works: null, more: null },
+} satisfies Record<string, Record<string, string | null>>;
+
+const addresses: Record<string, string | RegExp> = {
+  offers_product_details: '/offers/',
+  // Has lists with addresses of their own.
+  select_store_new: /select_store_new|store_selection/,
+};
+
+const button = (link: string) => ({
+  id: link,
+  link,
+  title: link,
+  icon: 'star',
+  iconType: 'EXTERNAL',
+  type: 'INTERNAL',
+  buttonType: 'MENU',
+  flagText: '',
+  fetchCustomUrl: null,
+  club: true,
+  ecommerce: true,
+});
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+for (const [side, routes] of Object.entries(headers)) {
+  test(`every route opens from the menu and leads back: ${side}`, async ({ page, sandbox }) => {
+    test.slow();
+    sandbox.do({ action: 'setMenuButtons', buttons: Object.keys(routes).map(button) });
+    await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+
+    for (const [route, title] of Object.entries(routes)) {
+      await test.step(route, async () => {
+        await page.getByRole('tab', { name: 'Mais' }).click();
+        await page.getByTestId(`drawer_${route}`).click();
+        await expect(page).toHaveURL(addresses[route] ?? `/${route}`);
+        if (title) {
+          await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+          await expect(page).toHaveTitle(`${title} - Vostrel Deck`);
+        }
+        const back = page.getByTestId('backButton');
+        if (title === null) {
+          await expect(back).toHaveCount(0);
+          await page.goBack();
+        } else await back.click();
+        await expect(page).toHaveURL('/club_home');
+      });
+    }
+  });
+}

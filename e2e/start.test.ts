@@ -1,0 +1,87 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './test';
+import { flagIds, visit } from './visit';
+
+const labels = (controls: Locator) =>
+  controls.evaluateAll((all) => all.map((control) => control.getAttribute('aria-label')));
+
+const { market, emporium, express, wholesale } = flagIds;
+const later = { side: 'in_place' } as const;
+
+// A retailer with one side fills the tabs up with the first buttons of that side.
+const starts = [
+  { who: 'anybody, on the first start', visitor: {}, address: '/how_app_works', tabs: [] },
+  { who: 'a shopper in the store', visitor: later, address: '/club_home', tabs: ['Loja online', 'Clube', 'Mais'] },
+  {
+    who: 'a shopper of the online shop',
+    visitor: { side: 'ecommerce' },
+    address: '/home',
+    tabs: ['Loja online', 'Clube', 'Mais'],
+  },
+  {
+    who: 'a retailer with a club only',
+    visitor: { ...later, flag: emporium, unit: 'u-306' },
+    address: '/club_home',
+    tabs: ['Clube', 'Ofertas ativadas', 'Encartes', 'Mais'],
+  },
+  {
+    who: 'a retailer with a shop only',
+    visitor: { side: 'ecommerce', flag: express, store: '106' },
+    address: '/home',
+    tabs: ['Loja online', 'Departamentos', 'Compras', 'Mais'],
+  },
+  { who: 'a retailer without an app', visitor: { ...later, flag: wholesale }, address: '/unavaliable', tabs: [] },
+] as const;
+
+for (const { who, visitor, address, tabs } of starts) {
+  test(`the app begins where it should for ${who}`, async ({ page, sandbox }) => {
+    await visit(page, sandbox, visitor);
+    await expect(page).toHaveURL(address);
+    await expect.poll(() => labels(page.getByRole('tab'))).toEqual([...tabs]);
+    await expect(page.getByTestId('splash')).toHaveCount(0);
+  });
+}
+
+test('a retailer may let the shopper choose the brand at each start', async ({ page, sandbox }) => {
+  const patch = { consumerApp: { startWithRetailerFlagSelector: true } };
+  sandbox.do({ action: 'changeConfiguration', retailerFlagId: market, patch });
+  await visit(page, sandbox, later);
+  await expect(page).toHaveURL(/select_store_new|store_selection/);
+});
+
+test('while the menu fails, the fixed entries show; it comes once the app is looked at again', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.plan({ operation: 'AppMenuButtons', outcome: 'error' });
+  await visit(page, sandbox, later);
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await expect.poll(() => labels(page.getByTestId(/^drawer_/))).toEqual(['Notificações', 'Configurações']);
+
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByTestId('drawer_points')).toBeVisible();
+});
+
+test.describe('on a phone', () => {
+  // Only phones are asked to update.
+  test.use({
+    userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/130 Mobile Safari/537.36',
+  });
+
+  test('a forced update takes the whole app, whatever is open, and gives it back', async ({ page, sandbox }) => {
+    const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await visit(page, sandbox, later);
+    await page.getByRole('tab', { name: 'Mais' }).click();
+    await page.getByRole('button', { name: 'Meus pontos' }).click();
+    await expect(page).toHaveURL('/points');
+
+    sandbox.do({ action: 'setUpdate', status: 'forced' });
+    await comeBack();
+    await expect(page).toHaveURL('/update');
+    await expect(page.getByRole('tab')).toHaveCount(0);
+
+    sandbox.do({ action: 'setUpdate', status: 'ok' });
+    await comeBack();
+    await expect(page.getByRole('tab', { name: 'Clube' })).toBeVisible();
+  });
+});

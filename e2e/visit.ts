@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { flagIds } from '../sandbox/data/retailer';
+import type { Sandbox } from '../sandbox/sandbox';
+
+export { flagIds };
+
+interface Visitor {
+  /** The side of the app that was opened last; without one it's the first start. */
+  side?: 'in_place' | 'ecommerce';
+  unit?: string | null;
+  store?: string | null;
+  flag?: string;
+  /** The e-mail address of who is logged in. */
+  as?: string;
+  at?: string;
+}
+
+async function logIn(sandbox: Sandbox, username: string) {
+  const query = `mutation Login($username: String!, $password: String!) {
+    login(username: $username, password: $password) { accessToken refreshToken { token } }
+  }`;
+  const body = JSON.stringify({ query, variables: { username, password: 'sandbox123' } });
+  const answer = await sandbox.fetch('/graphql', { method: 'POST', body });
+  const { accessToken, refreshToken } = (await answer.json()).data.login;
+  return { token: accessToken, refreshToken: refreshToken.token };
+}
+
+/** Opens the app with what earlier starts left on the device. */
+export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {}) {
+  const { side, unit = 'u-301', store = '101', flag, as, at = '/' } = visitor;
+  const local = {
+    ...(side && { localState: { screenOpen: side }, selectedUnitId: unit, selectedStoreId: store }),
+    ...(flag && { selectedFlagId: flag }),
+  };
+  const session = as ? await logIn(sandbox, as) : {};
+  await page.addInitScript(
+    ({ local, session }) => {
+      if (sessionStorage.getItem('visited')) return;
+      sessionStorage.setItem('visited', 'yes');
+      for (const [key, value] of Object.entries(local)) if (value) localStorage.setItem(key, JSON.stringify(value));
+      for (const [key, value] of Object.entries<string>(session)) sessionStorage.setItem(key, value);
+    },
+    { local, session },
+  );
+  await page.goto(at);
+}
