@@ -98,7 +98,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: own('icon.png') },
   plugins: [
     ['expo-font', fonts],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: 'Para entrar na sua conta com o rosto.' }],
     ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: own('splash.png'), imageWidth: 180 }],
     // The push service's library comes as frameworks only.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],

@@ -1,3 +1,6 @@
+/** What looks like an address. Only a message shows whether it is one. */
+export const emailRegex = /^[^\s@]+@([^\s@.]+\.)+[^\s@.]{2,}$/;
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const isOneDigitRepeated = (digits: string) => /^(\d)\1*$/.test(digits);
 

@@ -16,6 +16,7 @@ function isSetUp() {
 }
 
 export const googleSignIn: GoogleSignIn = {
+  isOffered: () => device.os === 'android' && isSetUp(),
   async signIn() {
     if (!isSetUp()) throw new Error('This build has no Google sign-in');
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
@@ -25,6 +26,8 @@ export const googleSignIn: GoogleSignIn = {
     return { idToken: data.idToken, email: data.user.email };
   },
   async signOut() {
-    if (isSetUp() && GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+    const wasSignedIn = isSetUp() && GoogleSignin.hasPreviousSignIn();
+    if (wasSignedIn) await GoogleSignin.signOut();
+    return wasSignedIn;
   },
 };

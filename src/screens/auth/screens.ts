@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as AuthScreen } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { AuthScreen } from './AuthScreen';

@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as Config } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Config } from './Config';

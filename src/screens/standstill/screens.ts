@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as UnavailableScreen,
-  ScreenPlaceholder as UpdateScreen,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { UnavailableScreen } from './UnavailableScreen';
+export { UpdateScreen } from './UpdateScreen';

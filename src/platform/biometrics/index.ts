@@ -1,0 +1,49 @@
+import { AuthenticationType, authenticateAsync, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
+import { storage } from '@/platform/storage';
+import type { Biometrics } from './types';
+
+export type { Credential } from './types';
+
+const KEY = 'biometricCredential';
+/** Looking into the store would ask for the finger. */
+const FLAG = 'hasBiometricCredential';
+
+const bound = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
+  requireAuthentication: true,
+  authenticationPrompt,
+  keychainService: KEY,
+  keychainAccessible: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
+});
+
+/** Android's store asks whenever it's used, that of iOS only when it gives something away. */
+const asksWhenSaving = Platform.OS === 'android';
+
+export const biometrics: Biometrics = {
+  async readKind() {
+    if (!SecureStore.canUseBiometricAuthentication()) return null;
+    const kinds = await supportedAuthenticationTypesAsync();
+    return kinds.includes(AuthenticationType.FINGERPRINT) ? 'fingerprint' : 'face';
+  },
+  async prompt(promptMessage, cancelLabel) {
+    if (asksWhenSaving) return true;
+    return (await authenticateAsync({ promptMessage, cancelLabel, disableDeviceFallback: true })).success;
+  },
+  has: () => storage.get(FLAG) !== null,
+  async read(message) {
+    const text = await SecureStore.getItemAsync(KEY, bound(message));
+    if (!text) storage.remove(FLAG);
+    return text ? JSON.parse(text) : null;
+  },
+  async save(credential, message) {
+    // To change an entry iOS would ask again; a new one it takes without.
+    if (!asksWhenSaving) await biometrics.forget();
+    await SecureStore.setItemAsync(KEY, JSON.stringify(credential), bound(message));
+    storage.set(FLAG, 'true');
+  },
+  async forget() {
+    storage.remove(FLAG);
+    await SecureStore.deleteItemAsync(KEY, { keychainService: KEY });
+  },
+};

@@ -1,0 +1,118 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCheckConsumerHasLoginAndPasswordLazyQuery, usePasswordRecoveryChannelsLazyQuery } from '@/api';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import {
+  AuthContext,
+  type AuthContextValue,
+  type CheckedUser,
+  type PasswordRecoveryInfo,
+  type RecoveryChannel,
+} from './AuthContext';
+import { formBefore, type FormKey } from './backWalk';
+import { usernameType } from './username';
+
+const backActions = new Set(['GO_BACK', 'POP']);
+
+/** Knows which form of the login shows, and what the forms before it found out. */
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const { params, navigate, navigateHome, back } = useNavigator<'auth'>();
+  const { handleLogin } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [activeForm, setActiveForm] = useState<FormKey>(params.form === 'contacts' ? 'storeContacts' : 'usernameForm');
+  const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);
+  const [selectedRecoveryChannel, setSelectedRecoveryChannel] = useState<RecoveryChannel | ''>('');
+  const [passwordRecoveryInfo, setPasswordRecoveryInfo] = useState<PasswordRecoveryInfo | null>(null);
+  const [recoveryRetryAfter, setRecoveryRetryAfter] = useCountdown();
+
+  const showProblem = () => showSnackbar(translate('errors.unexpected'), 'danger');
+  const fresh = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true, onError: showProblem } as const;
+  const [check, { loading: isChecking }] = useCheckConsumerHasLoginAndPasswordLazyQuery(fresh);
+  const [askChannels, { data, loading: isAsking }] = usePasswordRecoveryChannelsLazyQuery(fresh);
+  const channels = data?.passwordRecoveryChannels;
+  const canRecoveryPasswordByEmail = Boolean(channels?.email && checkedUser?.consumerHasEmail);
+  const canRecoveryPasswordBySms = Boolean(channels?.sms && checkedUser?.consumerHasPhone);
+
+  const getPasswordRecoveryChannels = async () => {
+    if ((await askChannels()).data) setActiveForm('passwordRecoveryMethodForm');
+  };
+
+  const onCheckConsumer = async (username: string) => {
+    const found = (await check({ variables: { username } })).data?.checkConsumerHasLoginAndPassword;
+    if (!found) return;
+    if (found.isBlocked) {
+      return showSnackbar(translate('screen.auth.confirm_token_form.validation.blocked_user'), 'danger');
+    }
+    const type = usernameType(username);
+    setCheckedUser({ ...found, username, type });
+    if (!found.consumerExists) navigate('register', { type, username });
+    else if (found.consumerHasPassword) setActiveForm('passwordForm');
+    else await getPasswordRecoveryChannels();
+  };
+
+  // Every way back (the header's, the card's, the phone's and the browser's) asks the navigator, and is answered here.
+  const isDone = useRef(false);
+  const before = formBefore(activeForm, {
+    isChecked: checkedUser !== null,
+    hasPassword: checkedUser?.consumerHasPassword === true,
+    hasBothChannels: canRecoveryPasswordByEmail && canRecoveryPasswordBySms,
+  });
+  usePreventRemove(before !== null, ({ data: { action } }) => {
+    if (before && !isDone.current && backActions.has(action.type)) setActiveForm(before);
+    else navigation.dispatch(action);
+  });
+
+  const onLoggedIn: AuthContextValue['onLoggedIn'] = (answer) => {
+    const { accessToken, refreshToken, consumer } = answer ?? {};
+    if (!accessToken || !refreshToken?.token || !consumer) return showProblem();
+    void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
+    // The shopper may have left while the answer was on its way.
+    if (!navigation.isFocused()) return;
+    isDone.current = true;
+    if (params.redirecting) back();
+    else navigateHome();
+  };
+
+  return (
+    <AuthContext
+      value={{
+        activeForm,
+        onChangeActiveForm: setActiveForm,
+        onPressBackButton: back,
+        checkedUser,
+        onCheckConsumer,
+        isCheckingConsumer: isChecking || isAsking,
+        redirecting: params.redirecting === true,
+        onLoggedIn,
+        getPasswordRecoveryChannels,
+        availableRecoveryChannels: channels,
+        canRecoveryPasswordByEmail,
+        canRecoveryPasswordBySms,
+        selectedRecoveryChannel,
+        onChangeSelectedRecoveryChannel: setSelectedRecoveryChannel,
+        passwordRecoveryInfo,
+        onChangePasswordRecoveryInfo: setPasswordRecoveryInfo,
+        recoveryRetryAfter,
+        onChangeRecoveryRetryAfter: setRecoveryRetryAfter,
+      }}
+    >
+      {children}
+    </AuthContext>
+  );
+}
+
+/** The seconds that are left on each channel. */
+function useCountdown() {
+  const [seconds, setSeconds] = useState({ email: 0, sms: 0 });
+  useEffect(() => {
+    const { email, sms } = seconds;
+    if (email <= 0 && sms <= 0) return;
+    const timer = setTimeout(() => setSeconds({ email: Math.max(0, email - 1), sms: Math.max(0, sms - 1) }), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+  return [seconds, setSeconds] as const;
+}

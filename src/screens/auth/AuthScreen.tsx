@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from '@/components/BackButton/BackButton';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { Screen } from '@/components/Screen/Screen';
+import { SplashLogo } from '@/components/SplashLogo/SplashLogo';
+import { useApp } from '@/state/app/AppContext';
+import { useColorScheme, useTheme, type RawColor } from '@/theme';
+import { useAuth } from './AuthContext';
+import { AuthProvider } from './AuthProvider';
+import { forms } from './forms';
+
+/** The way in: one card, which shows one form at a time. */
+export const AuthScreen = () => (
+  <AuthProvider>
+    <Login />
+  </AuthProvider>
+);
+
+function Login() {
+  const navigation = useNavigation();
+  const { configuration } = useApp();
+  const { colorScheme } = useTheme().components.header;
+  const { composeClientColors } = useColorScheme();
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+
+  // The retailer's own picture takes the place of header and logo.
+  const own = configuration?.consumerApp?.assets?.app?.colors?.authScreenConfig;
+  const hasPicture = Boolean(own?.backgroundImage);
+  useLayoutEffect(() => navigation.setOptions({ headerShown: !hasPicture }), [navigation, hasPicture]);
+
+  const ground = composeClientColors({ colorScheme })!.backgroundColor;
+  const dark = composeClientColors({ colorScheme, schemeMode: 'dark' })!.backgroundColor;
+
+  return (
+    <Container flex={1} bg={ground}>
+      {hasPicture && (
+        <Image source={{ uri: own!.backgroundImage! }} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />
+      )}
+      <Screen
+        wrapSafeArea={false}
+        backgroundColor="transparent"
+        bgStatusBar={configuration?.enable_header_gradient ? dark : ground}
+        ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      >
+        {hasPicture ? (
+          <Container flexGrow={1} pt={top + 8} px="t3" pb="t12" alignItems="flex-start">
+            <BackButton tintColor={own!.textColor as RawColor} />
+          </Container>
+        ) : (
+          <SplashLogo maxSize={width} />
+        )}
+        <Card />
+      </Screen>
+    </Container>
+  );
+}
+
+function Card() {
+  const { activeForm } = useAuth();
+  const { bottom } = useSafeAreaInsets();
+  const Form = forms[activeForm];
+  return (
+    <Container
+      width="100%"
+      maxWidth={520}
+      alignSelf="center"
+      bg="white"
+      borderTopLeftRadius={16}
+      borderTopRightRadius={16}
+      p="t4"
+      pb={Math.max(bottom, 16)}
+    >
+      {Form && <Form key={activeForm} />}
+    </Container>
+  );
+}

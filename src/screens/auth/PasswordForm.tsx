@@ -1,0 +1,96 @@
+import { useFormState } from 'react-hook-form';
+import { Button } from '@/components/Button/Button';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { Input } from '@/components/Input/Input';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { translate } from '@/translations';
+import { useAuth } from './AuthContext';
+import { PasswordFormProvider, usePasswordForm } from './PasswordFormProvider';
+import { validatedUsername } from './username';
+
+/** Asks shoppers whom the store knows for their password. */
+export const PasswordForm = () => (
+  <PasswordFormProvider>
+    <Form />
+  </PasswordFormProvider>
+);
+
+function Form() {
+  const { checkedUser, getPasswordRecoveryChannels, isCheckingConsumer } = useAuth();
+  const { passwordForm, onSubmit, visibility, hasBiometric } = usePasswordForm();
+  const { control } = passwordForm;
+  const { isValid, isSubmitting, errors } = useFormState({ control });
+  const username = validatedUsername(checkedUser?.username ?? '');
+
+  return (
+    <>
+      <Text fontSize="md" textAlign="center" mb="t5" i18nProps={{ username }}>
+        screen.auth.password_form.username_found_prefix
+      </Text>
+      <Input
+        name="password"
+        control={control}
+        label="common.password_forms.password.label"
+        placeholder={translate('common.password_forms.password.placeholder')}
+        testID="loginInputPasswordForm"
+        accessibilityLabel={translate('accessibility.screen.auth.components.password_form.password_input')}
+        secureTextEntry={!visibility}
+        SuffixComponent={PasswordVisibilityButton}
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        autoComplete="current-password"
+        returnKeyType="done"
+        submitBehavior="submit"
+        onSubmitEditing={onSubmit}
+        ContainerProps={{ mb: 't2' }}
+      />
+      {hasBiometric && <Checkbox name="useBiometric" control={control} label="common.use_biometric" />}
+      <Touchable
+        testID="forgotPasswordButton"
+        accessibilityLabel={translate('screen.auth.password_form.forgot_password_button')}
+        alignSelf="flex-end"
+        justifyContent="center"
+        minHeight={44}
+        mb="t2"
+        disabled={isCheckingConsumer}
+        onPress={getPasswordRecoveryChannels}
+      >
+        <Text fontSize="xs" textDecoration="underline">
+          screen.auth.password_form.forgot_password_button
+        </Text>
+      </Touchable>
+      <Button
+        testID="loginButtonPasswordForm"
+        accessibilityLabel={translate('accessibility.screen.auth.components.password_form.password_button')}
+        // The form counts as valid also where the back end refused a value.
+        disabled={!isValid || Boolean(errors.password)}
+        loading={isSubmitting}
+        onPress={onSubmit}
+      >
+        screen.auth.password_form.login_button
+      </Button>
+    </>
+  );
+}
+
+function PasswordVisibilityButton() {
+  const { visibility, toggleVisibility } = usePasswordForm();
+  return (
+    <IconButton
+      mr={5}
+      iconName={visibility ? 'eye-slash' : 'eye'}
+      iconType="regular"
+      iconSize="2xl"
+      iconColor="gray.600"
+      accessibilityLabel={translate('accessibility.screen.auth.components.password_form.show_password')}
+      // Phones say the first of these, browsers the second.
+      aria-selected={visibility}
+      {...{ 'aria-pressed': visibility }}
+      onPress={toggleVisibility}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { Button } from '@/components/Button/Button';
+import { StoreContactsInForms } from '@/components/StoreContactsInForms/StoreContactsInForms';
+import { Text } from '@/components/Text/Text';
+import { useAuth } from './AuthContext';
+
+/** For shoppers who can't go on alone. */
+export function StoreContacts() {
+  const { checkedUser, onPressBackButton } = useAuth();
+  const goal = !checkedUser ? '' : checkedUser.consumerHasPassword ? '_to_password' : '_to_username';
+
+  return (
+    <>
+      <Text fontSize="md" textAlign="center">
+        screen.auth.store_contacts.title
+      </Text>
+      <StoreContactsInForms />
+      <Button
+        mt="t6"
+        testID="contactsBackButton"
+        onPress={onPressBackButton}
+      >{`screen.auth.store_contacts.button_back${goal}`}</Button>
+    </>
+  );
+}

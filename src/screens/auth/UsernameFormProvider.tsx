@@ -1,0 +1,105 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { createContext, useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useForm } from 'react-hook-form';
+import { useLoginMutation } from '@/api';
+import { exceptionName } from '@/client/operations';
+import { useBiometric } from '@/hooks/useBiometric';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import type { Credential } from '@/platform/biometrics';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { useApp } from '@/state/app/AppContext';
+import { translate } from '@/translations';
+import { masks } from '@/utils/masks';
+import { useAuth } from './AuthContext';
+import { cleanUsername, usernameSchema } from './username';
+
+const looks = {
+  enableLegalPerson: { placeholder: 'screen.auth.username_form.username_placeholder_with_cnpj', mask: 'USERNAME' },
+  naturalPersonOnly: { placeholder: 'screen.auth.username_form.username_placeholder', mask: 'CPF_EMAIL' },
+} as const;
+
+function useForms() {
+  const { checkedUser, onCheckConsumer, isCheckingConsumer } = useAuth();
+  const allowCnpj = !useApp().configuration?.disable_register_with_cnpj;
+  const biometricLogin = useBiometricLogin();
+
+  const usernameForm = useForm({
+    mode: 'onChange',
+    defaultValues: { username: '' },
+    resolver: yupResolver(usernameSchema(allowCnpj)),
+  });
+  const { setValue, reset, handleSubmit } = usernameForm;
+
+  useEffect(() => {
+    let isCurrent = true;
+    const refill = (wasSignedIn: boolean) => {
+      if (!isCurrent) return;
+      // A Google account's address is Google's to give.
+      if (wasSignedIn) return reset();
+      if (!checkedUser) return;
+      const changed = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
+      setValue('username', masks.username(checkedUser.username), changed);
+    };
+    void googleSignIn.signOut().then(refill, () => refill(false));
+    return () => {
+      isCurrent = false;
+    };
+  }, [checkedUser, reset, setValue]);
+
+  return {
+    ...biometricLogin,
+    usernameForm,
+    usernameEnableForm: looks[allowCnpj ? 'enableLegalPerson' : 'naturalPersonOnly'],
+    onSubmit: handleSubmit(({ username }) => onCheckConsumer(cleanUsername(username))),
+    isValidating: isCheckingConsumer || biometricLogin.isLoggingIn,
+  };
+}
+
+/** The login that the device keeps: asked for as soon as the form shows, and again by its row. */
+function useBiometricLogin() {
+  const { onLoggedIn } = useAuth();
+  const { showSnackbar } = useSnackBar();
+  const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();
+  const [isStored, setIsStored] = useState(hasCredential);
+  const [login, { loading: isLoggingIn }] = useLoginMutation();
+
+  const logInWith = (credential: Credential | null) => {
+    // Gone when another finger was added since.
+    setIsStored(hasCredential());
+    if (!credential) return;
+    void login({
+      variables: { ...credential },
+      onCompleted: (data) => onLoggedIn(data.login),
+      onError(error) {
+        // Whatever else went wrong, the credential may still be good.
+        if (!refusals.has(exceptionName(error))) return showSnackbar(translate('errors.unexpected'), 'danger');
+        showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
+        setIsStored(false);
+        deleteCredential().catch((problem) => console.log('Biometric login not deleted:', problem));
+      },
+    });
+  };
+  const onLoginWithBiometric = () => {
+    if (supportBiometric && hasCredential()) void getCredential().then(logInWith);
+  };
+
+  const ask = useEffectEvent(onLoginWithBiometric);
+  useEffect(() => ask(), [supportBiometric]);
+
+  return { hasBiometric: supportBiometric && isStored, isFingerPrint, onLoginWithBiometric, isLoggingIn };
+}
+
+/** The back end's word that these won't do. */
+const refusals = new Set<string | undefined>(['InvalidPasswordError', 'ConsumerNotFoundError']);
+
+const UsernameFormContext = createContext<ReturnType<typeof useForms> | null>(null);
+
+export function useUsernameForm() {
+  const value = useContext(UsernameFormContext);
+  if (!value) throw new Error('useUsernameForm must be used within a UsernameFormProvider');
+  return value;
+}
+
+export const UsernameFormProvider = ({ children }: { children: ReactNode }) => (
+  <UsernameFormContext value={useForms()}>{children}</UsernameFormContext>
+);

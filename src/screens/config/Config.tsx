@@ -1,0 +1,86 @@
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { NotLoggedIn } from '@/components/NotLoggedIn/NotLoggedIn';
+import { Screen } from '@/components/Screen/Screen';
+import { TermsConditionsBottomSheet } from '@/components/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
+import { Text } from '@/components/Text/Text';
+import { device } from '@/platform/device';
+import { readTag } from '@/utils/readTag';
+import { ConfigProvider, useConfig } from './ConfigProvider';
+import { Menu } from './Menu';
+
+/** What belongs to the account and to the app as a whole. */
+export const Config = () => (
+  <ConfigProvider>
+    <ConfigScreen />
+  </ConfigProvider>
+);
+
+function ConfigScreen() {
+  const config = useConfig();
+  const terms = config.termsToShow && (
+    <TermsConditionsBottomSheet
+      hasTermsToAccept
+      agreementRequired={false}
+      content={config.termsToShow}
+      onClose={config.onCloseTerms}
+    />
+  );
+
+  return (
+    <Screen
+      backgroundColor="white"
+      bgStatusBar="client.primary.backgroundColor"
+      ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      Footer={terms}
+    >
+      <Container flexGrow={1} width="100%" maxWidth={680} alignSelf="center" p={16}>
+        {config.isLoggedIn ? (
+          <>
+            <ConsumerInfo />
+            <Menu options={config.consumerMenuOptions} />
+          </>
+        ) : (
+          <>
+            <Text fontSize="lg" fontWeight="600">
+              screen.config.not_logged
+            </Text>
+            <NotLoggedIn type="widget" showInCard={false} />
+          </>
+        )}
+        <Container flexGrow={1} minHeight={32} />
+        <Menu options={config.generalMenuOptions} />
+        {config.isLoggedIn && (
+          <Button variant="cancel" mt="t4" mb="t4" testID="logout_button" onPress={config.onLogOut}>
+            screen.config.log_out_button
+          </Button>
+        )}
+        <Version />
+      </Container>
+    </Screen>
+  );
+}
+
+function ConsumerInfo() {
+  const { consumerData } = useConfig();
+  return (
+    <Container mb="t4">
+      <Text raw fontSize="lg" fontWeight="600">
+        {consumerData?.name?.toUpperCase() ?? ''}
+      </Text>
+      <Text raw color="gray.600">
+        {consumerData?.email ?? ''}
+      </Text>
+    </Container>
+  );
+}
+
+function Version() {
+  if (!device.os) return null;
+  const version = readTag(device.os === 'ios' ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID');
+  return (
+    <Text textAlign="center" color="gray.500" i18nProps={{ version }}>
+      screen.config.version
+    </Text>
+  );
+}

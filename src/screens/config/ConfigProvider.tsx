@@ -1,0 +1,54 @@
+import { createContext, useContext, useState, type ReactNode } from 'react';
+import { AppTermType, useAppTermsQuery } from '@/api';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+export interface Option {
+  id: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function useSettings() {
+  const { isLoggedIn, consumerData, handleLogout } = useConsumer();
+  const { navigate, push } = useNavigator();
+  const terms = useAppTermsQuery({ fetchPolicy: 'cache-and-network' }).data?.appTerms;
+  const [termsToShow, setTermsToShow] = useState<string | null>(null);
+
+  const readable = (id: string, type: AppTermType): Option => {
+    const text = terms?.find((term) => term.type === type)?.content;
+    return { id, disabled: !text, onPress: () => setTermsToShow(text ?? null) };
+  };
+  const consumerMenuOptions: Option[] = [
+    { id: 'my_data', onPress: () => navigate('my_profile') },
+    { id: 'my_addresses', onPress: () => navigate('my_addresses') },
+    { id: 'change_password', onPress: () => navigate('change_password') },
+  ];
+  const generalMenuOptions: Option[] = [
+    { id: 'tutorial', onPress: () => push('how_app_works', { firstTime: false, lastStep: false }) },
+    readable('ecommerce_terms', AppTermType.ECOMMERCE),
+    readable('club_terms', AppTermType.LOYALTY),
+  ];
+
+  return {
+    isLoggedIn,
+    consumerData,
+    consumerMenuOptions,
+    generalMenuOptions,
+    termsToShow,
+    onCloseTerms: () => setTermsToShow(null),
+    onLogOut: handleLogout,
+  };
+}
+
+const ConfigContext = createContext<ReturnType<typeof useSettings> | null>(null);
+
+export function useConfig() {
+  const value = useContext(ConfigContext);
+  if (!value) throw new Error('useConfig must be used within a ConfigProvider');
+  return value;
+}
+
+export const ConfigProvider = ({ children }: { children: ReactNode }) => (
+  <ConfigContext value={useSettings()}>{children}</ConfigContext>
+);

@@ -1,0 +1,25 @@
+import { useWindowDimensions } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { Screen } from '@/components/Screen/Screen';
+import { SplashLogo } from '@/components/SplashLogo/SplashLogo';
+import { StoreContactsInForms } from '@/components/StoreContactsInForms/StoreContactsInForms';
+import { Text } from '@/components/Text/Text';
+
+/** Stands in for an app of which neither side can be offered. */
+export function UnavailableScreen() {
+  const { width } = useWindowDimensions();
+  return (
+    <Screen backgroundColor="white" ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
+      <Container flexGrow={1} width="100%" maxWidth={640} alignSelf="center" px="t5" pb="t5">
+        <SplashLogo maxSize={width / 2} />
+        <Text role="heading" fontSize="4xl" color="black" textAlign="center">
+          screen.unavailable.title
+        </Text>
+        <Text mt="t4" fontSize="lg" textAlign="center">
+          screen.unavailable.subtitle
+        </Text>
+        <StoreContactsInForms />
+      </Container>
+    </Screen>
+  );
+}

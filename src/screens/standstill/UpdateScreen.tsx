@@ -1,0 +1,29 @@
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Screen } from '@/components/Screen/Screen';
+import { Separator } from '@/components/Separator/Separator';
+import { Text } from '@/components/Text/Text';
+import { useApp } from '@/state/app/AppContext';
+import { openAddress } from '@/utils/openAddress';
+
+/** Stands in for an app that is too old for the back end. */
+export function UpdateScreen() {
+  const store = useApp().updateCheck?.store_url;
+  return (
+    <Screen backgroundColor="white" ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
+      <Container flexGrow={1} width="100%" maxWidth={640} alignSelf="center" p={16}>
+        <Text role="heading" fontSize="2xl" fontWeight="600" lineHeight={36}>
+          screen.update.title
+        </Text>
+        <Separator mt={8} mb={20} />
+        <Text fontSize="md" lineHeight={21}>
+          screen.update.message
+        </Text>
+        <Container flexGrow={1} minHeight={24} />
+        <Button testID="update_button" onPress={() => store && openAddress(store)}>
+          screen.update.button
+        </Button>
+      </Container>
+    </Screen>
+  );
+}
