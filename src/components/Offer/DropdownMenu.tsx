@@ -78,7 +78,7 @@ const Item = ({ label, isBusy = false, onPress }: ItemProps) => (
     onPress={() => !isBusy && onPress()}
   >
     <Busy busy={isBusy} color="gray.500">
-      <Text fontWeight="500" lineHeight={16} color="gray.500">
+      <Text fontWeight="500" lineHeight={16} color="gray.700">
         {label}
       </Text>
     </Busy>

@@ -16,6 +16,7 @@ import { Passive } from './Passive';
 import { Picture } from './Picture';
 import { PriceArea } from './PriceArea';
 import { Rules } from './Rules';
+import { touches } from './touches';
 import { benefitText } from './wording';
 
 /** One offer of the club. A tap calls `onPress`, a long press opens a menu at the finger. */
@@ -79,8 +80,8 @@ function useHeldScreen() {
 const Benefit = () => <ColoredDescriptionBox text={benefitText(useOffer().item).trim()} numberOfLines={4} />;
 
 const Standing = () => (
-  <Container flexGrow={1} justifyContent="space-between" gap="t2" style={styles.content}>
-    <Container style={styles.content}>
+  <Container flexGrow={1} justifyContent="space-between" gap="t2" style={touches.between}>
+    <Container style={touches.between}>
       <Passive>
         <Header />
       </Passive>
@@ -91,7 +92,7 @@ const Standing = () => (
         <NameAndUnit />
       </Passive>
     </Container>
-    <Container gap="t1" style={styles.content}>
+    <Container gap="t1" style={touches.between}>
       <ActivateButton />
       <Passive gap="t1">
         <Rules />
@@ -101,12 +102,12 @@ const Standing = () => (
 );
 
 const Lying = () => (
-  <Card flexGrow={1} borderRadius={8} p="t2" mb="t1/2" style={styles.content}>
+  <Card flexGrow={1} borderRadius={8} p="t2" mb="t1/2" style={touches.between}>
     <Passive>
       <Header />
     </Passive>
-    <Container flexDirection="row" flexGrow={1} gap="t2" style={styles.content}>
-      <Container flex={1} justifyContent="center" style={styles.content}>
+    <Container flexDirection="row" flexGrow={1} gap="t2" style={touches.between}>
+      <Container flex={1} justifyContent="center" style={touches.between}>
         <Picture />
       </Container>
       <Passive flex={1} justifyContent="space-between" gap="t2" my="t5/2">
@@ -123,8 +124,4 @@ const Lying = () => (
   </Card>
 );
 
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.9 },
-  // Its own parts take touches; between them the card does.
-  content: { pointerEvents: 'box-none' },
-});
+const styles = StyleSheet.create({ pressed: { opacity: 0.9 } });

@@ -1,6 +1,4 @@
 import { Container, type ContainerProps } from '@/components/Container/Container';
+import { touches } from './touches';
 
-/** Only to be seen: touches go through it to the card, whose own button lies below. */
-export const Passive = ({ style, ...props }: ContainerProps) => (
-  <Container {...props} style={[{ pointerEvents: 'none' }, style]} />
-);
+export const Passive = (props: ContainerProps) => <Container {...props} style={touches.through} />;

@@ -8,12 +8,13 @@ import { Passive } from './Passive';
 import { ProductPicture } from './ProductPicture';
 import { QuantityLimit } from './QuantityLimit';
 import { FlashTag, HighlightTag } from './tags';
+import { touches } from './touches';
 import { cardLimitText } from './wording';
 
 export function Picture() {
   const { item } = useOffer();
   return (
-    <Card borderRadius={8} p="t1/2" style={{ pointerEvents: 'box-none' }}>
+    <Card borderRadius={8} p="t1/2" style={touches.between}>
       <Passive>
         <RadialBackground />
         <Container borderRadius={8} overflow="hidden" style={{ aspectRatio: 1 }}>
