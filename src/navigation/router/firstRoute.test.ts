@@ -1,0 +1,17 @@
+import { IAppType, type Configuration } from '@/state/app/appType';
+import { firstRoute } from './firstRoute';
+
+const known = { consumerApp: { startWithRetailerFlagSelector: false } } as Configuration;
+const choosing = { consumerApp: { startWithRetailerFlagSelector: true } } as Configuration;
+
+test.each([
+  [undefined, null, IAppType.Loading, 'in_place'],
+  ['unavaliable', known, IAppType.Unavailable, undefined],
+  ['how_app_works', choosing, IAppType.Phygital, undefined],
+  ['select_store_new', choosing, IAppType.Phygital, 'ecommerce'],
+  ['club_home', known, IAppType.Phygital, 'in_place'],
+  // The company is still being asked for.
+  ['home', known, IAppType.Loading, 'ecommerce'],
+] as const)('the app begins at %s', (route, configuration, appType, screenOpen) =>
+  expect(firstRoute({ configuration, appType, screenOpen })).toBe(route),
+);

@@ -1,0 +1,17 @@
+import type { MenuButton } from '@/navigation/router/menu';
+import { tabsOf } from './tabsOf';
+
+const button = (link: string, type = 'INTERNAL') => ({ id: link, link, type, title: 'Do menu' }) as MenuButton;
+
+test.each([
+  [button('cashback'), 'tab_cashback', 'Cashback', false],
+  // A route without a title of its own.
+  [button('economizer'), 'tab_economizer', 'Do menu', false],
+  [button('https://example.com', 'EXTERNAL'), 'tab_https://example.com', 'Do menu', true],
+])('$link has a tab', (given, name, title, isExternal) =>
+  expect(tabsOf([given])).toEqual([expect.objectContaining({ name, title, isExternal })]),
+);
+
+test.each(['offers', 'tab_menu', 'main_stack', 'https://example.com'])('%s has none', (link) =>
+  expect(tabsOf([button(link)])).toEqual([]),
+);
