@@ -17,8 +17,8 @@ export function AllStories() {
       <ScrollView style={{ backgroundColor: colors.backgroundDefault }}>
         <Container flexDirection="row" flexWrap="wrap" gap="t2" p="t4">
           {names.map((name) => (
-            <Card key={name} flexGrow={1} flexBasis={160} p={0}>
-              <Touchable accessibilityLabel={name} p="t4" onPress={() => open(name)}>
+            <Card key={name} flexGrow={1} flexBasis={172} p={0}>
+              <Touchable accessibilityLabel={name} px="t3" py="t4" onPress={() => open(name)}>
                 <Text raw fontWeight="600">
                   {name}
                 </Text>

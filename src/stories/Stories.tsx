@@ -52,7 +52,7 @@ function Page() {
     <SafeAreaView>
       {names.includes(name) ? (
         <Failures key={path}>
-          <Suspense fallback={<Header parent="" title={name} />}>
+          <Suspense fallback={<Header parent="" title={`${name}: loading…`} />}>
             {state ? <StoryPage path={path} /> : <ComponentPage name={name} />}
           </Suspense>
         </Failures>
