@@ -122,3 +122,11 @@ jest.mock('react-native-fbsdk-next', () => ({
 jest.mock('@react-native-google-signin/google-signin', () => ({
   GoogleSignin: { configure: jest.fn(), hasPreviousSignIn: () => false },
 }));
+
+// Its library keeps a clock running, and so Node too.
+jest.mock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  setTags: jest.fn(),
+  captureMessage: jest.fn(),
+  captureException: jest.fn(),
+}));

@@ -14,7 +14,7 @@ import { NotificationsProvider } from './NotificationsProvider';
 
 withSandbox();
 beforeEach(() => {
-  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   Object.assign(phone, { badge: 0 }).shown.splice(0);
 });
 afterEach(() => jest.restoreAllMocks());
@@ -117,6 +117,7 @@ test.each([
   ['with a broken one', '{"type":'],
   ['with one that is no record', 'null'],
   ['with one that nobody knows', '{"type":"constructor"}'],
+  ['with a page that the app has not', '{"type":"ActionInternalPage","to":"no_such_page"}'],
   ['with an address that is not safe', '{"type":"ActionExternalLink","to":"javascript:alert(1)"}'],
 ])('a message %s opens nothing', async (_, action) => {
   const openURL = jest.spyOn(Linking, 'openURL');
