@@ -6,12 +6,16 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
-// Its modern form, of which only the helpers in use stay.
-const modern = { tslib: 'tslib/tslib.es6.js' };
+const instead = {
+  // Its modern form, of which only the helpers in use stay.
+  tslib: 'tslib/tslib.es6.js',
+  // `npm run stories` shows the components. No other build knows of them.
+  ...(process.env.STORIES && { './src/App': './src/stories/App' }),
+};
 // The browser's `Animated` brings every kind of list along, which nobody animates.
 const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  animatedLists.test(name) ? { type: 'empty' } : context.resolveRequest(context, modern[name] ?? name, platform);
+  animatedLists.test(name) ? { type: 'empty' } : context.resolveRequest(context, instead[name] ?? name, platform);
 
 module.exports = config;

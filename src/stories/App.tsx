@@ -18,8 +18,8 @@ import { usePlace } from './place';
 import { names } from './stories';
 import { StoryPage } from './StoryPage';
 
-/** The catalogue: every component of the kit in its states, against the same back end as the app. */
-export default function Stories() {
+/** The catalogue takes the app's place (metro.config.js): the kit in all its states, against the same back end. */
+export function App() {
   return (
     <SafeAreaProvider>
       <ConnectionProvider>
