@@ -82,6 +82,8 @@ export const brands: Brand[] = [
       primaryText: '#ffffff',
       primaryLight: '#f6e3ea',
       primaryTextLight: '#4f152d',
+      primaryDark: '#4b1229',
+      primaryTextDark: '#ffffff',
       secondary: '#e0c48a',
       secondaryText: '#35240a',
       composition: { general: 'SECONDARY', components: [{ name: 'SIDE_MENU', value: 'PRIMARY' }] },

@@ -34,7 +34,7 @@ function OperationEvents() {
 }
 
 function RouterComponent() {
-  const { initialRoute, onReady, onChange } = useConfig();
+  const { initialRoute } = useConfig();
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
@@ -49,8 +49,6 @@ function RouterComponent() {
       ref={navigationRef}
       linking={linksBy({ mayFollow, onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }) })}
       documentTitle={documentTitle}
-      onReady={onReady}
-      onStateChange={onChange}
       onUnhandledAction={(action) => console.log('UnhandledNavigation: ', action)}
     >
       <BottomSheetProvider>

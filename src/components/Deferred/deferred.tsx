@@ -3,6 +3,18 @@ import { ActivityIndicator } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
+import { useTheme } from '@/theme';
+
+/** Shows only to who has to wait: most code is there in no time. */
+function Waiting() {
+  const { client } = useTheme().colors;
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <ActivityIndicator size="large" color={client.primary.backgroundColor} />;
+}
 
 type Screens = Record<string, ComponentType>;
 
@@ -42,7 +54,7 @@ export function deferred<Feature extends Screens>(
             <Button onPress={() => setState('loading')}>error.try_again</Button>
           </>
         ) : (
-          <ActivityIndicator />
+          <Waiting />
         )}
       </Container>
     );

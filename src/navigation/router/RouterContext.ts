@@ -10,9 +10,6 @@ export interface RouterContextValue extends Menu {
   menuLoading: boolean;
   /** Where a shopper is sent who lacks what the screen can't do without. */
   detourFrom: (name: string) => Detour | null;
-  /** For the container: when it's ready, and at each change of its state. */
-  onReady: () => void;
-  onChange: () => void;
 }
 
 export const RouterContext = createContext<RouterContextValue | null>(null);

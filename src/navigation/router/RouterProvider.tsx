@@ -78,14 +78,22 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   });
   useEffect(() => enter(), [screen, detour?.to, takesFirstStore]);
 
-  const onChange = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
-  const onReady = () => {
-    reportStart({ screen: navigationRef.getCurrentRoute()?.name ?? '' });
-    // With everything cached no change may follow.
-    onChange();
-  };
+  const start = useEffectEvent(() => reportStart({ screen: navigationRef.getCurrentRoute()?.name ?? '' }));
+  useEffect(() => {
+    const look = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
+    const stops = [
+      navigationRef.addListener('state', look),
+      navigationRef.addListener('ready', () => {
+        start();
+        // With everything cached no change may follow.
+        look();
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
   const isWaiting = isStoreOnItsWay || isUnitOnItsWay;
   const initialRoute = isWaiting ? undefined : firstRoute({ configuration, appType, screenOpen });
 
-  return <RouterContext value={{ ...menu, initialRoute, detourFrom, onReady, onChange }}>{children}</RouterContext>;
+  return <RouterContext value={{ ...menu, initialRoute, detourFrom }}>{children}</RouterContext>;
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { routerMap } from '@/navigation/routerMap';
 import { useHeaderOptions } from '@/navigation/page/headerOptions';
@@ -21,6 +21,14 @@ export function TabNavigator() {
   useEffect(() => {
     if (isThere && isOnline) hideFakeSplash();
   }, [isThere, isOnline, hideFakeSplash]);
+
+  const preload = useEffectEvent(() => tabs.forEach(({ route }) => void route.screen?.preload().catch(() => {})));
+  useEffect(() => {
+    if (!isThere) return;
+    // The other tabs are what's most likely opened next; the first one comes first.
+    const timer = setTimeout(preload, 2000);
+    return () => clearTimeout(timer);
+  }, [isThere]);
 
   if (!first) return null;
   return (
