@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { run } from './commands';
+import { giveFeaturesTheirOwnModules } from './ownModules';
 
 const sources = ['src', 'retailers', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
 
@@ -30,6 +31,7 @@ export async function buildForBrowser(folder = 'dist', project = '.') {
     // Both leave out code that no screen uses: more than half of the first file. Delete this line to do without.
     env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
   });
+  giveFeaturesTheirOwnModules(folder);
   writeFileSync(stamp, current);
   return folder;
 }

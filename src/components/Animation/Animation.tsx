@@ -1,9 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { seldom } from '@/components/Deferred/seldom';
 import { Layer } from '@/components/Layer/Layer';
 import { useTheme } from '@/theme';
 import { overlay } from './overlay';
-import { Verdict } from './Verdict';
+
+const Verdict = seldom(() => import('./Verdict').then(({ Verdict }) => Verdict));
 
 const stay = () => {};
 

@@ -1,5 +1,11 @@
-import { TermsConditionsBottomSheet } from '@/components/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
+import { seldom } from '@/components/Deferred/seldom';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+const TermsConditionsBottomSheet = seldom(() =>
+  import('@/components/TermsConditionsBottomSheet/TermsConditionsBottomSheet').then(
+    ({ TermsConditionsBottomSheet }) => TermsConditionsBottomSheet,
+  ),
+);
 
 /** Holds the app until the shopper has accepted the terms that changed, one after another. */
 export function PendingTerms() {
