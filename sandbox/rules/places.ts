@@ -51,4 +51,11 @@ export const places: Domain = {
           (!filter || unit.name.toLowerCase().includes(filter.toLowerCase())),
       ),
   },
+  actions: {
+    /** {ids}: these club units close. */
+    closeUnits: (state, { ids }: { ids: string[] }) => {
+      state.units = state.units.filter(({ _id }) => !ids.includes(_id));
+      return state.units.length;
+    },
+  },
 };

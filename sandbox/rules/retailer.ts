@@ -17,10 +17,10 @@ function merge(record: Patch, patch: Patch) {
   }
 }
 
-/** Without a flag, or with one that is gone, the default flag's configuration counts. */
+/** Without a flag, or with one that is gone, the default flag's configuration counts, and the first one without flags. */
 export const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
   const find = (id?: string) => configurations.find(({ retailerFlagId }) => retailerFlagId === id);
-  return find(flagId ?? undefined) ?? find(flags.find((flag) => flag.default)?.id);
+  return find(flagId ?? undefined) ?? find(flags.find((flag) => flag.default)?.id) ?? configurations[0];
 };
 
 export const retailer: Domain = {
@@ -47,6 +47,11 @@ export const retailer: Domain = {
     },
     /** {patch}: what the company's record says from now on. */
     changeCompany: (state, { patch }: { patch: Partial<State['company']> }) => Object.assign(state.company, patch),
+    /** The retailer has one brand only, among which there's nothing to choose. */
+    removeFlags: (state) => {
+      state.flags = [];
+      return null;
+    },
     /** {buttons}: all menu buttons from now on. */
     setMenuButtons: (state, { buttons }: { buttons: ButtonRecord[] }) => {
       state.menuButtons = buttons;

@@ -17,8 +17,19 @@ jest.mock('expo-secure-store', () => {
   return {
     getItem: (key: string) => saved.get(key) ?? null,
     setItem: (key: string, secret: string) => void saved.set(key, secret),
+    /** Those that the device's owner has to show up for. */
+    canUseBiometricAuthentication: jest.fn(() => false),
+    getItemAsync: jest.fn(async (key: string) => saved.get(key) ?? null),
+    setItemAsync: async (key: string, secret: string) => void saved.set(key, secret),
+    deleteItemAsync: async (key: string) => void saved.delete(key),
   };
 });
+
+jest.mock('expo-local-authentication', () => ({
+  AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
+  supportedAuthenticationTypesAsync: async () => [1],
+  authenticateAsync: jest.fn(async () => ({ success: true })),
+}));
 
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array) =>
@@ -129,4 +140,12 @@ jest.mock('@sentry/react-native', () => ({
   setTags: jest.fn(),
   captureMessage: jest.fn(),
   captureException: jest.fn(),
+}));
+
+/** Nobody knows where this phone is. */
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(() => new Promise(() => {})),
+  watchPositionAsync: jest.fn(() => new Promise(() => {})),
 }));

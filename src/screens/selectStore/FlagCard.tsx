@@ -51,7 +51,6 @@ export function FlagCard({ flag: { name, logoSelectorRetailerFlag: logo }, index
             iconSize={10}
             borderRadius={8}
             iconColor="client.secondary.backgroundColor"
-            checkedBorderColor="client.secondary.backgroundColor"
             testID={`flag_checkbox_${index}`}
           />
         </View>

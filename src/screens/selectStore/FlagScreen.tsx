@@ -1,27 +1,21 @@
 import { useState } from 'react';
-import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
+import { useApp } from '@/state/app/AppContext';
 import { FlagCard } from './FlagCard';
 import { useSelectStore } from './SelectStoreContext';
 import { useSelectionNavigation } from './useSelectionNavigation';
 
 export function FlagScreen() {
-  const { flags = [], isPreviewLoading, onPreviewFlag, onSelectFlag } = useSelectStore();
+  const { flags = [], markedFlagId, onMarkFlag, onSelectFlag } = useSelectStore();
+  const { isLoadingConfigs } = useApp();
   const open = useSelectionNavigation();
-  const [markedId, setMarkedId] = useState(
-    () => selectedFlagIdReactiveVar() ?? flags.find((flag) => flag.default)?.id ?? null,
-  );
   const [isChoosing, setIsChoosing] = useState(false);
 
-  const mark = (id: string) => {
-    setMarkedId(id);
-    onPreviewFlag(id);
-  };
   const choose = async () => {
     setIsChoosing(true);
-    const next = await onSelectFlag(markedId!);
+    const next = await onSelectFlag(markedFlagId!);
     setIsChoosing(false);
     if (next) open(next);
   };
@@ -30,13 +24,13 @@ export function FlagScreen() {
     <Screen
       bgStatusBar="client.primary.backgroundColor"
       Footer={
-        <Container width="100%" maxWidth={680} alignSelf="center" px="t6" py="t4">
+        <Container width="100%" maxWidth={448} alignSelf="center" px="t6" py="t4">
           <Button
             size="lg"
             testID="button_select_flag"
             accessibilityLabel="Button to select flag and continue"
-            disabled={!markedId}
-            loading={isPreviewLoading || isChoosing}
+            disabled={!markedFlagId}
+            loading={isLoadingConfigs || isChoosing}
             onPress={choose}
           >
             component.button.continue
@@ -50,8 +44,8 @@ export function FlagScreen() {
             key={flag.id}
             flag={flag}
             index={index}
-            isMarked={flag.id === markedId}
-            onPress={() => mark(flag.id)}
+            isMarked={flag.id === markedFlagId}
+            onPress={() => onMarkFlag(flag.id)}
           />
         ))}
       </Container>

@@ -1,4 +1,6 @@
 import { LocationProvider } from '@/state/location/LocationProvider';
+import { Preview } from './Preview';
+import { useSelectStore } from './SelectStoreContext';
 import { SelectStoreProvider } from './SelectStoreProvider';
 import { SelectStoreStack } from './SelectStoreStack';
 
@@ -6,7 +8,13 @@ import { SelectStoreStack } from './SelectStoreStack';
 export const SelectStore = () => (
   <LocationProvider>
     <SelectStoreProvider>
-      <SelectStoreStack />
+      <Selection />
     </SelectStoreProvider>
   </LocationProvider>
+);
+
+const Selection = () => (
+  <Preview flagId={useSelectStore().markedFlagId}>
+    <SelectStoreStack />
+  </Preview>
 );

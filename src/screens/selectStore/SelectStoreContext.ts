@@ -9,9 +9,9 @@ export interface SelectStoreContextValue {
   flags?: Flag[];
   /** Asks again for what failed; absent while nothing has. */
   retry?: () => void;
-  /** Lets the app look as it will with this flag. */
-  onPreviewFlag: (retailerFlagId: string) => void;
-  isPreviewLoading: boolean;
+  /** The one in whose colours the choice goes on. */
+  markedFlagId: string | null;
+  onMarkFlag: (retailerFlagId: string) => void;
   /** Gives the list in which to go on; none where the choice is made by that, or failed. */
   onSelectFlag: (retailerFlagId: string) => Promise<SelectionRoute | undefined>;
   onSelectUnit: (unitId: string) => void;

@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { useGetUnitsLazyQuery, useGetUnitsQuery, useRetailerFlagsQuery } from '@/api';
 import type { UnitFragment } from '@/api/types.generated';
 import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
@@ -11,7 +11,6 @@ import { useLocation } from '@/state/location/LocationProvider';
 import { translate } from '@/translations';
 import { firstList } from './firstList';
 import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
-import { usePreview } from './usePreview';
 
 const HOME = { screen: 'tab_club_home' } as const;
 const fromBoth = { fetchPolicy: 'cache-and-network' } as const;
@@ -26,14 +25,22 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const [selectedFlagId, setFlagId] = useReactiveState(selectedFlagIdReactiveVar);
   const [storeByFlag, setStoreByFlag] = useReactiveState(storeByFlagReactiveVar);
   const [selectedUnit, setUnit] = useSelectedUnit();
-  const preview = usePreview();
 
   // The selected unit is read from this list, whatever the flag.
   const allUnits = useGetUnitsQuery(fromBoth);
   const allFlags = useRetailerFlagsQuery(fromBoth);
+  const flags = allFlags.data?.retailerFlags;
   const [askUnits] = useGetUnitsLazyQuery();
   const [chosen, setChosen] = useState<{ flagId: string; units: UnitFragment[] }>();
+  const [markedId, setMarkedId] = useState<string>();
+  // The choice is made or given up: whatever is still on its way counts no more.
   const isOver = useRef(false);
+  useEffect(() => {
+    isOver.current = false;
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
 
   const isClosable = params.gestureEnabled === true && !chosen;
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: isClosable }), [navigation, isClosable]);
@@ -74,7 +81,6 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   };
 
   const onSelectUnit = (unitId: string) => {
-    // A second tap while the home is on its way.
     if (isOver.current) return;
     const flagId = chosen?.flagId ?? selectedFlagId;
     if (unitId !== selectedUnit?._id) {
@@ -85,10 +91,9 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
     openClubHome();
   };
 
-  const onBack = async () => {
+  const onBack = () => {
     if (isOver.current) return;
     isOver.current = true;
-    await preview.end();
     back();
   };
 
@@ -96,10 +101,10 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
     <SelectStoreContext
       value={{
         units: chosen?.units ?? (allUnits.data && mobile(allUnits.data.units)),
-        flags: allFlags.data?.retailerFlags,
+        flags,
         retry: failed.length ? () => failed.forEach(({ refetch }) => void refetch()) : undefined,
-        onPreviewFlag: preview.show,
-        isPreviewLoading: preview.isLoading,
+        markedFlagId: markedId ?? selectedFlagId ?? flags?.find((flag) => flag.default)?.id ?? null,
+        onMarkFlag: setMarkedId,
         onSelectFlag,
         onSelectUnit,
         onBack,

@@ -17,7 +17,7 @@ import { TutorialContext } from './TutorialContext';
 
 /** The last step carries the ways on; without any step they stand alone. */
 function stepsOf(slides: TutorialQuery['tutorial'] = []): Step[] {
-  const shown = slides?.length ? slides : [{ title: '', text: '', image: '' }];
+  const shown = slides?.length ? slides : [{ title: '', text: '', image: null }];
   return shown.map(({ title, text, image }, index) => ({
     title: title ?? '',
     text: text ?? '',

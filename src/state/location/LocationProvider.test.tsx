@@ -4,13 +4,6 @@ import { Text } from '@/components/Text/Text';
 import { comeBack, withAppState } from '@/testing/appState';
 import { LocationProvider, useLocation } from './LocationProvider';
 
-jest.mock('expo-location', () => ({
-  getForegroundPermissionsAsync: jest.fn(),
-  requestForegroundPermissionsAsync: jest.fn(),
-  getCurrentPositionAsync: jest.fn(),
-  watchPositionAsync: jest.fn(),
-}));
-
 withAppState();
 
 const service = jest.mocked(Location);

@@ -1,0 +1,93 @@
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  selectedFlagIdReactiveVar,
+  selectedUnitIdReactiveVar,
+  storeByFlagReactiveVar,
+} from '@/client/local/persistedVariables';
+import { createStack } from '@/components/Stack/createStack';
+import { AppProviders } from '@/testing/AppProviders';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { flagIds } from '../../../sandbox/data/retailer';
+import { SelectStore } from './SelectStore';
+
+withSandbox();
+
+const { market, emporium } = flagIds;
+const ref = createNavigationContainerRef();
+const Stack = createStack<any>();
+
+const Home = () => null;
+const here = () => ref.getCurrentRoute() as { name: string } | undefined;
+const go = (name: string, params = {}) =>
+  act(async () => ref.dispatch(CommonActions.navigate(name, params, { pop: true })));
+
+interface Past {
+  unit?: string | null;
+  byFlag?: Record<string, string>;
+  autoSelectStore?: boolean;
+}
+
+async function start({ unit = null, byFlag = {}, autoSelectStore }: Past) {
+  selectedFlagIdReactiveVar(null);
+  selectedUnitIdReactiveVar(unit);
+  storeByFlagReactiveVar(byFlag);
+  await render(
+    <AppProviders>
+      <NavigationContainer ref={ref}>
+        <Stack.Navigator initialRouteName="tab_menu" screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="tab_menu" component={Home} />
+          <Stack.Screen name="select_store_new" component={SelectStore} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await setOnline(true);
+  await go('select_store_new', { autoSelectStore });
+}
+
+const choose = async (flag: string) => {
+  await fireEvent.press(await screen.findByRole('radio', { name: flag }));
+  await waitFor(() => expect(screen.getByTestId('button_select_flag')).not.toBeBusy());
+  await fireEvent.press(screen.getByTestId('button_select_flag'));
+};
+const choices = () => [selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar(), storeByFlagReactiveVar()];
+
+test.each<[string, Past, string]>([
+  ['the unit remembered for it is taken', { byFlag: { [market]: 'u-302' } }, 'u-302'],
+  ['the present unit is taken where nothing is remembered', { unit: 'u-303' }, 'u-303'],
+])('a flag is chosen without a further question: %s', async (_, past, unit) => {
+  await start(past);
+  await choose('Mercado Vila');
+  await waitFor(() => expect(here()?.name).toBe('tab_menu'));
+  expect(choices()).toEqual([market, unit, past.byFlag ?? {}]);
+});
+
+test.each<[string, Past]>([
+  ['another flag’s unit is remembered', { unit: 'u-303', byFlag: { [emporium]: 'u-306' } }],
+  ['the shopper came to choose', { unit: 'u-303', byFlag: { [market]: 'u-302' }, autoSelectStore: false }],
+])('the lists open where %s, and a choice that is given up changes nothing', async (_, past) => {
+  await start(past);
+  const before = choices();
+  await choose('Mercado Vila');
+  await waitFor(() => expect(here()?.name).toBe('store_selection_states'));
+  await go('tab_menu');
+  expect(choices()).toEqual(before);
+});
+
+test('a flag’s only unit is taken; the depot is none', async () => {
+  sandbox.do({ action: 'closeUnits', ids: ['u-307'] });
+  await start({});
+  await choose('Empório da Vila');
+  await waitFor(() => expect(here()?.name).toBe('tab_menu'));
+  expect(choices()).toEqual([emporium, 'u-306', {}]);
+});
+
+test('a retailer with one brand begins with the states, which lead back too', async () => {
+  sandbox.do({ action: 'removeFlags' });
+  await start({});
+  expect(await screen.findByRole('button', { name: /^Minas Gerais/ })).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('selectStore_closeButton'));
+  expect(here()?.name).toBe('tab_menu');
+});

@@ -1,0 +1,67 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { cacheAccess } from '@/client/cache';
+import { DELIVERY_TYPE_QUERY } from '@/client/local/documents';
+import { selectedFlagIdReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
+import { createStack } from '@/components/Stack/createStack';
+import { AppProviders } from '@/testing/AppProviders';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { flagIds } from '../../../sandbox/data/retailer';
+import { TutorialComponent } from './TutorialComponent';
+
+withSandbox();
+
+const ref = createNavigationContainerRef();
+const Stack = createStack<any>();
+const Other = () => null;
+const here = () => ref.getCurrentRoute() as { name: string; params?: object } | undefined;
+
+async function start(flagId: string, params = {}) {
+  selectedFlagIdReactiveVar(flagId);
+  await render(
+    <AppProviders>
+      <NavigationContainer ref={ref}>
+        <Stack.Navigator>
+          <Stack.Screen name="how_app_works" component={TutorialComponent} initialParams={params} />
+          {['select_store_new', 'delivery_mode', 'tab_menu'].map((name) => (
+            <Stack.Screen key={name} name={name} component={Other} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await setOnline(true);
+}
+const button = (text: string) =>
+  waitFor(() => screen.getByText(text, { includeHiddenElements: true }), { timeout: 3000 });
+
+test.each([
+  ['both sides', flagIds.market, 'Comprar online', 'delivery_mode'],
+  ['both sides', flagIds.market, 'Ver ofertas da loja física', 'select_store_new'],
+  ['a club', flagIds.emporium, 'Finalizar tutorial', 'select_store_new'],
+  ['a shop', flagIds.express, 'Finalizar tutorial', 'delivery_mode'],
+])('a first start with %s (%s): "%s" leads to %s', async (_, flagId, text, route) => {
+  await start(flagId);
+  await fireEvent.press(await button(text));
+  expect(here()?.name).toBe(route);
+});
+
+test.each([
+  [true, 'DELIVERY'],
+  [false, 'PICK_UP'],
+])('where nobody is asked, the first store is taken; it delivers: %s', async (hasStoresWithDelivery, deliveryType) => {
+  sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true, hasStoresWithDelivery } });
+  await start(flagIds.market);
+  await fireEvent.press(await button('Comprar online'));
+  await waitFor(() => expect(here()).toMatchObject({ name: 'tab_menu', params: { screen: 'tab_home' } }));
+  expect(selectedStoreIdReactiveVar()).toBe('101');
+  expect(cacheAccess.readQuery(DELIVERY_TYPE_QUERY)).toEqual({ deliveryType });
+});
+
+test('a later visit ends with the way back, also without any step', async () => {
+  sandbox.plan({ operation: 'Tutorial', outcome: 'error' });
+  await start(flagIds.market, { firstTime: false });
+  expect(await button('Voltar')).toBeOnTheScreen();
+  expect(screen.queryByText('Comprar online')).toBeNull();
+});
