@@ -56,6 +56,8 @@ module.exports = defineConfig([
     rules: {
       'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-duplicates': 'error',
+      // A browser test's fixture says so that it needs none of the others.
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
       // A constant and its type share a name.
       '@typescript-eslint/no-redeclare': 'off',
       '@typescript-eslint/no-empty-object-type': 'off',
