@@ -44,8 +44,8 @@ function Form() {
         spellCheck={false}
         autoComplete="current-password"
         returnKeyType="done"
-        submitBehavior="submit"
-        onSubmitEditing={onSubmit}
+        blurOnSubmit={false}
+        onSubmitEditing={isSubmitting ? undefined : onSubmit}
         ContainerProps={{ mb: 't2' }}
       />
       {hasBiometric && <Checkbox name="useBiometric" control={control} label="common.use_biometric" />}

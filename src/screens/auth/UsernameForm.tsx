@@ -41,8 +41,8 @@ function Form() {
         autoComplete="username"
         keyboardType="email-address"
         returnKeyType="go"
-        submitBehavior="submit"
-        onSubmitEditing={onSubmit}
+        blurOnSubmit={false}
+        onSubmitEditing={isValidating ? undefined : onSubmit}
       />
       <Button
         testID="loginButtonUsernameForm"

@@ -1,0 +1,192 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { authenticateAsync } from 'expo-local-authentication';
+import Constants from 'expo-constants';
+import { canUseBiometricAuthentication, getItemAsync } from 'expo-secure-store';
+import { readTokens } from '@/client/tokens';
+import { snackBarList } from '@/hooks/snackBarList';
+import { biometrics } from '@/platform/biometrics';
+import { device } from '@/platform/device';
+import { AppProviders } from '@/testing/AppProviders';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { translate } from '@/translations';
+import { AuthScreen } from './AuthScreen';
+
+const mockGoogle = { email: '', signOut: jest.fn() };
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: {
+    configure: () => {},
+    hasPlayServices: async () => true,
+    // The sandbox takes the address for a token.
+    signIn: async () => ({ data: { idToken: mockGoogle.email, user: { email: mockGoogle.email } } }),
+    hasPreviousSignIn: () => mockGoogle.email !== '',
+    signOut: async () => {
+      mockGoogle.signOut();
+      mockGoogle.email = '';
+    },
+  },
+}));
+
+// Only such a build offers it.
+Constants.expoConfig!.extra!.tags.OAUTH_WEB_CLIENT_ID = 'client';
+device.os = 'android';
+
+withSandbox();
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await biometrics.forget();
+});
+
+const told = () => snackBarList.get().map(({ message }) => message);
+afterEach(() => snackBarList.get().forEach(({ id }) => snackBarList.hide(id)));
+
+const ref = createNavigationContainerRef<any>();
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+async function open(params: object = { redirecting: true }) {
+  await render(
+    <AppProviders>
+      <NavigationContainer ref={ref}>
+        <Stack.Navigator>
+          <Stack.Screen name="favorites" component={Nothing} />
+          <Stack.Screen name="auth" component={AuthScreen} />
+          <Stack.Screen name="register" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await setOnline(true);
+  await act(async () => ref.navigate('auth', params));
+}
+const route = () => ref.getCurrentRoute();
+
+async function findAna() {
+  await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), 'ana@example.com');
+  await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('loginButtonUsernameForm'));
+  await screen.findByTestId('loginInputPasswordForm');
+}
+async function enter(password: string) {
+  await fireEvent.changeText(screen.getByTestId('loginInputPasswordForm'), password);
+  await waitFor(() => expect(screen.getByTestId('loginButtonPasswordForm')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('loginButtonPasswordForm'));
+}
+
+const kept = { username: 'ana@example.com', password: 'an older one' };
+
+describe('on a device that knows its owner', () => {
+  beforeEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(true));
+  afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false));
+
+  test.each([
+    ['ticked, and the owner shows up', true, true, { username: 'ana@example.com', password: 'sandbox123' }],
+    ['ticked, but the owner does not show up', true, false, kept],
+    ['not ticked', false, true, null],
+  ])('a login is kept when the box is %s', async (_, isTicked, success, expected) => {
+    // The login that's kept isn't asked for: its owner says no.
+    jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('User canceled the authentication'));
+    jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
+    await biometrics.save(kept, '');
+    await open();
+    await findAna();
+    if (isTicked) await fireEvent.press(await screen.findByRole('checkbox', { name: /salvar a biometria/ }));
+
+    // A typo changes nothing.
+    await enter('sandbox124');
+    await screen.findByText('Senha incorreta.');
+    await expect(biometrics.read('')).resolves.toEqual(kept);
+
+    jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
+    await enter('sandbox123');
+    await waitFor(() => expect(route()?.name).toBe('favorites'));
+    await expect(biometrics.read('')).resolves.toEqual(expected);
+    expect(biometrics.has()).toBe(expected !== null);
+  });
+
+  test('the login that is kept opens the session by itself', async () => {
+    await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
+    await open();
+    await waitFor(() => expect(route()?.name).toBe('favorites'));
+    expect(readTokens().token).toBeTruthy();
+  });
+
+  test.each([
+    ['the back end refuses it', {}, 'Login inválido! Entre com o usuário e a senha', false],
+    ['something else fails', { outcome: 'error' }, translate('errors.unexpected'), true],
+  ] as const)('when %s the shopper hears of it', async (_, plan, message, isStillKept) => {
+    if ('outcome' in plan) sandbox.plan({ operation: 'Login', ...plan });
+    await biometrics.save(kept, '');
+    await open();
+    await waitFor(() => expect(told()).toEqual([message]));
+    await waitFor(() => expect(biometrics.has()).toBe(isStillKept));
+    expect(screen.queryByTestId('loginBiometric') !== null).toBe(isStillKept);
+  });
+});
+
+test('a device that does not know its owner offers to keep nothing', async () => {
+  await open();
+  await findAna();
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test.each([
+  ['nova@example.com', 'register', { type: 'EMAIL', username: 'nova@example.com' }, []],
+  ['52998224725', 'register', { type: 'CPF', username: '52998224725' }, []],
+  ['iara@example.com', 'auth', { redirecting: true }, ['Usuário bloqueado']],
+])('%s is led to %s', async (username, name, params, messages) => {
+  await open();
+  await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), username);
+  await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('loginButtonUsernameForm'));
+  await waitFor(() => expect({ ...route(), told: told() }).toMatchObject({ name, params, told: messages }));
+});
+
+test('a failure is no wrong password, however short it is', async () => {
+  await open();
+  await findAna();
+  sandbox.plan({ operation: 'Login', outcome: 'error' });
+  await enter('abc');
+  await waitFor(() => expect(told()).toEqual([translate('errors.unexpected')]));
+  expect(screen.queryByText('Senha incorreta.')).toBeNull();
+});
+
+test('opened for the contacts it shows them, and leaves from there', async () => {
+  await open({ form: 'contacts' });
+  await fireEvent.press(await screen.findByTestId('contactsBackButton'));
+  await waitFor(() => expect(route()?.name).toBe('favorites'));
+});
+
+describe('with a Google account', () => {
+  beforeEach(() => mockGoogle.signOut.mockClear());
+
+  const signIn = async (email: string) => {
+    await open();
+    const button = await screen.findByText('Continuar com Google');
+    mockGoogle.email = email;
+    await fireEvent.press(button);
+  };
+
+  test('a shopper is logged in', async () => {
+    await signIn('ana@example.com');
+    await waitFor(() => expect(route()?.name).toBe('favorites'));
+    expect(readTokens().token).toBeTruthy();
+  });
+
+  test('a stranger registers with its address, which is not offered to the next one', async () => {
+    await signIn('nova@example.com');
+    await waitFor(() => expect(route()).toMatchObject({ name: 'register', params: { username: 'nova@example.com' } }));
+    await act(async () => ref.goBack());
+    expect(mockGoogle.signOut).toHaveBeenCalled();
+    expect(screen.getByTestId('loginInputUsernameForm')).toHaveDisplayValue('');
+  });
+
+  test('a failure is told, and ends the sign-in', async () => {
+    sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error' });
+    await signIn('ana@example.com');
+    await waitFor(() => expect(mockGoogle.signOut).toHaveBeenCalled());
+    expect(told()).toEqual([translate('errors.unexpected')]);
+  });
+});

@@ -1,0 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppProviders } from '@/testing/AppProviders';
+import { leaveLoggedIn } from '@/testing/logIn';
+import { setOnline } from '@/testing/network';
+import { withSandbox } from '@/testing/sandbox';
+import { Config } from './Config';
+
+withSandbox();
+
+const Stack = createNativeStackNavigator();
+async function open() {
+  await render(
+    <AppProviders>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="config" component={Config} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await setOnline(true);
+}
+const forEverybody = ['tutorial', 'ecommerce_terms', 'club_terms'];
+const options = () =>
+  screen.getAllByTestId(/^selectConfigOption_/).map(({ props }) => props.testID.replace('selectConfigOption_', ''));
+
+test('terms open to be read, and close', async () => {
+  await open();
+  await fireEvent.press(await screen.findByText('Regulamento clube'));
+  await fireEvent.press(await screen.findByTestId('close'));
+  await waitFor(() => expect(screen.queryByText('Termos e condições')).toBeNull());
+});
+
+test('a logout leaves what everybody may see', async () => {
+  await leaveLoggedIn();
+  await open();
+  expect(await screen.findByText('ANA BEATRIZ MOURA')).toBeOnTheScreen();
+  await waitFor(() => expect(options()).toEqual(['my_data', 'my_addresses', 'change_password', ...forEverybody]));
+  await fireEvent.press(screen.getByText('Sair'));
+  expect(await screen.findByText('VOCÊ ESTÁ DESLOGADO')).toBeOnTheScreen();
+  expect(options()).toEqual(forEverybody);
+});
