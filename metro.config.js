@@ -1,6 +1,10 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The build's tags are written into the code: what was prepared for another build must not be taken for this one.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
 
 // A module runs when it's first used: the documents of screens that nobody has opened are never parsed.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
