@@ -2,56 +2,86 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 interface Module {
+  id: string;
   code: string;
-  /** The modules that it asks for, by their numbers. */
+  /** What it asks for at once, by number. */
   needs: string[];
+  /** What it loads when it's wanted. */
+  loads: string[];
 }
 
-/** Each module is one call: `__d(function…, number, [numbers of what it needs])`. */
-function modulesOf(text: string): Map<string, Module> {
-  const modules = new Map<string, Module>();
-  for (const code of text.split(/\n(?=__d\(|__r\(|\/\/# )/)) {
-    const [, id, list] = /,(\d+),(\[[\d,]*\]|\{[^]*\})\);\s*$/.exec(code.startsWith('__d(') ? code : '') ?? [];
-    if (!id || !list) continue;
-    const needs = list.startsWith('[') ? list.matchAll(/(\d+)/g) : list.matchAll(/[{,]"?\d+"?:(\d+)/g);
-    modules.set(id, { code, needs: [...needs].map(([, number]) => number!) });
-  }
-  return modules;
+const address = '/_expo/static/js/web/';
+
+/** Each module is one call: `__d(function…, number, [numbers of what it asks for])`, the list also as a record with paths. */
+function parse(code: string): Module | undefined {
+  const [, id, list] = /,(\d+),(\[[\d,]*\]|\{[^]*\})\);\s*$/.exec(code.startsWith('__d(') ? code : '') ?? [];
+  if (!id || !list) return;
+  const all = [...list.matchAll(list.startsWith('[') ? /(\d+)/g : /[{,]"?\d+"?:(\d+)/g)].map(([, number]) => number!);
+  const loads = [...code.matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map(([, , position]) => all[Number(position)]!);
+  return { id, code, needs: all.filter((number) => !loads.includes(number)), loads };
 }
+
+const split = (text: string) => text.split(/\n(?=__d\(|__r\(|\/\/# )/);
 
 /**
  * The framework puts what several features share into a file that the first page loads, so that it would grow with each
- * feature. Here every feature gets its own copy: a module that's known already isn't defined again.
+ * feature. Here every file gets its own copy of what it asks for: a module that's known already isn't defined again.
  */
 export function giveFeaturesTheirOwnModules(folder: string) {
-  const scripts = join(folder, '_expo/static/js/web');
+  const scripts = join(folder, address);
   const names = readdirSync(scripts).filter((name) => name.endsWith('.js'));
   const common = names.find((name) => name.startsWith('__common-'));
   if (!common) return;
 
   const read = (name: string) => readFileSync(join(scripts, name), 'utf8');
-  const shared = modulesOf(read(common));
   // Names stand for contents, which now depend on the shared modules too.
   const tag = common.slice('__common-'.length).slice(0, 8);
   const rename = (text: string) => text.replace(/(-[0-9a-f]{32})(?=\.js)/g, `$1-${tag}`);
 
-  for (const name of names) {
-    const text = read(name);
+  const isShared = new Set(split(read(common)).flatMap((code) => parse(code)?.id ?? []));
+  const parts = new Set<string>();
+  /** What is shared and loaded late gets a file of its own, which its user must know. */
+  const tellPaths = (code: string) => {
+    const late = parse(code)?.loads.filter((id) => isShared.has(id)) ?? [];
+    if (!late.length) return code;
+    late.forEach((id) => parts.add(id));
+    const paths = late.map((id) => `"${id}":"${address}part${id}-${tag}.js"`).join();
+    return code
+      .replace(/,\[([\d,]*)\]\);(\s*)$/, (_, list: string, end: string) => {
+        const numbers = list.split(',').map((number, position) => `${position}:${number}`);
+        return `,{${numbers.join()},"paths":{}});${end}`;
+      })
+      .replace(/"?paths"?:\{(?=[^{]*$)/, (start) => `${start}${paths},`)
+      .replace(/,\}(?=\}\);\s*$)/, '}');
+  };
+
+  const shared = new Map(
+    split(read(common)).flatMap((code) => {
+      const module = parse(tellPaths(code));
+      return module ? [[module.id, module] as const] : [];
+    }),
+  );
+  const copiesFor = (needs: string[]) => {
     const wanted = new Set<string>();
     const want = (id: string) => {
       if (!shared.has(id) || wanted.has(id)) return;
       wanted.add(id);
       shared.get(id)!.needs.forEach(want);
     };
-    if (name !== common) modulesOf(text).forEach(({ needs }) => needs.forEach(want));
-    const copies = [...wanted].map((id) => `${shared.get(id)!.code}\n`).join('');
+    needs.forEach(want);
+    return [...wanted].map((id) => `${shared.get(id)!.code}\n`).join('');
+  };
+
+  for (const name of names) {
+    const modules = split(read(name)).map(tellPaths);
     rmSync(join(scripts, name));
-    if (name !== common) writeFileSync(join(scripts, rename(name)), copies + rename(text));
+    if (name === common) continue;
+    const copies = copiesFor(modules.flatMap((code) => parse(code)?.needs ?? []));
+    writeFileSync(join(scripts, rename(name)), copies + rename(modules.join('\n')));
   }
+  for (const id of parts) writeFileSync(join(scripts, `part${id}-${tag}.js`), copiesFor([id]));
 
   const page = join(folder, 'index.html');
-  writeFileSync(
-    page,
-    rename(readFileSync(page, 'utf8').replace(new RegExp(`<script[^>]*${common}[^>]*></script>`), '')),
-  );
+  const script = new RegExp(`<script[^>]*${common}[^>]*></script>`);
+  writeFileSync(page, rename(readFileSync(page, 'utf8').replace(script, '')));
 }
