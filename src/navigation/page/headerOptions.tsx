@@ -17,8 +17,16 @@ const open = (name: string) => navigationRef.dispatch(CommonActions.navigate(nam
 /** Gives the header of a route in this retailer's colours. */
 export function useHeaderOptions() {
   const theme = useTheme();
-  const hasGradient = useApp().configuration?.enable_header_gradient === true;
-  return (route: RouteEntry) => headerOptions(route, theme, hasGradient);
+  const { configuration } = useApp();
+  const hasGradient = configuration?.enable_header_gradient === true;
+  // The login draws its own way back over the retailer's picture.
+  const hasLoginPicture = Boolean(configuration?.consumerApp?.assets?.app?.colors?.authScreenConfig?.backgroundImage);
+  return (route: RouteEntry) =>
+    headerOptions(
+      route.name === 'auth' && hasLoginPicture ? { ...route, showHeader: false } : route,
+      theme,
+      hasGradient,
+    );
 }
 
 const schemeStyles = {

@@ -30,7 +30,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [recoveryRetryAfter, setRecoveryRetryAfter] = useCountdown();
 
   const showProblem = () => showSnackbar(translate('errors.unexpected'), 'danger');
-  const fresh = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true, onError: showProblem } as const;
+  const fresh = { notifyOnNetworkStatusChange: true, onError: showProblem } as const;
   const [check, { loading: isChecking }] = useCheckConsumerHasLoginAndPasswordLazyQuery(fresh);
   const [askChannels, { data, loading: isAsking }] = usePasswordRecoveryChannelsLazyQuery(fresh);
   const channels = data?.passwordRecoveryChannels;

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/BackButton/BackButton';
@@ -21,17 +19,15 @@ export const AuthScreen = () => (
 );
 
 function Login() {
-  const navigation = useNavigation();
   const { configuration } = useApp();
   const { colorScheme } = useTheme().components.header;
   const { composeClientColors } = useColorScheme();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
 
-  // The retailer's own picture takes the place of header and logo.
+  // The retailer's own picture takes the place of the logo; with it the route has no header.
   const own = configuration?.consumerApp?.assets?.app?.colors?.authScreenConfig;
   const hasPicture = Boolean(own?.backgroundImage);
-  useLayoutEffect(() => navigation.setOptions({ headerShown: !hasPicture }), [navigation, hasPicture]);
 
   const ground = composeClientColors({ colorScheme })!.backgroundColor;
   const dark = composeClientColors({ colorScheme, schemeMode: 'dark' })!.backgroundColor;

@@ -39,7 +39,6 @@ function Form() {
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="username"
-        keyboardType="email-address"
         returnKeyType="go"
         blurOnSubmit={false}
         onSubmitEditing={isValidating ? undefined : onSubmit}
