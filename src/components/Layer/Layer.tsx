@@ -21,7 +21,7 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
   if (Platform.OS === 'ios') return <FullWindowOverlay>{content}</FullWindowOverlay>;
   if (!onBack) return content;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => isActive && onBack()}>
       {content}
     </Modal>
   );

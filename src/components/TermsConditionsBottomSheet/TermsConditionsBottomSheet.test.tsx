@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { TermsConditionsBottomSheet } from './TermsConditionsBottomSheet';
 import type { TermsConditionsProps } from './TermsConditionsBottomSheetProvider';
 
 const calls: string[] = [];
 const call = (name: string) => () => void calls.push(name);
 beforeEach(() => calls.splice(0));
+afterEach(() => jest.restoreAllMocks());
 
 const Terms = (props: TermsConditionsProps) => (
   <TermsConditionsBottomSheet
@@ -49,6 +51,14 @@ test.each([
   await layOut(400);
   await fireEvent.press(screen.getByTestId(button));
   expect(calls).toEqual(expected);
+});
+
+test('the phone’s back key rejects once, also when it is pressed again while the sheet goes away', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await render(<Terms />);
+  await fireEvent(screen.root!, 'requestClose');
+  await fireEvent(screen.root!, 'requestClose');
+  expect(calls).toEqual(['reject', 'close']);
 });
 
 test.each<[TermsConditionsProps, boolean, string]>([
