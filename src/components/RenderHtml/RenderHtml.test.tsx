@@ -5,7 +5,7 @@ import { RenderHtml } from './RenderHtml';
 
 const { gray } = createTheme().colors;
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-const colorOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color;
+const colorOf = (text: string | RegExp) => StyleSheet.flatten(screen.getByText(text).props.style).color;
 
 async function show(html: string, width = 358) {
   const { root } = await render(<RenderHtml>{html}</RenderHtml>);
@@ -15,6 +15,12 @@ async function show(html: string, width = 358) {
 test.each(['Li e concordo\ncom  os termos', '10 < 20 > 5'])('plain text stays as typed: %j', async (text) => {
   await render(<RenderHtml>{text}</RenderHtml>);
   expect(colorOf(text)).toBe(gray[800]);
+});
+
+test('plain text may have its signs written as in HTML', async () => {
+  await show('P&atilde;o &amp; leite\ncom  sal');
+  expect(await screen.findByText('Pão & leite\ncom  sal', { normalizer: (text) => text })).toBeVisible();
+  expect(colorOf(/^Pão & leite/)).toBe(gray[800]);
 });
 
 test('HTML is drawn without frames, scripts and forms', async () => {

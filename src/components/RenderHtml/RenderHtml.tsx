@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { useTheme } from '@/theme';
 import type { HtmlView, TagsStyles } from './HtmlView';
-import { isHtml } from './isHtml';
+import { hasEntity, isHtml } from './isHtml';
 
 interface RenderHtmlProps {
   /** HTML, or plain text with its own line breaks. */
@@ -19,10 +19,11 @@ let loaded: typeof HtmlView | undefined;
 export function RenderHtml({ children, tagsStyles, contentWidth }: RenderHtmlProps) {
   const text = children ?? '';
   const [width, setWidth] = useState(contentWidth);
-  if (!isHtml(text)) return <PlainText>{text}</PlainText>;
+  const html = isHtml(text) ? text : hasEntity(text) && `<pre>${text}</pre>`;
+  if (!html) return <PlainText>{text}</PlainText>;
   return (
     <Container onLayout={({ nativeEvent }) => setWidth(contentWidth ?? Math.floor(nativeEvent.layout.width))}>
-      {width ? <Html html={text} width={width} tagsStyles={tagsStyles} /> : null}
+      {width ? <Html html={html} width={width} tagsStyles={tagsStyles} /> : null}
     </Container>
   );
 }
