@@ -13,6 +13,7 @@ test.each([
   ['other patterns', () => convert('05/03/2024', 'dd/MM/yyyy', "dd 'de' MMMM"), '05 de março'],
   ['no text', () => convert('') + convert(null) + formatFromString(undefined), ''],
   ['a text that is no date', () => convert('amanhã') + formatFromString('amanhã') + format(new Date(NaN)), ''],
+  ['the weekday of a text that is no date', () => weekday('amanhã'), ''],
   ['today', () => weekday('2024-03-05'), 'Hoje'],
   ['another day', () => weekday('2024-03-10T00:00:00'), 'Domingo'],
   ['a time', () => formatHours('2024-03-05T07:03:00'), '07:03'],

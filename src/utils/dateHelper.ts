@@ -22,6 +22,7 @@ export const dateHelper = {
   /** "Hoje" or the name of the weekday. */
   weekday(text: string, pattern?: string) {
     const date = dateHelper.parseDate(text, pattern);
+    if (!isValid(date)) return '';
     return isToday(date) ? translate('date.today') : translate(keyFromData(`weekdays.${date.getDay()}`));
   },
 

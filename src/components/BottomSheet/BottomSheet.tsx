@@ -41,9 +41,10 @@ export function BottomSheet({
   });
 
   useEffect(() => {
-    hideKeyboard();
     if (open) isReported.current = false;
-    if (open || isReported.current) return;
+    if (isReported.current) return;
+    hideKeyboard();
+    if (open) return;
     const timer = setTimeout(report, 32);
     return () => clearTimeout(timer);
   }, [open]);

@@ -14,7 +14,7 @@ export const ImageNotFound = ({ size = 40, withLabel = true, labelProps }: Image
   <Container alignItems="center" justifyContent="center">
     <Image source={Images.NotFound} size={size} resizeMode="contain" alt="" />
     {withLabel && (
-      <Text fontSize="md" textAlign="center" color="gray.600" {...labelProps}>
+      <Text fontSize="md" textAlign="center" color="gray.500" {...labelProps}>
         component.image_not_found.label
       </Text>
     )}
