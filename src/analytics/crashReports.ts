@@ -20,7 +20,7 @@ export const reportScreen = (name: string) => {
   shownScreen = name;
 };
 
-export function prepareReport<Event extends CrashEvent>(event: Event, hint: CrashHint): Event | null {
+function prepareReport<Event extends CrashEvent>(event: Event, hint: CrashHint): Event | null {
   if (event.exception?.values?.[0]?.type === 'FetchError') return null;
   if (privateScreens.has(shownScreen)) {
     hint.attachments = hint.attachments?.filter(({ filename }) => !/^(screenshot|view-hierarchy)/.test(filename));

@@ -137,6 +137,8 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
 // Its library keeps a clock running, and so Node too.
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
+  screenshotIntegration: () => ({ name: 'Screenshot' }),
+  viewHierarchyIntegration: () => ({ name: 'ViewHierarchy' }),
   setTags: jest.fn(),
   captureMessage: jest.fn(),
   captureException: jest.fn(),

@@ -6,9 +6,9 @@ export const crashReports: CrashReports = {
     Sentry.init({
       ...settings,
       enabled: settings.dsn !== '',
-      attachScreenshot: true,
-      attachViewHierarchy: true,
       attachThreads: true,
+      // Pictures are taken for `beforeSend` alone to judge: those of the phone's own reporter would never pass it.
+      integrations: [Sentry.screenshotIntegration(), Sentry.viewHierarchyIntegration()],
     });
     Sentry.setTags(tags);
   },

@@ -1,0 +1,33 @@
+import { renderHook } from '@testing-library/react-native';
+import * as Sentry from '@sentry/react-native';
+import { reportScreen, useSentry } from './crashReports';
+
+const attachments = [{ filename: 'screenshot.png' }, { filename: 'view-hierarchy.json' }, { filename: 'log.txt' }];
+const settings = async () => {
+  await renderHook(useSentry);
+  return jest.mocked(Sentry.init).mock.lastCall![0] as any;
+};
+
+test.each([
+  ['club_home', ['screenshot.png', 'view-hierarchy.json', 'log.txt']],
+  ['auth', ['log.txt']],
+  ['register', ['log.txt']],
+  ['change_password', ['log.txt']],
+  ['checkout_payment_method', ['log.txt']],
+])('a crash on the screen %s is sent with %j', async (screen, expected) => {
+  const { beforeSend, ...others } = await settings();
+  // The phone's own reporter would take pictures of any screen.
+  expect(others).not.toMatchObject({ attachScreenshot: true });
+  expect(others).not.toMatchObject({ attachViewHierarchy: true });
+  reportScreen(screen);
+  const hint = { attachments };
+  expect(beforeSend({}, hint)).toEqual({});
+  expect(hint.attachments.map(({ filename }) => filename)).toEqual(expected);
+});
+
+test('a failed request is no crash, unless something else went wrong first', async () => {
+  const { beforeSend } = await settings();
+  const event = (...types: string[]) => ({ exception: { values: types.map((type) => ({ type })) } });
+  expect(beforeSend(event('FetchError'), {})).toBeNull();
+  expect(beforeSend(event('TypeError', 'FetchError'), {})).not.toBeNull();
+});
