@@ -57,6 +57,8 @@ describe.each([
     expect(shown()).toBe('xy');
     answer(2, 'z');
     expect(shown()).toBe('xyz');
+    write(query, { ...filter, page: 3, pageSize: 2 }, { [field]: null });
+    expect(shown()).toBe('xyz');
   });
 });
 

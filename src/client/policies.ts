@@ -24,8 +24,8 @@ function follows(old: Page, incoming: Page, args: Record<string, any>, list: str
 function grow(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
   return (old: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
     const args: Record<string, any> = options.args ?? {};
-    if (!incoming || isFirst(incoming, args)) return incoming;
-    if (old && !follows(old, incoming, args, list)) return old;
+    if (isFirst(incoming ?? {}, args)) return incoming;
+    if (!incoming || (old && !follows(old, incoming, args, list))) return old ?? incoming;
     return { ...incoming, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
   };
 }

@@ -99,7 +99,7 @@ const watch = <Data>(query: Operation<Data, Record<string, never>>, onChange: (d
   });
 
 /** The chosen fields of the root, with every record that they lead to. */
-export function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
+function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
   const all = from.extract();
   const root = Object.fromEntries(Object.entries(all.ROOT_QUERY ?? {}).filter(([field]) => isChosen(field)));
   const kept = { ROOT_QUERY: root } as NormalizedCacheObject;

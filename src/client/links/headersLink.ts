@@ -10,7 +10,7 @@ const bearer = (token: string | null | undefined) => (token ? `Bearer ${token}` 
 
 export const authorization = () => bearer(readTokens().token);
 
-export const appHeaders = () => ({ 'qv-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' });
+const appHeaders = () => ({ 'qv-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' });
 
 const sessionHeaders = ({ token }: RequestContext) => ({
   ...appHeaders(),
