@@ -1,4 +1,3 @@
-
 import { deliveryWays, findWay, regions, timetable } from '../data/checkout';
 import { findProduct } from '../data/products';
 import { day, now } from '../dates';

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { DeleteConsumerAddressMutation, DeleteConsumerAddressMutationVariables } from '@/api/types.generated';
 
-export const DELETE_CONSUMER_ADDRESS_MUTATION: Operation<DeleteConsumerAddressMutation, DeleteConsumerAddressMutationVariables> = gql`
+export const DELETE_CONSUMER_ADDRESS_MUTATION: Operation<
+  DeleteConsumerAddressMutation,
+  DeleteConsumerAddressMutationVariables
+> = gql`
   mutation DeleteConsumerAddress($addressId: String!) {
     deleteConsumerAddress(addressId: $addressId) {
       message

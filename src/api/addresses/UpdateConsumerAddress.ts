@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { UpdateConsumerAddressMutation, UpdateConsumerAddressMutationVariables } from '@/api/types.generated';
 
-export const UPDATE_CONSUMER_ADDRESS_MUTATION: Operation<UpdateConsumerAddressMutation, UpdateConsumerAddressMutationVariables> = gql`
+export const UPDATE_CONSUMER_ADDRESS_MUTATION: Operation<
+  UpdateConsumerAddressMutation,
+  UpdateConsumerAddressMutationVariables
+> = gql`
   mutation UpdateConsumerAddress($data: ConsumerAddressUpdateInput!) {
     updateConsumerAddress(data: $data) {
       message

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables } from '@/api/types.generated';
 
-export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables> = gql`
+export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<
+  AddOrUpdateCartItemMutation,
+  AddOrUpdateCartItemMutationVariables
+> = gql`
   mutation AddOrUpdateCartItem($data: AddOrUpdateCartItemInput!) {
     addOrUpdateCartItem(data: $data) {
       __typename

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { AddOrderItemsToCartMutation, AddOrderItemsToCartMutationVariables } from '@/api/types.generated';
 
-export const ADD_ORDER_ITEMS_TO_CART_MUTATION: Operation<AddOrderItemsToCartMutation, AddOrderItemsToCartMutationVariables> = gql`
+export const ADD_ORDER_ITEMS_TO_CART_MUTATION: Operation<
+  AddOrderItemsToCartMutation,
+  AddOrderItemsToCartMutationVariables
+> = gql`
   mutation AddOrderItemsToCart($id: String!) {
     addOrderItemsToCart(id: $id) {
       changedReBuyItems {

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { AddShoppingListToCartMutation, AddShoppingListToCartMutationVariables } from '@/api/types.generated';
 
-export const ADD_SHOPPING_LIST_TO_CART_MUTATION: Operation<AddShoppingListToCartMutation, AddShoppingListToCartMutationVariables> = gql`
+export const ADD_SHOPPING_LIST_TO_CART_MUTATION: Operation<
+  AddShoppingListToCartMutation,
+  AddShoppingListToCartMutationVariables
+> = gql`
   mutation AddShoppingListToCart($shoppingListId: String!, $storeId: String!) {
     addShoppingListToCart(shoppingListId: $shoppingListId, storeId: $storeId) {
       success

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { RemoveCartInvalidItemsMutation, RemoveCartInvalidItemsMutationVariables } from '@/api/types.generated';
 
-export const REMOVE_CART_INVALID_ITEMS_MUTATION: Operation<RemoveCartInvalidItemsMutation, RemoveCartInvalidItemsMutationVariables> = gql`
+export const REMOVE_CART_INVALID_ITEMS_MUTATION: Operation<
+  RemoveCartInvalidItemsMutation,
+  RemoveCartInvalidItemsMutationVariables
+> = gql`
   mutation RemoveCartInvalidItems($storeId: String!) {
     removeCartInvalidItems(storeId: $storeId) {
       message

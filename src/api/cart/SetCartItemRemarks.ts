@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { SetCartItemRemarksMutation, SetCartItemRemarksMutationVariables } from '@/api/types.generated';
 
-export const SET_CART_ITEM_REMARKS_MUTATION: Operation<SetCartItemRemarksMutation, SetCartItemRemarksMutationVariables> = gql`
+export const SET_CART_ITEM_REMARKS_MUTATION: Operation<
+  SetCartItemRemarksMutation,
+  SetCartItemRemarksMutationVariables
+> = gql`
   mutation SetCartItemRemarks($data: SetCartItemRemarksInput!) {
     setCartItemRemarks(data: $data) {
       message

@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { ToggleAcceptSimilarProductMutation, ToggleAcceptSimilarProductMutationVariables } from '@/api/types.generated';
+import type {
+  ToggleAcceptSimilarProductMutation,
+  ToggleAcceptSimilarProductMutationVariables,
+} from '@/api/types.generated';
 
-export const TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION: Operation<ToggleAcceptSimilarProductMutation, ToggleAcceptSimilarProductMutationVariables> = gql`
+export const TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION: Operation<
+  ToggleAcceptSimilarProductMutation,
+  ToggleAcceptSimilarProductMutationVariables
+> = gql`
   mutation ToggleAcceptSimilarProduct($data: CartItemToggleSimilarInput!) {
     toggleAcceptSimilarProduct(data: $data) {
       message

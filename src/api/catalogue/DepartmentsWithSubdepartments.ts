@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
-import type { DepartmentsWithSubdepartmentsQuery, DepartmentsWithSubdepartmentsQueryVariables } from '@/api/types.generated';
+import type {
+  DepartmentsWithSubdepartmentsQuery,
+  DepartmentsWithSubdepartmentsQueryVariables,
+} from '@/api/types.generated';
 
-export const DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY: Operation<DepartmentsWithSubdepartmentsQuery, DepartmentsWithSubdepartmentsQueryVariables> = gql`
+export const DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY: Operation<
+  DepartmentsWithSubdepartmentsQuery,
+  DepartmentsWithSubdepartmentsQueryVariables
+> = gql`
   query DepartmentsWithSubdepartments($storeId: String!) {
     store(id: $storeId) {
       id

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { EcommerceProductCarouselsQuery, EcommerceProductCarouselsQueryVariables } from '@/api/types.generated';
 
-export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY: Operation<EcommerceProductCarouselsQuery, EcommerceProductCarouselsQueryVariables> = gql`
+export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY: Operation<
+  EcommerceProductCarouselsQuery,
+  EcommerceProductCarouselsQueryVariables
+> = gql`
   query EcommerceProductCarousels($storeId: String!) {
     store(id: $storeId) {
       id

@@ -3,7 +3,17 @@ import { lazyQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/
 import type { ProductsListQuery, ProductsListQueryVariables } from '@/api/types.generated';
 
 export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQueryVariables> = gql`
-  query ProductsList($page: Int!, $pageSize: Int!, $storeId: String!, $departmentId: String, $brandIds: [String!], $search: String, $sortBy: ProductSortByType, $price: ProductPriceRangeInput, $slugPage: String) {
+  query ProductsList(
+    $page: Int!
+    $pageSize: Int!
+    $storeId: String!
+    $departmentId: String
+    $brandIds: [String!]
+    $search: String
+    $sortBy: ProductSortByType
+    $price: ProductPriceRangeInput
+    $slugPage: String
+  ) {
     ecommerceProducts(
       page: $page
       pageSize: $pageSize

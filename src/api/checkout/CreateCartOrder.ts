@@ -3,7 +3,17 @@ import { mutationHook, type Operation } from '@/client/operations';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CART_ORDER_MUTATION: Operation<CreateCartOrderMutation, CreateCartOrderMutationVariables> = gql`
-  mutation CreateCartOrder($storeId: ID!, $sessionId: String!, $card: CardInput, $installments: Int, $receiptDocumentNo: String, $receiptAddress: String, $tokenizedCard: TokenizedCardInput, $paymentReservation: Boolean, $alternativeLabel: Boolean) {
+  mutation CreateCartOrder(
+    $storeId: ID!
+    $sessionId: String!
+    $card: CardInput
+    $installments: Int
+    $receiptDocumentNo: String
+    $receiptAddress: String
+    $tokenizedCard: TokenizedCardInput
+    $paymentReservation: Boolean
+    $alternativeLabel: Boolean
+  ) {
     createCartOrder(
       storeId: $storeId
       sessionId: $sessionId

@@ -1,9 +1,21 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { SaveCartDeliveryScheduleMutation, SaveCartDeliveryScheduleMutationVariables } from '@/api/types.generated';
+import type {
+  SaveCartDeliveryScheduleMutation,
+  SaveCartDeliveryScheduleMutationVariables,
+} from '@/api/types.generated';
 
-export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<SaveCartDeliveryScheduleMutation, SaveCartDeliveryScheduleMutationVariables> = gql`
-  mutation SaveCartDeliverySchedule($addressId: ID!, $storeId: ID!, $deliveryScheduleItemId: ID!, $timeRangeId: ID!, $receiverName: String) {
+export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<
+  SaveCartDeliveryScheduleMutation,
+  SaveCartDeliveryScheduleMutationVariables
+> = gql`
+  mutation SaveCartDeliverySchedule(
+    $addressId: ID!
+    $storeId: ID!
+    $deliveryScheduleItemId: ID!
+    $timeRangeId: ID!
+    $receiverName: String
+  ) {
     saveCartDeliverySchedule(
       addressId: $addressId
       storeId: $storeId
@@ -16,4 +28,6 @@ export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<SaveCartDeliverySch
   }
 `;
 
-export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, { repeatable: true });
+export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
+  repeatable: true,
+});

@@ -2,13 +2,12 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { SaveCartDeliveryTypeMutation, SaveCartDeliveryTypeMutationVariables } from '@/api/types.generated';
 
-export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<SaveCartDeliveryTypeMutation, SaveCartDeliveryTypeMutationVariables> = gql`
+export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<
+  SaveCartDeliveryTypeMutation,
+  SaveCartDeliveryTypeMutationVariables
+> = gql`
   mutation SaveCartDeliveryType($storeId: ID!, $deliveryType: CartDeliveryType!, $addressId: ID) {
-    saveCartDeliveryType(
-      storeId: $storeId
-      deliveryType: $deliveryType
-      addressId: $addressId
-    ) {
+    saveCartDeliveryType(storeId: $storeId, deliveryType: $deliveryType, addressId: $addressId) {
       availableRegions {
         id
         name

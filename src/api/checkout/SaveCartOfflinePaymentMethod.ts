@@ -1,17 +1,21 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { SaveCartOfflinePaymentMethodMutation, SaveCartOfflinePaymentMethodMutationVariables } from '@/api/types.generated';
+import type {
+  SaveCartOfflinePaymentMethodMutation,
+  SaveCartOfflinePaymentMethodMutationVariables,
+} from '@/api/types.generated';
 
-export const SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION: Operation<SaveCartOfflinePaymentMethodMutation, SaveCartOfflinePaymentMethodMutationVariables> = gql`
+export const SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION: Operation<
+  SaveCartOfflinePaymentMethodMutation,
+  SaveCartOfflinePaymentMethodMutationVariables
+> = gql`
   mutation SaveCartOfflinePaymentMethod($storeId: ID!, $paymentMethodId: ID!, $changeFor: Float!) {
-    saveCartOfflinePaymentMethod(
-      storeId: $storeId
-      paymentMethodId: $paymentMethodId
-      changeFor: $changeFor
-    ) {
+    saveCartOfflinePaymentMethod(storeId: $storeId, paymentMethodId: $paymentMethodId, changeFor: $changeFor) {
       message
     }
   }
 `;
 
-export const useSaveCartOfflinePaymentMethodMutation = mutationHook(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, { repeatable: true });
+export const useSaveCartOfflinePaymentMethodMutation = mutationHook(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, {
+  repeatable: true,
+});

@@ -1,16 +1,21 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { SaveCartOnlinePaymentMethodMutation, SaveCartOnlinePaymentMethodMutationVariables } from '@/api/types.generated';
+import type {
+  SaveCartOnlinePaymentMethodMutation,
+  SaveCartOnlinePaymentMethodMutationVariables,
+} from '@/api/types.generated';
 
-export const SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION: Operation<SaveCartOnlinePaymentMethodMutation, SaveCartOnlinePaymentMethodMutationVariables> = gql`
+export const SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION: Operation<
+  SaveCartOnlinePaymentMethodMutation,
+  SaveCartOnlinePaymentMethodMutationVariables
+> = gql`
   mutation SaveCartOnlinePaymentMethod($storeId: ID!, $paymentMethodId: ID!) {
-    saveCartOnlinePaymentMethod(
-      storeId: $storeId
-      paymentMethodId: $paymentMethodId
-    ) {
+    saveCartOnlinePaymentMethod(storeId: $storeId, paymentMethodId: $paymentMethodId) {
       message
     }
   }
 `;
 
-export const useSaveCartOnlinePaymentMethodMutation = mutationHook(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { repeatable: true });
+export const useSaveCartOnlinePaymentMethodMutation = mutationHook(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, {
+  repeatable: true,
+});

@@ -2,13 +2,12 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { SaveCartPickUpScheduleMutation, SaveCartPickUpScheduleMutationVariables } from '@/api/types.generated';
 
-export const SAVE_CART_PICKUP_SCHEDULE_MUTATION: Operation<SaveCartPickUpScheduleMutation, SaveCartPickUpScheduleMutationVariables> = gql`
+export const SAVE_CART_PICKUP_SCHEDULE_MUTATION: Operation<
+  SaveCartPickUpScheduleMutation,
+  SaveCartPickUpScheduleMutationVariables
+> = gql`
   mutation SaveCartPickUpSchedule($storeId: ID!, $timeRangeId: ID!, $receiverName: ID) {
-    saveCartPickUpSchedule(
-      storeId: $storeId
-      timeRangeId: $timeRangeId
-      receiverName: $receiverName
-    ) {
+    saveCartPickUpSchedule(storeId: $storeId, timeRangeId: $timeRangeId, receiverName: $receiverName) {
       message
     }
   }

@@ -3,14 +3,14 @@ import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { AppMenuButtonsQuery, AppMenuButtonsQueryVariables } from '@/api/types.generated';
 
 export const GET_MENU_BUTTONS_QUERY: Operation<AppMenuButtonsQuery, AppMenuButtonsQueryVariables> = gql`
-  query AppMenuButtons($storeId: String, $unitId: String, $ecommerce: Boolean, $club: Boolean, $buttonType: ButtonType) {
-    appMenuButtons(
-      storeId: $storeId
-      unitId: $unitId
-      ecommerce: $ecommerce
-      club: $club
-      buttonType: $buttonType
-    ) {
+  query AppMenuButtons(
+    $storeId: String
+    $unitId: String
+    $ecommerce: Boolean
+    $club: Boolean
+    $buttonType: ButtonType
+  ) {
+    appMenuButtons(storeId: $storeId, unitId: $unitId, ecommerce: $ecommerce, club: $club, buttonType: $buttonType) {
       club
       ecommerce
       flagText

@@ -2,8 +2,21 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { SendEmailToTheCompanyMutation, SendEmailToTheCompanyMutationVariables } from '@/api/types.generated';
 
-export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<SendEmailToTheCompanyMutation, SendEmailToTheCompanyMutationVariables> = gql`
-  mutation SendEmailToTheCompany($name: String!, $email: String!, $subject: String!, $message: String!, $storeId: String!, $documentNo: String, $fileName: String, $fileBase64: String, $typeMessage: TypeMessage) {
+export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<
+  SendEmailToTheCompanyMutation,
+  SendEmailToTheCompanyMutationVariables
+> = gql`
+  mutation SendEmailToTheCompany(
+    $name: String!
+    $email: String!
+    $subject: String!
+    $message: String!
+    $storeId: String!
+    $documentNo: String
+    $fileName: String
+    $fileBase64: String
+    $typeMessage: TypeMessage
+  ) {
     sendEmailToTheCompany(
       name: $name
       email: $email

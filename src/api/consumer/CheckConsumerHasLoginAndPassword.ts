@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
-import type { CheckConsumerHasLoginAndPasswordQuery, CheckConsumerHasLoginAndPasswordQueryVariables } from '@/api/types.generated';
+import type {
+  CheckConsumerHasLoginAndPasswordQuery,
+  CheckConsumerHasLoginAndPasswordQueryVariables,
+} from '@/api/types.generated';
 
-export const CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY: Operation<CheckConsumerHasLoginAndPasswordQuery, CheckConsumerHasLoginAndPasswordQueryVariables> = gql`
+export const CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY: Operation<
+  CheckConsumerHasLoginAndPasswordQuery,
+  CheckConsumerHasLoginAndPasswordQueryVariables
+> = gql`
   query CheckConsumerHasLoginAndPassword($username: String!) {
     checkConsumerHasLoginAndPassword(username: $username) {
       consumerExists
@@ -16,5 +22,9 @@ export const CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY: Operation<CheckConsume
   }
 `;
 
-export const useCheckConsumerHasLoginAndPasswordQuery = queryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { secret: true });
-export const useCheckConsumerHasLoginAndPasswordLazyQuery = lazyQueryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { secret: true });
+export const useCheckConsumerHasLoginAndPasswordQuery = queryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, {
+  secret: true,
+});
+export const useCheckConsumerHasLoginAndPasswordLazyQuery = lazyQueryHook(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, {
+  secret: true,
+});

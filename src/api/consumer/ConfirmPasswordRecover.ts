@@ -2,13 +2,12 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
-export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables> = gql`
+export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
+  ConfirmPasswordRecoverMutation,
+  ConfirmPasswordRecoverMutationVariables
+> = gql`
   mutation ConfirmPasswordRecover($consumerId: String!, $token: String!, $password: String!) {
-    confirmPasswordRecover(
-      consumerId: $consumerId
-      token: $token
-      password: $password
-    ) {
+    confirmPasswordRecover(consumerId: $consumerId, token: $token, password: $password) {
       message
     }
   }

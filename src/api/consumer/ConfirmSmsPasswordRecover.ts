@@ -1,17 +1,21 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { ConfirmSmsPasswordRecoverMutation, ConfirmSmsPasswordRecoverMutationVariables } from '@/api/types.generated';
+import type {
+  ConfirmSmsPasswordRecoverMutation,
+  ConfirmSmsPasswordRecoverMutationVariables,
+} from '@/api/types.generated';
 
-export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<ConfirmSmsPasswordRecoverMutation, ConfirmSmsPasswordRecoverMutationVariables> = gql`
+export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<
+  ConfirmSmsPasswordRecoverMutation,
+  ConfirmSmsPasswordRecoverMutationVariables
+> = gql`
   mutation ConfirmSmsPasswordRecover($requestId: ID!, $code: String!, $password: String!) {
-    confirmSmsPasswordRecover(
-      requestId: $requestId
-      code: $code
-      password: $password
-    ) {
+    confirmSmsPasswordRecover(requestId: $requestId, code: $code, password: $password) {
       message
     }
   }
 `;
 
-export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, { secret: true });
+export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, {
+  secret: true,
+});

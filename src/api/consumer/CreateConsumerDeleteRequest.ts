@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { CreateConsumerDeleteRequestMutation, CreateConsumerDeleteRequestMutationVariables } from '@/api/types.generated';
+import type {
+  CreateConsumerDeleteRequestMutation,
+  CreateConsumerDeleteRequestMutationVariables,
+} from '@/api/types.generated';
 
-export const CREATE_CONSUMER_DELETE_REQUEST_MUTATION: Operation<CreateConsumerDeleteRequestMutation, CreateConsumerDeleteRequestMutationVariables> = gql`
+export const CREATE_CONSUMER_DELETE_REQUEST_MUTATION: Operation<
+  CreateConsumerDeleteRequestMutation,
+  CreateConsumerDeleteRequestMutationVariables
+> = gql`
   mutation CreateConsumerDeleteRequest {
     createConsumerDeleteRequest {
       message

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { PasswordRecoveryChannelsQuery, PasswordRecoveryChannelsQueryVariables } from '@/api/types.generated';
 
-export const PASSWORD_RECOVERY_CHANNELS_QUERY: Operation<PasswordRecoveryChannelsQuery, PasswordRecoveryChannelsQueryVariables> = gql`
+export const PASSWORD_RECOVERY_CHANNELS_QUERY: Operation<
+  PasswordRecoveryChannelsQuery,
+  PasswordRecoveryChannelsQueryVariables
+> = gql`
   query PasswordRecoveryChannels {
     passwordRecoveryChannels {
       sms

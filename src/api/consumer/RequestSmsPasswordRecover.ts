@@ -1,13 +1,16 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { RequestSmsPasswordRecoverMutation, RequestSmsPasswordRecoverMutationVariables } from '@/api/types.generated';
+import type {
+  RequestSmsPasswordRecoverMutation,
+  RequestSmsPasswordRecoverMutationVariables,
+} from '@/api/types.generated';
 
-export const REQUEST_SMS_PASSWORD_RECOVER_MUTATION: Operation<RequestSmsPasswordRecoverMutation, RequestSmsPasswordRecoverMutationVariables> = gql`
+export const REQUEST_SMS_PASSWORD_RECOVER_MUTATION: Operation<
+  RequestSmsPasswordRecoverMutation,
+  RequestSmsPasswordRecoverMutationVariables
+> = gql`
   mutation RequestSmsPasswordRecover($consumerIdentifier: String!, $phone: String!) {
-    requestSmsPasswordRecover(
-      consumerIdentifier: $consumerIdentifier
-      phone: $phone
-    ) {
+    requestSmsPasswordRecover(consumerIdentifier: $consumerIdentifier, phone: $phone) {
       requestId
       messageSent
       retryAfter
@@ -15,4 +18,6 @@ export const REQUEST_SMS_PASSWORD_RECOVER_MUTATION: Operation<RequestSmsPassword
   }
 `;
 
-export const useRequestSmsPasswordRecoverMutation = mutationHook(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, { secret: true });
+export const useRequestSmsPasswordRecoverMutation = mutationHook(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, {
+  secret: true,
+});

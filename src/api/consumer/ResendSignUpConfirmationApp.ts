@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { ResendSignUpConfirmationAppMutation, ResendSignUpConfirmationAppMutationVariables } from '@/api/types.generated';
+import type {
+  ResendSignUpConfirmationAppMutation,
+  ResendSignUpConfirmationAppMutationVariables,
+} from '@/api/types.generated';
 
-export const RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION: Operation<ResendSignUpConfirmationAppMutation, ResendSignUpConfirmationAppMutationVariables> = gql`
+export const RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION: Operation<
+  ResendSignUpConfirmationAppMutation,
+  ResendSignUpConfirmationAppMutationVariables
+> = gql`
   mutation ResendSignUpConfirmationApp($input: ResendSignUpConfirmationInput!) {
     resendSignUpConfirmationApp(input: $input) {
       errorMessage

@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { ValidatePasswordRecoverTokenMutation, ValidatePasswordRecoverTokenMutationVariables } from '@/api/types.generated';
+import type {
+  ValidatePasswordRecoverTokenMutation,
+  ValidatePasswordRecoverTokenMutationVariables,
+} from '@/api/types.generated';
 
-export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<ValidatePasswordRecoverTokenMutation, ValidatePasswordRecoverTokenMutationVariables> = gql`
+export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<
+  ValidatePasswordRecoverTokenMutation,
+  ValidatePasswordRecoverTokenMutationVariables
+> = gql`
   mutation ValidatePasswordRecoverToken($consumerId: ID!, $token: String!) {
     validatePasswordRecoverToken(consumerId: $consumerId, token: $token) {
       consumerId
@@ -10,4 +16,6 @@ export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<ValidatePasswor
   }
 `;
 
-export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, { secret: true });
+export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, {
+  secret: true,
+});

@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { ValidateSmsPasswordRecoverMutation, ValidateSmsPasswordRecoverMutationVariables } from '@/api/types.generated';
+import type {
+  ValidateSmsPasswordRecoverMutation,
+  ValidateSmsPasswordRecoverMutationVariables,
+} from '@/api/types.generated';
 
-export const VALIDATE_SMS_PASSWORD_RECOVER_MUTATION: Operation<ValidateSmsPasswordRecoverMutation, ValidateSmsPasswordRecoverMutationVariables> = gql`
+export const VALIDATE_SMS_PASSWORD_RECOVER_MUTATION: Operation<
+  ValidateSmsPasswordRecoverMutation,
+  ValidateSmsPasswordRecoverMutationVariables
+> = gql`
   mutation ValidateSmsPasswordRecover($requestId: ID!, $code: String!) {
     validateSmsPasswordRecover(requestId: $requestId, code: $code) {
       message
@@ -10,4 +16,6 @@ export const VALIDATE_SMS_PASSWORD_RECOVER_MUTATION: Operation<ValidateSmsPasswo
   }
 `;
 
-export const useValidateSmsPasswordRecoverMutation = mutationHook(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, { secret: true });
+export const useValidateSmsPasswordRecoverMutation = mutationHook(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, {
+  secret: true,
+});

@@ -1,13 +1,16 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { AddItemToClubShoppingListsMutation, AddItemToClubShoppingListsMutationVariables } from '@/api/types.generated';
+import type {
+  AddItemToClubShoppingListsMutation,
+  AddItemToClubShoppingListsMutationVariables,
+} from '@/api/types.generated';
 
-export const ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION: Operation<AddItemToClubShoppingListsMutation, AddItemToClubShoppingListsMutationVariables> = gql`
+export const ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION: Operation<
+  AddItemToClubShoppingListsMutation,
+  AddItemToClubShoppingListsMutationVariables
+> = gql`
   mutation AddItemToClubShoppingLists($clubShoppingListIds: [ID!]!, $name: String!) {
-    addItemToClubShoppingLists(
-      clubShoppingListIds: $clubShoppingListIds
-      name: $name
-    ) {
+    addItemToClubShoppingLists(clubShoppingListIds: $clubShoppingListIds, name: $name) {
       success
     }
   }

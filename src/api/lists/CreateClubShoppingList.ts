@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables } from '@/api/types.generated';
 
-export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables> = gql`
+export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
+  CreateClubShoppingListMutation,
+  CreateClubShoppingListMutationVariables
+> = gql`
   mutation CreateClubShoppingList($name: String!, $items: [ClubShoppingListItemInput!]) {
     createClubShoppingList(name: $name, items: $items) {
       __typename

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { DeleteShoppingListItemsMutation, DeleteShoppingListItemsMutationVariables } from '@/api/types.generated';
 
-export const DELETE_SHOPPING_LIST_ITEMS_MUTATION: Operation<DeleteShoppingListItemsMutation, DeleteShoppingListItemsMutationVariables> = gql`
+export const DELETE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
+  DeleteShoppingListItemsMutation,
+  DeleteShoppingListItemsMutationVariables
+> = gql`
   mutation DeleteShoppingListItems($shoppingListId: String!, $modelIds: [String!]) {
     deleteShoppingListItems(shoppingListId: $shoppingListId, modelIds: $modelIds) {
       success

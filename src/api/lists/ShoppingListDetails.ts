@@ -4,12 +4,7 @@ import type { ShoppingListDetailsQuery, ShoppingListDetailsQueryVariables } from
 
 export const SHOPPING_LIST_DETAILS_QUERY: Operation<ShoppingListDetailsQuery, ShoppingListDetailsQueryVariables> = gql`
   query ShoppingListDetails($shoppingListItemsId: String!, $storeId: String!, $page: Float!, $pageSize: Float!) {
-    shoppingListItems(
-      id: $shoppingListItemsId
-      storeId: $storeId
-      page: $page
-      pageSize: $pageSize
-    ) {
+    shoppingListItems(id: $shoppingListItemsId, storeId: $storeId, page: $page, pageSize: $pageSize) {
       items {
         checked
         modelId

@@ -2,13 +2,12 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { SyncItemToShoppingListsMutation, SyncItemToShoppingListsMutationVariables } from '@/api/types.generated';
 
-export const SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION: Operation<SyncItemToShoppingListsMutation, SyncItemToShoppingListsMutationVariables> = gql`
+export const SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION: Operation<
+  SyncItemToShoppingListsMutation,
+  SyncItemToShoppingListsMutationVariables
+> = gql`
   mutation SyncItemToShoppingLists($modelId: String!, $modelIds: [String!], $shoppingListIds: [String!]!) {
-    syncItemToShoppingLists(
-      modelId: $modelId
-      modelIds: $modelIds
-      shoppingListIds: $shoppingListIds
-    ) {
+    syncItemToShoppingLists(modelId: $modelId, modelIds: $modelIds, shoppingListIds: $shoppingListIds) {
       success
     }
   }

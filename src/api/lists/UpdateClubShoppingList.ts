@@ -2,13 +2,16 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { UpdateClubShoppingListMutation, UpdateClubShoppingListMutationVariables } from '@/api/types.generated';
 
-export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<UpdateClubShoppingListMutation, UpdateClubShoppingListMutationVariables> = gql`
-  mutation UpdateClubShoppingList($updateClubShoppingListId: String!, $name: String!, $items: [ClubShoppingListItemInput!]) {
-    updateClubShoppingList(
-      id: $updateClubShoppingListId
-      name: $name
-      items: $items
-    ) {
+export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
+  UpdateClubShoppingListMutation,
+  UpdateClubShoppingListMutationVariables
+> = gql`
+  mutation UpdateClubShoppingList(
+    $updateClubShoppingListId: String!
+    $name: String!
+    $items: [ClubShoppingListItemInput!]
+  ) {
+    updateClubShoppingList(id: $updateClubShoppingListId, name: $name, items: $items) {
       __typename
       id
       name

@@ -2,12 +2,13 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { UpdateShoppingListMutation, UpdateShoppingListMutationVariables } from '@/api/types.generated';
 
-export const UPDATE_SHOPPING_LIST_MUTATION: Operation<UpdateShoppingListMutation, UpdateShoppingListMutationVariables> = gql`
-  mutation UpdateShoppingList($updateShoppingListId: String!, $name: String!) {
-    updateShoppingList(id: $updateShoppingListId, name: $name) {
-      message
+export const UPDATE_SHOPPING_LIST_MUTATION: Operation<UpdateShoppingListMutation, UpdateShoppingListMutationVariables> =
+  gql`
+    mutation UpdateShoppingList($updateShoppingListId: String!, $name: String!) {
+      updateShoppingList(id: $updateShoppingListId, name: $name) {
+        message
+      }
     }
-  }
-`;
+  `;
 
 export const useUpdateShoppingListMutation = mutationHook(UPDATE_SHOPPING_LIST_MUTATION);

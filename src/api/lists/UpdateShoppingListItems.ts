@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { UpdateShoppingListItemsMutation, UpdateShoppingListItemsMutationVariables } from '@/api/types.generated';
 
-export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<UpdateShoppingListItemsMutation, UpdateShoppingListItemsMutationVariables> = gql`
+export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
+  UpdateShoppingListItemsMutation,
+  UpdateShoppingListItemsMutationVariables
+> = gql`
   mutation UpdateShoppingListItems($shoppingListId: String!, $items: [ShoppingListItemInput!]!) {
     updateShoppingListItems(shoppingListId: $shoppingListId, items: $items) {
       id

@@ -1,8 +1,14 @@
 import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
-import type { MarkAllPushMessagesAsReadMutation, MarkAllPushMessagesAsReadMutationVariables } from '@/api/types.generated';
+import type {
+  MarkAllPushMessagesAsReadMutation,
+  MarkAllPushMessagesAsReadMutationVariables,
+} from '@/api/types.generated';
 
-export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<MarkAllPushMessagesAsReadMutation, MarkAllPushMessagesAsReadMutationVariables> = gql`
+export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<
+  MarkAllPushMessagesAsReadMutation,
+  MarkAllPushMessagesAsReadMutationVariables
+> = gql`
   mutation MarkAllPushMessagesAsRead {
     markAllPushMessagesAsRead {
       message

@@ -5,11 +5,7 @@ import { HIGHLIGHT_FRAGMENT } from './HighlightFragment';
 
 export const APP_HIGHLIGHTED_OFFER_QUERY: Operation<AppHighlightedOfferQuery, AppHighlightedOfferQueryVariables> = gql`
   query AppHighlightedOffer($type: HighlightedOfferType, $unitErpId: String, $appHighlightedOfferId: String) {
-    appHighlightedOffer(
-      type: $type
-      unitErpId: $unitErpId
-      id: $appHighlightedOfferId
-    ) {
+    appHighlightedOffer(type: $type, unitErpId: $unitErpId, id: $appHighlightedOfferId) {
       ...HighlightFragment
     }
   }

@@ -4,7 +4,29 @@ import type { AppSalesQuery, AppSalesQueryVariables } from '@/api/types.generate
 import { APP_SALE_FRAGMENT } from './AppSaleFragment';
 
 export const APP_SALES_QUERY: Operation<AppSalesQuery, AppSalesQueryVariables> = gql`
-  query AppSales($page: Int!, $pageSize: Int!, $unit: String, $personalized: Boolean, $activatable: Boolean, $favorited: Boolean, $isFlash: Boolean, $types: [SalesType], $sortBy: SortingOptions, $search: String, $departmentId: ID, $categoryId: ID, $offersScheduleId: ID, $relatedOffersScheduleId: ID, $campaignId: ID, $relatedCampaignId: ID, $omniCampaignId: ID, $relatedOmniCampaignId: ID, $highlightedOfferId: ID, $relatedHighlightedOfferId: ID, $cursor: ID) {
+  query AppSales(
+    $page: Int!
+    $pageSize: Int!
+    $unit: String
+    $personalized: Boolean
+    $activatable: Boolean
+    $favorited: Boolean
+    $isFlash: Boolean
+    $types: [SalesType]
+    $sortBy: SortingOptions
+    $search: String
+    $departmentId: ID
+    $categoryId: ID
+    $offersScheduleId: ID
+    $relatedOffersScheduleId: ID
+    $campaignId: ID
+    $relatedCampaignId: ID
+    $omniCampaignId: ID
+    $relatedOmniCampaignId: ID
+    $highlightedOfferId: ID
+    $relatedHighlightedOfferId: ID
+    $cursor: ID
+  ) {
     appSales(
       page: $page
       pageSize: $pageSize

@@ -4,7 +4,16 @@ import type { AppSalesHomeQuery, AppSalesHomeQueryVariables } from '@/api/types.
 import { APP_SALE_FRAGMENT } from './AppSaleFragment';
 
 export const APP_SALES_HOME_QUERY: Operation<AppSalesHomeQuery, AppSalesHomeQueryVariables> = gql`
-  query AppSalesHome($page: Int!, $pageSize: Int!, $unit: String, $personalized: Boolean, $activatable: Boolean, $isFlash: Boolean, $sortBy: SortingOptions, $types: [SalesType]) {
+  query AppSalesHome(
+    $page: Int!
+    $pageSize: Int!
+    $unit: String
+    $personalized: Boolean
+    $activatable: Boolean
+    $isFlash: Boolean
+    $sortBy: SortingOptions
+    $types: [SalesType]
+  ) {
     appSales(
       page: $page
       pageSize: $pageSize

@@ -4,12 +4,7 @@ import type { GetDepartmentsQuery, GetDepartmentsQueryVariables } from '@/api/ty
 
 export const GET_DEPARTMENTS_QUERY: Operation<GetDepartmentsQuery, GetDepartmentsQueryVariables> = gql`
   query GetDepartments($types: [SalesType], $filters: [SalesFilter], $personalized: Boolean, $unit: String) {
-    clubDepartments(
-      types: $types
-      filters: $filters
-      personalized: $personalized
-      unit: $unit
-    ) {
+    clubDepartments(types: $types, filters: $filters, personalized: $personalized, unit: $unit) {
       id
       name
       categories {

@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { UpdateFavoriteStatusMutation, UpdateFavoriteStatusMutationVariables } from '@/api/types.generated';
 
-export const UPDATE_FAVORITE_STATUS_MUTATION: Operation<UpdateFavoriteStatusMutation, UpdateFavoriteStatusMutationVariables> = gql`
+export const UPDATE_FAVORITE_STATUS_MUTATION: Operation<
+  UpdateFavoriteStatusMutation,
+  UpdateFavoriteStatusMutationVariables
+> = gql`
   mutation UpdateFavoriteStatus($favorite: Boolean!, $sku: String, $groupId: String) {
     updateProductFavoriteStatus(favorite: $favorite, sku: $sku, groupId: $groupId) {
       favorited

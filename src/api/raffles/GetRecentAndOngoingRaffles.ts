@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { queryHook, type Operation } from '@/client/operations';
 import type { GetRecentAndOngoingRafflesQuery, GetRecentAndOngoingRafflesQueryVariables } from '@/api/types.generated';
 
-export const GET_RECENT_AND_ONGOING_RAFFLES_QUERY: Operation<GetRecentAndOngoingRafflesQuery, GetRecentAndOngoingRafflesQueryVariables> = gql`
+export const GET_RECENT_AND_ONGOING_RAFFLES_QUERY: Operation<
+  GetRecentAndOngoingRafflesQuery,
+  GetRecentAndOngoingRafflesQueryVariables
+> = gql`
   query GetRecentAndOngoingRaffles($unit_id: String!) {
     getRecentAndOngoingRaffles(unit_id: $unit_id) {
       _id

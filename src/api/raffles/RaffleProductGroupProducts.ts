@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { RaffleProductGroupProductsQuery, RaffleProductGroupProductsQueryVariables } from '@/api/types.generated';
 
-export const RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY: Operation<RaffleProductGroupProductsQuery, RaffleProductGroupProductsQueryVariables> = gql`
+export const RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY: Operation<
+  RaffleProductGroupProductsQuery,
+  RaffleProductGroupProductsQueryVariables
+> = gql`
   query RaffleProductGroupProducts($page: Int!, $pageSize: Int!, $raffleId: ID!, $productGroupUuid: ID!) {
     raffleProductGroupProducts(
       page: $page

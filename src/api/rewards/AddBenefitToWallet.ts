@@ -2,7 +2,10 @@ import { gql } from '@apollo/client';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { AddBenefitToWalletMutation, AddBenefitToWalletMutationVariables } from '@/api/types.generated';
 
-export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<AddBenefitToWalletMutation, AddBenefitToWalletMutationVariables> = gql`
+export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<
+  AddBenefitToWalletMutation,
+  AddBenefitToWalletMutationVariables
+> = gql`
   mutation AddBenefitToWallet($code: String!) {
     addBenefitToWallet(code: $code) {
       error

@@ -3,7 +3,10 @@ import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { EconomizometerPurchasesQuery, EconomizometerPurchasesQueryVariables } from '@/api/types.generated';
 import { PURCHASE_FRAGMENT } from './PurchaseFragment';
 
-export const ECONOMIZOMETER_PURCHASES_QUERY: Operation<EconomizometerPurchasesQuery, EconomizometerPurchasesQueryVariables> = gql`
+export const ECONOMIZOMETER_PURCHASES_QUERY: Operation<
+  EconomizometerPurchasesQuery,
+  EconomizometerPurchasesQueryVariables
+> = gql`
   query EconomizometerPurchases($page: Int!, $pageSize: Int!) {
     economizometerPurchases(page: $page, pageSize: $pageSize) {
       page

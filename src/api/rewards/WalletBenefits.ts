@@ -5,12 +5,7 @@ import { COUPON_FRAGMENT } from './CouponFragment';
 
 export const WALLET_BENEFITS_QUERY: Operation<WalletBenefitsQuery, WalletBenefitsQueryVariables> = gql`
   query WalletBenefits($page: Float!, $pageSize: Float!, $consumed: Boolean, $expired: Boolean) {
-    walletBenefits(
-      page: $page
-      pageSize: $pageSize
-      consumed: $consumed
-      expired: $expired
-    ) {
+    walletBenefits(page: $page, pageSize: $pageSize, consumed: $consumed, expired: $expired) {
       items {
         ...CouponFragment
       }

@@ -5,12 +5,7 @@ import { STORE_FRAGMENT } from './StoreFragment';
 
 export const GET_ALL_STORES_QUERY: Operation<GetAllStoresQuery, GetAllStoresQueryVariables> = gql`
   query GetAllStores($coordinates: LatLng, $postalCode: String, $addressId: String, $pickup: Boolean) {
-    stores(
-      coordinates: $coordinates
-      postalCode: $postalCode
-      addressId: $addressId
-      pickup: $pickup
-    ) {
+    stores(coordinates: $coordinates, postalCode: $postalCode, addressId: $addressId, pickup: $pickup) {
       ...StoreFragment
     }
   }

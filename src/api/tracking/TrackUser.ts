@@ -3,12 +3,12 @@ import { mutationHook, type Operation } from '@/client/operations';
 import type { TrackUserMutation, TrackUserMutationVariables } from '@/api/types.generated';
 
 export const TRACK_USER_MUTATION: Operation<TrackUserMutation, TrackUserMutationVariables> = gql`
-  mutation TrackUser($generalTrackingInfo: GeneralTrackingInfo!, $userTrackingInfo: UserTrackingInfo!, $screen: String!) {
-    trackUser(
-      general_tracking_info: $generalTrackingInfo
-      user_tracking_info: $userTrackingInfo
-      screen: $screen
-    )
+  mutation TrackUser(
+    $generalTrackingInfo: GeneralTrackingInfo!
+    $userTrackingInfo: UserTrackingInfo!
+    $screen: String!
+  ) {
+    trackUser(general_tracking_info: $generalTrackingInfo, user_tracking_info: $userTrackingInfo, screen: $screen)
   }
 `;
 

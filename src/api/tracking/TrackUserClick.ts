@@ -3,7 +3,11 @@ import { mutationHook, type Operation } from '@/client/operations';
 import type { TrackUserClickMutation, TrackUserClickMutationVariables } from '@/api/types.generated';
 
 export const TRACK_USER_CLICK_MUTATION: Operation<TrackUserClickMutation, TrackUserClickMutationVariables> = gql`
-  mutation TrackUserClick($generalTrackingInfo: GeneralTrackingInfo!, $userTrackingInfo: UserTrackingInfo!, $userClickInfo: UserClickInfo!) {
+  mutation TrackUserClick(
+    $generalTrackingInfo: GeneralTrackingInfo!
+    $userTrackingInfo: UserTrackingInfo!
+    $userClickInfo: UserClickInfo!
+  ) {
     trackUserClick(
       general_tracking_info: $generalTrackingInfo
       user_tracking_info: $userTrackingInfo
