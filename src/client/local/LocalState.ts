@@ -3,7 +3,6 @@ export interface LocalState {
   token: string | null;
   refreshToken: string | null;
   chatbotToken: string | null;
-  fcmToken: string | null;
   address: LocalAddress | null;
   deliveryType: 'DELIVERY' | 'PICK_UP' | null;
   store: { id: string } | null;

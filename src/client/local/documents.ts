@@ -4,6 +4,8 @@ import type { LocalState } from './LocalState';
 
 type LocalDocument<Field extends keyof LocalState> = Operation<Pick<LocalState, Field>, Record<string, never>>;
 
+const only = <Field extends keyof LocalState>(field: Field): LocalDocument<Field> => gql(`{ ${field} @client }`);
+
 const address = `
   address @client {
     id
@@ -74,53 +76,13 @@ export const SAVED_DATA_QUERY: Operation<Partial<LocalState>, Record<string, nev
   }
 `;
 
-export const RECENT_SEARCHES: LocalDocument<'searchTerms'> = gql`
-  {
-    searchTerms @client
-  }
-`;
-
-export const SCREEN_OPEN: LocalDocument<'screenOpen'> = gql`
-  {
-    screenOpen @client
-  }
-`;
-
-export const TUTORIAL_DONE_QUERY: LocalDocument<'tutorialDone'> = gql`
-  {
-    tutorialDone @client
-  }
-`;
-
-export const TUTORIAL_POINTS_DONE_QUERY: LocalDocument<'tutorialPointsDone'> = gql`
-  {
-    tutorialPointsDone @client
-  }
-`;
-
-export const TOKEN_QUERY: LocalDocument<'token'> = gql`
-  {
-    token @client
-  }
-`;
-
-export const REFRESH_TOKEN_QUERY: LocalDocument<'refreshToken'> = gql`
-  {
-    refreshToken @client
-  }
-`;
-
-export const CHATBOT_TOKEN_QUERY: LocalDocument<'chatbotToken'> = gql`
-  {
-    chatbotToken @client
-  }
-`;
-
-export const FCM_TOKEN: LocalDocument<'fcmToken'> = gql`
-  {
-    fcmToken @client
-  }
-`;
+export const RECENT_SEARCHES = only('searchTerms');
+export const SCREEN_OPEN = only('screenOpen');
+export const TUTORIAL_DONE_QUERY = only('tutorialDone');
+export const TUTORIAL_POINTS_DONE_QUERY = only('tutorialPointsDone');
+export const TOKEN_QUERY = only('token');
+export const REFRESH_TOKEN_QUERY = only('refreshToken');
+export const CHATBOT_TOKEN_QUERY = only('chatbotToken');
 
 export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
   {
@@ -128,29 +90,10 @@ export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
   }
 `;
 
-export const DELIVERY_TYPE_QUERY: LocalDocument<'deliveryType'> = gql`
-  {
-    deliveryType @client
-  }
-`;
-
-export const STORE_QUERY: LocalDocument<'store'> = gql`
-  {
-    store @client
-  }
-`;
-
-export const UNIT_QUERY: LocalDocument<'unit'> = gql`
-  {
-    unit @client
-  }
-`;
-
-export const SHOP_TYPE_QUERY: LocalDocument<'shopType'> = gql`
-  {
-    shopType @client
-  }
-`;
+export const DELIVERY_TYPE_QUERY = only('deliveryType');
+export const STORE_QUERY = only('store');
+export const UNIT_QUERY = only('unit');
+export const SHOP_TYPE_QUERY = only('shopType');
 
 export const GET_CARD_QUERY: LocalDocument<'cardResponse'> = gql`
   {
@@ -171,11 +114,7 @@ export const GET_TOKENIZED_CARD: LocalDocument<'tokenizedCard'> = gql`
   }
 `;
 
-export const CART_SUMMARY_REMARK_QUERY: LocalDocument<'cartSummaryRemark'> = gql`
-  {
-    cartSummaryRemark @client
-  }
-`;
+export const CART_SUMMARY_REMARK_QUERY = only('cartSummaryRemark');
 
 export const GET_INSTALL_DATE: LocalDocument<'installDate'> = gql`
   query GetInstallDate {
