@@ -13,9 +13,7 @@ export function ActivateButton() {
   if (!item.activatable) return null;
 
   const text = item.activated ? activationText(item.activated_at) : '';
-  const look = item.activated
-    ? ({ fontWeight: '500', color: 'gray.600', opacity: 0.8 } as const)
-    : ({ fontWeight: '600' } as const);
+  const look = item.activated ? ({ fontWeight: '500', color: 'gray.700' } as const) : ({ fontWeight: '600' } as const);
   return (
     <Button
       testID="activateOffer_button"

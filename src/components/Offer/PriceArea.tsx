@@ -10,7 +10,7 @@ export function PriceArea() {
   if (!shown) return null;
   return (
     <Container>
-      <Text raw alternative fontSize="lg" fontWeight="600" lineHeight={24} color="gray.900">
+      <Text raw alternative fontSize="xl" fontWeight="600" lineHeight={24} color="gray.900">
         {shown.price}
       </Text>
       {shown.discount && (

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { rowsOf } from '@/components/Grid/columns';
 import { Nearby } from '@/components/Nearby/Nearby';
@@ -6,13 +7,18 @@ import { useBreakpointValue } from '@/theme';
 import type { OffersProps } from './OffersDisplay';
 import { ShowMoreOffersItem } from './ShowMoreOffersItem';
 
+const ROOM_FOR_TWO = 280;
+
 /** How many offers stand in a row of the window, and how many in all. */
-export const useOffersPerRow = () =>
-  useBreakpointValue({
-    base: { itemsPerRow: 2, itemsToShow: 6 },
+export function useOffersPerRow() {
+  const { width, fontScale } = useWindowDimensions();
+  const isReadLarge = width / fontScale < ROOM_FOR_TWO;
+  return useBreakpointValue({
+    base: { itemsPerRow: isReadLarge ? 1 : 2, itemsToShow: 6 },
     sm: { itemsPerRow: 3, itemsToShow: 9 },
     md: { itemsPerRow: 4, itemsToShow: 12 },
   });
+}
 
 export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
   const { itemsPerRow, itemsToShow } = useOffersPerRow();
