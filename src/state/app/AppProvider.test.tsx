@@ -1,0 +1,81 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
+import { AppProviders } from '@/testing/AppProviders';
+import { comeBack, withAppState } from '@/testing/appState';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { flagIds } from '../../../sandbox/data/retailer';
+import { useApp } from './AppContext';
+
+withSandbox();
+withAppState();
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
+afterEach(() => {
+  jest.restoreAllMocks();
+  selectedFlagIdReactiveVar(null);
+});
+
+const asked = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
+
+async function start() {
+  const { result } = await renderHook(useApp, { wrapper: AppProviders });
+  await setOnline(true);
+  return result;
+}
+
+test.each([
+  ['market', 'phygital'],
+  ['emporium', 'club'],
+  ['express', 'ecommerce'],
+  ['wholesale', 'unavailable'],
+] as const)('the chosen brand %s, asked for once, makes the app "%s"', async (brand, appType) => {
+  selectedFlagIdReactiveVar(flagIds[brand]);
+  const app = await start();
+  await waitFor(() => expect(app.current.appType).toBe(appType));
+  expect(asked('Configuration').map(({ variables }) => variables)).toEqual([{ retailerFlagId: flagIds[brand] }]);
+  expect(asked('Company')).toHaveLength(['phygital', 'ecommerce'].includes(appType) ? 1 : 0);
+});
+
+test.each([
+  ['market', 'club', 'phygital'],
+  ['express', 'unavailable', 'ecommerce'],
+] as const)('the shop of %s is absent until the company is known', async (brand, without, withCompany) => {
+  selectedFlagIdReactiveVar(flagIds[brand]);
+  sandbox.plan({ operation: 'Company', outcome: 'error' });
+  const app = await start();
+  await waitFor(() => expect(app.current.appType).toBe(without));
+  await comeBack();
+  await waitFor(() => expect(app.current.appType).toBe(withCompany));
+});
+
+test.each([
+  ['the shopper asks for it', (app: Awaited<ReturnType<typeof start>>) => act(async () => app.current.retry!())],
+  ['the app is looked at again', comeBack],
+  [
+    'the network returns',
+    async (app: Awaited<ReturnType<typeof start>>) => {
+      await setOnline(false);
+      expect(app.current.retry).toBeUndefined();
+      await setOnline(true);
+    },
+  ],
+])('a configuration that failed is asked for again when %s', async (_, again) => {
+  sandbox.plan({ operation: 'Configuration', outcome: 'error' });
+  const app = await start();
+  await waitFor(() => expect(app.current.retry).toBeDefined());
+  expect(app.current).toMatchObject({ configuration: null, appType: 'loading' });
+
+  await again(app);
+  await waitFor(() => expect(app.current.appType).toBe('phygital'));
+  expect(app.current.retry).toBeUndefined();
+  expect(asked('Configuration')).toHaveLength(2);
+});
+
+test('the version is checked at the start and whenever the app is looked at again', async () => {
+  const app = await start();
+  await waitFor(() => expect(app.current.updateCheck?.status).toBe('ok'));
+  sandbox.do({ action: 'setUpdate', status: 'forced' });
+  await comeBack();
+  await waitFor(() => expect(app.current.updateCheck?.status).toBe('forced'));
+  expect(asked('CheckUpdate').map(({ variables }) => variables.os)).toEqual(['ios', 'ios']);
+});
