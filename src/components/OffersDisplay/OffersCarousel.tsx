@@ -1,6 +1,7 @@
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Nearby } from '@/components/Nearby/Nearby';
 import { Offer } from '@/components/Offer/Offer';
+import { useBreakpointValue } from '@/theme';
 import type { OffersProps } from './OffersDisplay';
 import { ShowMoreOffersItem } from './ShowMoreOffersItem';
 
@@ -10,12 +11,13 @@ const CARD_HEIGHT = 240;
 
 export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
   const isLong = offers.length >= MANY;
+  const slidesPerView = useBreakpointValue({ base: 1.2, sm: 1.8, md: 2.3, lg: 3.2 });
   return (
     <Nearby height={CARD_HEIGHT}>
       <Carousel
         data={isLong ? [...offers, SHOW_MORE] : offers}
         keyExtractor={({ id }) => id}
-        slidesPerView={1.2}
+        slidesPerView={slidesPerView}
         paddingHorizontal="t4"
         spaceBetween="t4"
         lastItemWidth={isLong ? 180 : 310}

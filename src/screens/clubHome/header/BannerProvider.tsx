@@ -10,6 +10,7 @@ export type Banner = NonNullable<ClubBannersQuery['appBanners']>[number];
 interface BannerContextValue {
   shimmerHide: boolean;
   list: readonly Banner[];
+  hasFailed: boolean;
   onClick: (banner: Banner) => void;
 }
 
@@ -20,7 +21,7 @@ const outside = new Set(['ActionExternalLink', 'ActionViewFetchCustomUrl']);
 /** The club's banners of the selected unit. */
 export function BannerProvider({ children }: { children: ReactNode }) {
   const unit = useConsumer().favoriteUnit?.id_erp;
-  const { data, loading } = useClubBannersQuery({ variables: { unit }, skip: !unit });
+  const { data, error, loading } = useClubBannersQuery({ variables: { unit }, skip: !unit });
   const { trackUserClick } = useTrackUserClick();
   const openAction = useActionLink();
 
@@ -36,7 +37,9 @@ export function BannerProvider({ children }: { children: ReactNode }) {
   };
 
   return (
-    <BannerContext value={{ shimmerHide: !loading, list: data?.appBanners ?? [], onClick }}>{children}</BannerContext>
+    <BannerContext value={{ shimmerHide: !loading, list: data?.appBanners ?? [], hasFailed: Boolean(error), onClick }}>
+      {children}
+    </BannerContext>
   );
 }
 

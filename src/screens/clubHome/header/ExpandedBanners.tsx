@@ -19,7 +19,7 @@ export const ExpandedBanners = () => (
 const frame = { width: '100%', maxWidth: 588, alignSelf: 'center', pt: 't3' } as const;
 
 function Carousel() {
-  const { shimmerHide, list } = useBanner();
+  const { shimmerHide, list, hasFailed } = useBanner();
   const [failed, setFailed] = useState<readonly string[]>([]);
   const aspectRatio = useApp().configuration?.enable_expanded_banner ? 1.6 : 2.4;
 
@@ -30,6 +30,8 @@ function Carousel() {
       </Container>
     );
   }
+  // The header still runs into the page: not behind its texts.
+  if (hasFailed) return <Container height={36} />;
   if (!list.length) return null;
   return (
     <Container {...frame}>

@@ -6,13 +6,15 @@ import { Image } from '@/components/Image/Image';
 import { Nearby } from '@/components/Nearby/Nearby';
 import { Offer } from '@/components/Offer/Offer';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { LAG } from '@/components/Shimmer/clock';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme } from '@/theme';
 import { highlightFrame } from './highlightFrame';
 import { useHighlights } from './useHighlights';
 
 const picture = { width: '100%', height: 'auto', aspectRatio: 720 / 500, borderRadius: 8 } as const;
-const CARD_HEIGHT = 340;
+const card = { flex: 1, bg: 'white', borderRadius: 8, p: 't2' } as const;
+const CARD_HEIGHT = 368;
 
 /** A campaign as a large picture, with its first offers over the lower edge. */
 export function ExpandedHighlightView() {
@@ -20,12 +22,7 @@ export function ExpandedHighlightView() {
   const { transparent, backgroundDefault } = useTheme().colors;
 
   if (!highlight) {
-    return isLoading ? (
-      <Container {...highlightFrame}>
-        <Shimmer style={picture} />
-        <Container height={CARD_HEIGHT} />
-      </Container>
-    ) : null;
+    return isLoading ? <Placeholder /> : null;
   }
   const { name, image, offers } = highlight;
   return (
@@ -42,13 +39,13 @@ export function ExpandedHighlightView() {
           <LinearGradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
         </Touchable>
         <Container mt="-20%">
-          <Nearby height={CARD_HEIGHT}>
+          <Nearby height={CARD_HEIGHT + 20}>
             {offers.length === 1 ? (
               <Offer item={offers[0]!} displayType="carousel" onPress={onHighlightPress} />
             ) : (
               <Container flexDirection="row" gap="t2" pb={20}>
                 {offers.map((offer) => (
-                  <Container key={offer.id} flex={1} bg="white" borderRadius={8} p="t2">
+                  <Container key={offer.id} {...card}>
                     <Offer item={offer} displayType="grid" onPress={onHighlightPress} />
                   </Container>
                 ))}
@@ -60,3 +57,19 @@ export function ExpandedHighlightView() {
     </Container>
   );
 }
+
+const Placeholder = () => (
+  <Container {...highlightFrame}>
+    <Shimmer style={picture} />
+    <Container flexDirection="row" gap="t2" mt="-20%">
+      {[0, 1].map((index) => (
+        <Container key={index} {...card} gap="t2" minHeight={CARD_HEIGHT}>
+          <Shimmer height={28} style={{ width: '100%', borderRadius: 14 }} />
+          <Shimmer style={{ width: '100%', height: 'auto', aspectRatio: 1, borderRadius: 8 }} />
+          <Shimmer width={88} height={20} delay={LAG} />
+          <Shimmer width={120} delay={LAG} />
+        </Container>
+      ))}
+    </Container>
+  </Container>
+);

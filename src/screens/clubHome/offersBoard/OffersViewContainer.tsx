@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Container } from '@/components/Container/Container';
 import { OffersListShimmer } from '@/components/OffersListShimmer/OffersListShimmer';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { useApp } from '@/state/app/AppContext';
 import { OffersViewProvider, useOffersView } from './OffersViewProvider';
 import { rowOrder } from './rowOrder';
@@ -20,17 +21,27 @@ const rows: Record<string, ComponentType | undefined> = {
   ACTIVATABLE_OFFERS: ActivatedView,
 };
 
+const frame = { width: '100%', maxWidth: 1200, alignSelf: 'center' } as const;
+
 function Board() {
   const { shimmerHide, responsiveProperties } = useOffersView();
   const order = rowOrder(useApp().configuration?.screen_components);
-  return (
-    <OffersListShimmer visible={shimmerHide} length={responsiveProperties.itemsPerRow} pl="t4" imageSize={146}>
-      <Container gap="t8">
-        {order.map((key) => {
-          const Row = rows[key];
-          return Row && <Row key={key} />;
-        })}
+  if (!shimmerHide) {
+    return (
+      <Container {...frame} pr="t2">
+        <Container height={32} mb="t4" px="t4" justifyContent="center">
+          <Shimmer height={20} />
+        </Container>
+        <OffersListShimmer length={responsiveProperties.itemsPerRow} pl="t4" imageSize={146} />
       </Container>
-    </OffersListShimmer>
+    );
+  }
+  return (
+    <Container {...frame} gap="t8">
+      {order.map((key) => {
+        const Row = rows[key];
+        return Row && <Row key={key} />;
+      })}
+    </Container>
   );
 }

@@ -14,6 +14,9 @@ interface OffersView {
   onClick: (kind: OffersKind) => void;
   responsiveProperties: ReturnType<typeof useOffersPerRow>;
   hideGeneralView: boolean;
+  /** Whether there are offers isn't known. */
+  hasFailed: boolean;
+  tryAgain: () => void;
 }
 
 const OffersViewContext = createContext<OffersView | null>(null);
@@ -63,6 +66,8 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
   const activated = useOffers('activated');
   const flash = useOffers('flash');
 
+  const all = [general, exclusive, activated, flash];
+
   // Which offers are activated is the shopper's own.
   const askAgain = useEffectEvent(() => void (favoriteUnit?.id_erp && activated.refetch()));
   const known = useRef(isLoggedIn);
@@ -72,7 +77,7 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
   }, [isLoggedIn]);
 
   const value: OffersView = {
-    shimmerHide: ![general, exclusive, activated, flash].some(({ loading }) => loading),
+    shimmerHide: !all.some(({ loading }) => loading),
     list: {
       general: offersOf(general.data),
       exclusive: offersOf(exclusive.data),
@@ -86,6 +91,8 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
         ...(kind === 'flash' && { flash: true }),
       });
     },
+    hasFailed: Boolean(general.error),
+    tryAgain: () => all.forEach(({ error, refetch }) => error && void refetch()),
     responsiveProperties: useOffersPerRow(),
     // Nothing but offers to activate: the way to them should not stand below an empty row.
     hideGeneralView: !general.loading && Boolean(activated.data?.appSales?.records) && !general.data?.appSales?.records,

@@ -1,4 +1,7 @@
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
 import { OffersDisplay } from '@/components/OffersDisplay/OffersDisplay';
+import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
@@ -37,7 +40,16 @@ export function ExclusiveView() {
 
 export function GeneralView() {
   const row = useRow('general');
-  if (useOffersView().hideGeneralView) return null;
+  const { hideGeneralView, hasFailed, tryAgain } = useOffersView();
+  if (hasFailed) {
+    return (
+      <Container alignItems="center" gap="t4" px="t4" py="t8">
+        <Text textAlign="center">error.message</Text>
+        <Button onPress={tryAgain}>error.try_again</Button>
+      </Container>
+    );
+  }
+  if (hideGeneralView) return null;
   return <OffersDisplay title={translate('component.club.sales_board.general.title')} {...row} />;
 }
 

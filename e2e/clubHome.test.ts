@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { flagIds } from '../sandbox/data/retailer';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+const as = 'ana@example.com';
+const home = (page: Page) => page.getByTestId('clubHomeScreenScroll');
+const asked = (sandbox: Sandbox) => sandbox.log().map(({ operation }) => operation);
+
+/** As a finger does: row by row, so that the page can follow. */
+async function scrollToEnd(page: Page) {
+  await page.mouse.move(195, 500);
+  const isAtEnd = () =>
+    home(page).evaluate(({ scrollTop, clientHeight, scrollHeight }) => scrollTop + clientHeight >= scrollHeight - 1);
+  while (!(await isAtEnd())) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(50);
+  }
+}
+
+test('the home shows the club of a store in the order that the retailer wants', async ({ page, sandbox }) => {
+  const patch = { screen_components: ['ACTIVATABLE_OFFERS', 'PERSONALIZED_OFFERS', 'UNHEARD_OF', 'CLUB_OFFERS'] };
+  sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.market, patch });
+  await visit(page, sandbox, { side: 'in_place', as });
+
+  await expect(page.getByRole('button', { name: 'Sua loja: Mercado Vila Centro' })).toBeVisible();
+  await expect(page.getByTestId('clubHomeScreenBannerTop').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Encarte Digital' })).toBeVisible();
+  await expect(page.getByText('Cupom ativo')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
+  await expect(home(page).getByRole('heading')).toHaveText([
+    'Ofertas Relâmpago',
+    'Ative as Ofertas',
+    'Ana,',
+    'Ofertas do Clube',
+    'REDES SOCIAIS',
+  ]);
+
+  await page.getByRole('button', { name: 'Ver mais', exact: true }).last().click();
+  await expect(page).toHaveURL(/\/offers/);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Trocar pontos' }).click();
+  await expect(page).toHaveURL('/points');
+});
+
+test('scrolling asks for nothing, counts nothing twice and leaves far offers out', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as });
+  const flash = page.getByText('Termina em:');
+  await expect(page.getByRole('heading', { name: 'REDES SOCIAIS' })).toBeAttached();
+  await expect(flash).toHaveCount(2);
+  const before = asked(sandbox);
+  expect(before.filter((operation) => operation === 'AppSalesHome')).toHaveLength(4);
+
+  await scrollToEnd(page);
+  await expect(page.getByRole('button', { name: 'Ativar desconto' }).last()).toBeVisible();
+  await expect(flash).toHaveCount(0);
+  await home(page).evaluate((element) => element.scrollTo(0, 0));
+  await expect(flash).toHaveCount(2);
+  expect(asked(sandbox)).toEqual(before);
+  const impressions = sandbox.log().filter(({ variables }) => JSON.stringify(variables).includes('_IMPRESSION'));
+  expect(impressions).toHaveLength(2);
+});
+
+test('a section that fails leaves the others alone and can be asked again', async ({ page, sandbox }) => {
+  sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
+  sandbox.plan({ operation: 'ClubBanners', outcome: 'error' });
+  await visit(page, sandbox, { side: 'in_place' });
+
+  await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
+  await expect(page.getByText('Possui cupom de desconto?')).toBeVisible();
+  await expect(page.getByTestId('clubHomeScreenBannerTop')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(page.getByRole('heading', { name: 'Ofertas do Clube' })).toBeVisible();
+});
+
+test('the next start shows logo, colours and store before the network answers', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  const store = page.getByRole('button', { name: 'Sua loja: Mercado Vila Centro' });
+  await expect(store).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('serverData') ?? '')).toContain('appBanners');
+
+  for (const operation of new Set(asked(sandbox))) {
+    sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
+  }
+  await page.reload();
+  await expect(store).toBeVisible();
+  await expect(home(page).locator('img').first()).toBeVisible();
+  await expect(page.getByTestId('clubHomeScreenBannerTop')).toHaveCount(0);
+});
