@@ -49,7 +49,9 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
 
   const forcedUpdate = useCheckAppUpdates(configuration?.app_update_type ?? undefined);
 
-  const appType = appTypeOf({ configuration, company, isCompanyLoading: companyQuery.loading });
+  // The company that the last start saved will do until the answer is there.
+  const isCompanyLoading = companyQuery.loading && !company;
+  const appType = appTypeOf({ configuration, company, isCompanyLoading });
   // Nobody reads this answer here: it fills the list from which the selected unit is read.
   useGetUnitsQuery({ skip: appType !== IAppType.ClubOnly && appType !== IAppType.Phygital });
 
