@@ -99,6 +99,14 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', fonts],
     ['expo-secure-store', { faceIDPermission: 'Para entrar na sua conta com o rosto.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Para mostrar as lojas mais próximas de você.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+      },
+    ],
     ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: own('splash.png'), imageWidth: 180 }],
     // The push service's library comes as frameworks only.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],

@@ -1,5 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
-import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
+import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -44,16 +43,17 @@ export function FlagCard({ flag: { name, logoSelectorRetailerFlag: logo }, index
         />
       </Container>
       <Container flexDirection="row" alignItems="center" gap="t2">
-        <View aria-hidden>
-          <CheckboxBase
-            rounded
-            checked={isMarked}
-            iconSize={10}
-            borderRadius={8}
-            iconColor="client.secondary.backgroundColor"
-            testID={`flag_checkbox_${index}`}
-          />
-        </View>
+        <Container
+          size={16}
+          alignItems="center"
+          justifyContent="center"
+          borderWidth={1}
+          borderRadius={8}
+          borderColor={isMarked ? 'gray.800' : 'gray.500'}
+          testID={`flag_checkbox_${index}`}
+        >
+          {isMarked && <Container size={10} borderRadius={5} bg="client.secondary.backgroundColor" />}
+        </Container>
         <Text raw fontSize="md" fontWeight={isMarked ? '600' : '400'} color={isMarked ? 'gray.800' : 'gray.500'}>
           {name ?? ''}
         </Text>

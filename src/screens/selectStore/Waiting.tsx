@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { Screen } from '@/components/Screen/Screen';
+import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 import { useSelectStore } from './SelectStoreContext';
 import { useHeader } from './useHeader';
@@ -23,21 +24,21 @@ export function Waiting() {
 
   return (
     <Screen noScroll bgStatusBar="client.primary.backgroundColor">
-      {retry ? (
-        <NegativeScreen
-          iconProps={{ icon: 'triangle-exclamation', size: '7xl' }}
-          subtitle="error.message"
-          afterComponent={
+      <Container flex={1} alignItems="center" justifyContent="center" gap="t6">
+        {retry ? (
+          <>
+            <AwesomeIcon icon="triangle-exclamation" size="7xl" color="gray.400" />
+            <Text fontSize="lg" textAlign="center">
+              error.message
+            </Text>
             <Button size="lg" onPress={retry}>
               error.try_again
             </Button>
-          }
-        />
-      ) : (
-        <Container flex={1} alignItems="center" justifyContent="center">
+          </>
+        ) : (
           <ActivityIndicator size="large" color={client.primary.backgroundColor} />
-        </Container>
-      )}
+        )}
+      </Container>
     </Screen>
   );
 }
