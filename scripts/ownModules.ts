@@ -69,7 +69,7 @@ export function giveFeaturesTheirOwnModules(folder: string) {
       shared.get(id)!.needs.forEach(want);
     };
     needs.forEach(want);
-    return [...wanted].map((id) => `${shared.get(id)!.code}\n`).join('');
+    return rename([...wanted].map((id) => `${shared.get(id)!.code}\n`).join(''));
   };
 
   for (const name of names) {

@@ -1,14 +1,18 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { ActionContent } from './ActionContent';
-import { BottomSheet } from './BottomSheet';
+import { seldom } from '@/components/Deferred/seldom';
+import { usePreload } from '@/components/Deferred/usePreload';
 import { hideKeyboard } from './hideKeyboard';
 import { createSheetService, type ShownSheet } from './sheetService';
 import { IsSheetOpenContext, SheetServiceContext } from './useBottomSheet';
+
+const BottomSheet = seldom(() => import('./BottomSheet').then(({ BottomSheet }) => BottomSheet));
+const ActionContent = seldom(() => import('./ActionContent').then(({ ActionContent }) => ActionContent));
 
 /** Holds the one sheet that any code can open, and draws it above everything inside. */
 export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [sheet, setSheet] = useState<ShownSheet | null>(null);
   const [service] = useState(() => createSheetService(setSheet));
+  usePreload([BottomSheet, ActionContent]);
   // A closing sheet keeps its look until it's gone.
   const [last, setLast] = useState(sheet);
   if (sheet && sheet !== last) setLast(sheet);
@@ -38,7 +42,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
           </BottomSheet>
         )}
         {last?.kind === 'action' && (
-          <BottomSheet open={sheet !== null} onClose={close} snapPoints={['25%', '35%']}>
+          <BottomSheet open={sheet !== null} onClose={close} enableDynamicSizing>
             <ActionContent
               key={last.key}
               title={last.title}

@@ -1,22 +1,24 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-/** A part of the frame that hardly ever shows: its code comes when it first should, and nothing holds its place. */
-export function seldom<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  let Loaded: ComponentType<Props> | undefined;
-
-  return function Seldom(props: Props) {
-    const [Part, setPart] = useState(() => Loaded);
-    useEffect(() => {
-      if (Loaded) return;
-      load().then(
-        (part) => {
-          Loaded = part;
-          setPart(() => part);
-        },
-        // The next time is another try.
-        () => {},
-      );
-    }, []);
-    return Part ? <Part {...props} /> : null;
+/** A part of the frame that seldom shows: its code comes when it first should, and nothing holds its place. */
+export function seldom<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined;
+  const preload = async () => {
+    loaded ??= await load();
   };
+
+  function Seldom(props: Props) {
+    // In the state, because a change of the variable alone draws nothing.
+    const [Part, setPart] = useState(() => loaded);
+    // After a failed download the next change is another try.
+    useEffect(() => {
+      if (!Part)
+        preload().then(
+          () => setPart(() => loaded),
+          () => {},
+        );
+    });
+    return Part ? <Part {...props} /> : null;
+  }
+  return Object.assign(Seldom, { preload });
 }

@@ -1,9 +1,13 @@
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
+import { seldom } from '@/components/Deferred/seldom';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { useApp } from '@/state/app/AppContext';
 import { openAddress } from '@/utils/openAddress';
+
+const BottomSheetNew = seldom(() =>
+  import('@/components/BottomSheetNew/BottomSheetNew').then(({ BottomSheetNew }) => BottomSheetNew),
+);
 
 /** Stands over the app until the store has updated it, where the retailer insists on the newest version. */
 export function UpdateSheet() {
@@ -12,8 +16,9 @@ export function UpdateSheet() {
   const { app_store, play_store } = configuration?.store_links ?? {};
   const store = device.os === 'ios' ? app_store : play_store;
 
+  if (!hasUpdate && !error) return null;
   return (
-    <BottomSheetNew open={hasUpdate || error !== ''} isClosable={false} title="screen.update.bottomsheet.title">
+    <BottomSheetNew open isClosable={false} title="screen.update.bottomsheet.title">
       <Text color="black" mb="t1">
         screen.update.bottomsheet.message
       </Text>

@@ -1,21 +1,22 @@
 import { CommonActions, createNavigatorFactory, DrawerRouter, useNavigationBuilder } from '@react-navigation/native';
 import { useState } from 'react';
+import { seldom } from '@/components/Deferred/seldom';
+import { usePreload } from '@/components/Deferred/usePreload';
 import { navigationRef } from '@/navigation/navigationRef';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
-import { CustomDrawer } from './CustomDrawer';
 import type { Target } from './drawerEntries';
 import { isDrawerOpen } from './drawerFirst';
-import { LogoutBottomSheet } from './LogoutBottomSheet';
-import { SidePanel } from './SidePanel';
+
+const Menu = seldom(() => import('./Menu').then(({ Menu }) => Menu));
 
 /** An open drawer is an entry of the history, so that the way back closes it. */
 function DrawerView(props: any) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(DrawerRouter, props);
-  const { handleLogout } = useConsumer();
-  const [isAsking, setIsAsking] = useState(false);
-  const [isLoggingOut, setIsLoggingOut] = useState(false);
+  const isOpen = isDrawerOpen(state);
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
+
+  usePreload([Menu]);
 
   const close = () => navigation.dispatch({ type: 'CLOSE_DRAWER' });
   const open = ({ route, params = {} }: Target) => {
@@ -23,35 +24,11 @@ function DrawerView(props: any) {
     // In the same tick the browser would take both for one step, and Back would leave the app.
     setTimeout(() => navigationRef.dispatch(CommonActions.navigate(route, params, { pop: true })));
   };
-  const logout = async () => {
-    setIsLoggingOut(true);
-    try {
-      await handleLogout();
-    } catch (error) {
-      console.error('Erro no logout', error);
-    }
-    setIsAsking(false);
-    setIsLoggingOut(false);
-  };
 
   return render(
     <>
       {descriptors[state.routes[0]!.key]!.render()}
-      <SidePanel open={isDrawerOpen(state)} onClose={close} label={translate('component.menu.more')}>
-        <CustomDrawer
-          onOpen={open}
-          onLogout={() => {
-            close();
-            setIsAsking(true);
-          }}
-        />
-      </SidePanel>
-      <LogoutBottomSheet
-        open={isAsking}
-        isLoading={isLoggingOut}
-        onCancel={() => setIsAsking(false)}
-        onConfirm={logout}
-      />
+      {wasOpened && <Menu isOpen={isOpen} onClose={close} onOpen={open} />}
     </>,
   );
 }

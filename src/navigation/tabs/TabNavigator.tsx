@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { usePreload } from '@/components/Deferred/usePreload';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { routerMap } from '@/navigation/routerMap';
 import { useHeaderOptions } from '@/navigation/page/headerOptions';
@@ -22,13 +23,10 @@ export function TabNavigator() {
     if (isThere && isOnline) hideFakeSplash();
   }, [isThere, isOnline, hideFakeSplash]);
 
-  const preload = useEffectEvent(() => tabs.forEach(({ route }) => void route.screen?.preload().catch(() => {})));
-  useEffect(() => {
-    if (!isThere) return;
-    // The other tabs are what's most likely opened next; the first one comes first.
-    const timer = setTimeout(preload, 2000);
-    return () => clearTimeout(timer);
-  }, [isThere]);
+  usePreload(
+    tabs.map(({ route }) => route.screen),
+    isThere,
+  );
 
   if (!first) return null;
   return (

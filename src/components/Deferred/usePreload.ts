@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+
+type Preloaded = { preload: () => Promise<void> } | undefined;
+
+/** Fetches the code of what's likely wanted next, once the first screen has had its time. */
+export function usePreload(parts: Preloaded[], isReady = true) {
+  const preload = useEffectEvent(() => parts.forEach((part) => void part?.preload().catch(() => {})));
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(preload, 2000);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+}
