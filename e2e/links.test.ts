@@ -1,13 +1,19 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a shared offer opens over the club, on the first request too', async ({ page, sandbox }) => {
-  sandbox.plan({ operation: 'Configuration', outcome: 'delay', ms: 1000 });
-  await visit(page, sandbox, { side: 'ecommerce', at: '/offers/offer-7?utm_source=friend' });
-  await expect(page).toHaveURL('/offers/offer-7');
-  await page.getByTestId('backButton').click();
-  await expect(page).toHaveURL('/club_home');
-});
+for (const late of ['Configuration', 'GetUnits']) {
+  test(`a shared offer opens over the club on the first request, however late ${late} is`, async ({
+    page,
+    sandbox,
+  }) => {
+    sandbox.plan({ operation: late, outcome: 'delay', ms: 1000 });
+    await visit(page, sandbox, { side: 'ecommerce', at: '/offers/7001?utm_source=friend' });
+    await expect(page.getByText('Fraldinha Bovina')).toBeVisible();
+    await expect(page).toHaveURL('/offers/7001');
+    await page.getByTestId('backButton').click();
+    await expect(page).toHaveURL('/club_home');
+  });
+}
 
 for (const [who, visitor] of [
   ['without a unit', { side: 'ecommerce', unit: null }],

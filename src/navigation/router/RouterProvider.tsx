@@ -40,7 +40,10 @@ export function RouterProvider({ children }: { children: ReactNode }) {
 
   // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
   const isStoreOnItsWay = useGetAllStoresQuery({ skip: !storeId || Boolean(store), ...fromCache }).loading;
-  const isUnitOnItsWay = useGetUnitsQuery({ skip: !unitId || Boolean(unit), ...fromCache }).loading;
+  const units = useGetUnitsQuery({ skip: !unitId || Boolean(unit), ...fromCache });
+  // The answer may be here a moment before the record is read from it.
+  const isUnitOnItsWay =
+    units.loading || Boolean(units.data?.units?.some((each) => each?.mobile && each._id === unitId));
 
   const choices = {
     hasStore: Boolean(store) || isStoreOnItsWay,
