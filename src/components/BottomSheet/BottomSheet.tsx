@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '@/components/Container/Container';
 import { keyFromData, translate } from '@/translations';
 import { hideKeyboard } from './hideKeyboard';
@@ -34,6 +35,7 @@ export function BottomSheet({
   enableDynamicSizing = false,
   children,
 }: BottomSheetProps) {
+  const { bottom } = useSafeAreaInsets();
   const isReported = useRef(true);
   const report = useEffectEvent(() => {
     isReported.current = true;
@@ -64,12 +66,17 @@ export function BottomSheet({
       snapPoints={enableDynamicSizing ? undefined : snapPoints}
       label={translate(keyFromData(title ?? ''))}
       header={
-        <Container my="t5">
+        <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
           <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />
         </Container>
       }
     >
-      <Container px={scrollable ? 't0' : 't5'} flexShrink={1} flexGrow={enableDynamicSizing ? 0 : 1}>
+      <Container
+        px={scrollable ? 't0' : 't5'}
+        pb={enableDynamicSizing ? Math.max(50, bottom + 24) : undefined}
+        flexShrink={1}
+        flexGrow={enableDynamicSizing ? 0 : 1}
+      >
         {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
       </Container>
     </SheetFrame>

@@ -19,7 +19,7 @@ export function CompleteRequiredFields() {
     <BottomSheet
       open={hasMissingFields(consumerData)}
       title="screen.auth.update_sheet.title"
-      snapPoints={['30%']}
+      enableDynamicSizing
       isClosable={false}
       onClose={() => {}}
     >
