@@ -97,7 +97,7 @@ export const brands: Brand[] = [
     icon: 'delivery-truck',
     club: false,
     shop: true,
-    colors: { primary: '#1d4ed8', primaryText: '#ffffff' },
+    colors: { primary: '#1d4ed8', primaryText: '#ffffff', secondary: '#facc15', secondaryText: '#1c1917' },
     more: { disable_register_with_cnpj: true, login_configuration: { accepts_legal_person: false } },
   },
   { id: flagIds.wholesale, name: 'Vila Atacado', icon: 'package', club: false, shop: false, colors: {} },
