@@ -1,5 +1,4 @@
-import { TOKEN_QUERY } from '@/client/local/documents';
-import { useLocal } from '@/client/local/useLocal';
+import { readTokens } from '@/client/tokens';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { useNavigator } from '@/hooks/useNavigator';
 import { LoginQuestion } from './LoginQuestion';
@@ -9,14 +8,14 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,
   withWarning = false,
 ): (...args: Arguments) => Result | void {
-  const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
   const { navigate } = useNavigator();
   const { showBottomSheet, handleCloseBottomSheet } = useSheetService();
-  if (isLoggedIn) return action;
-
   const login = () => navigate('auth', { redirecting: true });
-  if (!withWarning) return login;
-  return () =>
+
+  return (...args) => {
+    // Read when it counts: watched, it would cost every card of a list a query.
+    if (readTokens().token) return action(...args);
+    if (!withWarning) return login();
     showBottomSheet({
       title: 'component.add_to_cart.login_title',
       content: () => (
@@ -29,4 +28,5 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
         />
       ),
     });
+  };
 }

@@ -1,6 +1,7 @@
 import { Button } from '@/components/Button/Button';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
+import type { OfferRecord } from './cardType';
 import { useOffer } from './OfferProvider';
 import { useActivateOffer } from './useActivateOffer';
 import { useCardAccent } from './useCardAccent';
@@ -8,10 +9,12 @@ import { activationText } from './wording';
 
 export function ActivateButton() {
   const { item } = useOffer();
+  return item.activatable ? <Activate item={item} /> : null;
+}
+
+function Activate({ item }: { item: OfferRecord }) {
   const activate = useActivateOffer(item);
   const accent = useCardAccent();
-  if (!item.activatable) return null;
-
   const text = item.activated ? activationText(item.activated_at) : '';
   const look = item.activated ? ({ fontWeight: '500', color: 'gray.700' } as const) : ({ fontWeight: '600' } as const);
   return (

@@ -1,0 +1,26 @@
+import { Dimensions } from 'react-native';
+import { Emitter } from '@/utils/emitter';
+import type { WatchPlace } from './types';
+
+const PAUSE = 100;
+
+/** Looks again with the scrolls that the screen tells of. */
+export const watchPlace: WatchPlace = (place, tell) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const look = () => {
+    timer = undefined;
+    place.measureInWindow((_x, y, _width, height) => {
+      const window = Dimensions.get('window').height;
+      tell(y < 2 * window && y + height > -window, height);
+    });
+  };
+  const lookSoon = () => {
+    timer ??= setTimeout(look, PAUSE);
+  };
+  look();
+  Emitter.on('onScroll', lookSoon);
+  return () => {
+    clearTimeout(timer);
+    Emitter.off('onScroll', lookSoon);
+  };
+};
