@@ -89,7 +89,7 @@ export function SheetFrame({
             {!heights && <Grip />}
             {header}
           </View>
-          {children}
+          <View style={styles.body}>{children}</View>
         </Still>
         <View style={styles.skirt} />
       </Animated.View>
@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
   },
   pull: { userSelect: 'none' } as ViewStyle,
+  /** In a low or enlarged window everything stays in reach. */
+  body: { flexGrow: 1, flexShrink: 1, overflowY: 'auto' } as ViewStyle,
   /** What shows below a sheet that is pulled up. */
   skirt: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000, backgroundColor: 'white' },
 });
