@@ -8,6 +8,9 @@ import { usePlace } from './place';
 import * as stories from './stories';
 import { StoryView } from './StoryView';
 
+/** As wide as a phone shows it: in a wide window the states stand side by side. */
+const WIDTH = 358;
+
 /** All states of one component, to compare them. */
 export function ComponentPage({ name }: { name: string }) {
   const states = use(stories.open(name));
@@ -15,9 +18,9 @@ export function ComponentPage({ name }: { name: string }) {
   return (
     <>
       <Header parent="" title={states[0]?.title ?? name} />
-      <ScrollView contentContainerStyle={{ padding: 16, gap: 32 }}>
+      <ScrollView contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap', padding: 16, gap: 32 }}>
         {states.map((story) => (
-          <Container key={story.path} gap="t2">
+          <Container key={story.path} gap="t2" width={story.layout === 'wide' ? '100%' : WIDTH} maxWidth="100%">
             <Touchable
               accessibilityLabel={story.name}
               alignSelf="flex-start"
@@ -28,8 +31,8 @@ export function ComponentPage({ name }: { name: string }) {
                 {story.name}
               </Text>
             </Touchable>
-            {story.isFullScreen ? (
-              <Container height={560} maxWidth={390} overflow="hidden" borderWidth={1} borderColor="gray.300">
+            {story.layout === 'fullscreen' ? (
+              <Container height={560} overflow="hidden" borderWidth={1} borderColor="gray.300">
                 <StoryView story={story} />
               </Container>
             ) : (

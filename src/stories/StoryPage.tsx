@@ -26,7 +26,7 @@ function OneStory({ story }: { story: Story }) {
   return (
     <>
       <Header parent={story.path.split('/')[0]} title={`${story.title}: ${story.name}`} />
-      {story.isFullScreen ? (
+      {story.layout === 'fullscreen' ? (
         <Container flex={1}>{shown}</Container>
       ) : (
         <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>{shown}</ScrollView>

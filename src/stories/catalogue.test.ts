@@ -1,7 +1,7 @@
 import { storiesOf } from './catalogue';
 
 const Card = () => null;
-const [basic, tall] = storiesOf(
+const [basic, tall, still] = storiesOf(
   'Card',
   {
     title: 'Atoms/Card',
@@ -10,14 +10,19 @@ const [basic, tall] = storiesOf(
     argTypes: { bg: { type: 'string' }, onPress: { action: 'pressed the card' } },
     parameters: { controls: { exclude: ['children'] } },
   },
-  { Basic: {}, TallOne: { args: { height: 9 }, parameters: { layout: 'fullscreen' } } },
+  {
+    Basic: {},
+    TallOne: { args: { height: 9 }, parameters: { layout: 'fullscreen' } },
+    Still: { args: { onPress: undefined } },
+  },
 );
 
 test('lays what a story says over what all of them share', () => {
-  expect(basic).toMatchObject({ path: 'Card/Basic', title: 'Atoms/Card', name: 'Basic', isFullScreen: false });
-  expect(tall).toMatchObject({ path: 'Card/TallOne', name: 'Tall One', isFullScreen: true });
+  expect(basic).toMatchObject({ path: 'Card/Basic', title: 'Atoms/Card', name: 'Basic', layout: undefined });
+  expect(tall).toMatchObject({ path: 'Card/TallOne', name: 'Tall One', layout: 'fullscreen' });
   expect(tall!.args).toEqual({ ...basic!.args, height: 9 });
   expect(tall!.actions).toEqual({ onPress: 'pressed the card' });
+  expect(still!.actions).toEqual({});
 });
 
 test('edits each prop as what it is, save those that are left out', () => {

@@ -10,8 +10,11 @@ interface StoryFields {
   parameters?: {
     /** These props get no editor. */
     controls?: { exclude?: string[] };
-    /** "fullscreen": it fills the window, without a margin and without scrolling around it. */
-    layout?: 'fullscreen';
+    /**
+     * "fullscreen": it fills the window, without a margin and without scrolling around it.
+     * "wide": it takes all of a wide window's width, also beside other states.
+     */
+    layout?: 'fullscreen' | 'wide';
   };
   /** Laid around the component, the first one innermost. */
   decorators?: Decorator[];
@@ -30,7 +33,7 @@ export interface Story {
   actions: Record<string, string>;
   editors: Record<string, EditorKind>;
   decorators: Decorator[];
-  isFullScreen: boolean;
+  layout?: 'fullscreen' | 'wide';
 }
 
 function editorOf(prop: string, kind: string): EditorKind | undefined {
@@ -59,10 +62,16 @@ export function storiesOf(
       name: name.replace(/(?<=[a-z])(?=[A-Z])/g, ' '),
       component: shared.component as ComponentType<Args>,
       args,
-      actions: present(Object.entries(argTypes).map(([prop, { action }]) => [prop, action])),
+      // A callback that a story leaves out on purpose stays out.
+      actions: present(
+        Object.entries(argTypes).map(([prop, { action }]) => [
+          prop,
+          prop in args && args[prop] === undefined ? undefined : action,
+        ]),
+      ),
       editors: present(props.map((prop) => [prop, editorOf(prop, argTypes[prop]?.type ?? typeof args[prop])])),
       decorators: [...(own.decorators ?? []), ...(shared.decorators ?? [])],
-      isFullScreen: parameters.layout === 'fullscreen',
+      layout: parameters.layout,
     };
   });
 }

@@ -21,6 +21,7 @@ export default {
     paddingHorizontal: 't4',
     slidesPerView: 2.3,
   },
+  parameters: { layout: 'wide' },
 };
 
 export const Basic = {};

@@ -1,6 +1,8 @@
 import { Card } from '@/components/Card/Card';
+import { Image } from '@/components/Image/Image';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
+import { Images } from '@/resources/images';
 import { Grid } from './Grid';
 
 const products = Array.from({ length: 61 }, (_, index) => `Produto ${index + 1}`);
@@ -12,10 +14,11 @@ export default {
     items: products,
     keyExtractor: (name: string) => name,
     renderItem: (name: string) => (
-      <Card height={200} justifyContent="flex-end">
+      <Card height={200} p="t2" justifyContent="space-between">
+        <Image source={Images.NotFoundOffer} resizeMode="contain" width="100%" height={120} />
         <Text raw>{name}</Text>
-        <Text raw fontSize="xl" fontWeight="600">
-          R$ 1.234,56
+        <Text raw fontSize="lg" fontWeight="600">
+          R$ 12,90
         </Text>
       </Card>
     ),

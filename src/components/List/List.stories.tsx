@@ -26,7 +26,7 @@ function Orders({ pages = 5, ...props }: { pages?: number; loading?: boolean; ha
       keyExtractor={String}
       renderItem={(id) => <ListItem raw title={`Pedido #${id}`} subtitle="12 itens, R$ 1.234,56" onPress={() => {}} />}
       header={
-        <Text raw fontSize="xl" fontWeight="600">
+        <Text raw fontSize="xl" fontWeight="600" mb="t2">
           Pedidos
         </Text>
       }

@@ -1,7 +1,13 @@
+import { Container } from '@/components/Container/Container';
 import { NotificationsContext, type NotificationsContextValue } from '@/state/notifications/NotificationsContext';
+import { useTheme } from '@/theme';
 import { Logo } from './Logo';
 
 const messages = { unreadNotificationsCount: 3, onMarkAllPushMessagesAsRead: async () => {} };
+
+const Ground = ({ children }: { children: React.ReactNode }) => (
+  <Container {...useTheme().components.header}>{children}</Container>
+);
 
 export default {
   title: 'Logo',
@@ -17,4 +23,13 @@ export default {
 };
 
 export const Basic = {};
-export const Transparent = { args: { transparent: true } };
+export const Transparent = {
+  args: { transparent: true },
+  decorators: [
+    (Story: () => React.ReactNode) => (
+      <Ground>
+        <Story />
+      </Ground>
+    ),
+  ],
+};

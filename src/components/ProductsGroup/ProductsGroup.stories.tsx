@@ -8,6 +8,7 @@ export default {
   component: ProductsGroup,
   args: { title: 'Faxina em dia', productsImages: pictures, showSeeMoreButton: false },
   argTypes: { onPress: { action: 'press' } },
+  parameters: { layout: 'wide' },
 };
 
 export const Basic = {};

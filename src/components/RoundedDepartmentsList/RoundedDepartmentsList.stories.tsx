@@ -13,6 +13,7 @@ export default {
       </ConsumerContext>
     ),
   ],
+  parameters: { layout: 'wide' },
 };
 
 export const Basic = {};

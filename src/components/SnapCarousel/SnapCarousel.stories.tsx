@@ -26,13 +26,13 @@ export default {
         borderRadius={8}
         bg={bg}
       >
-        <Text raw fontSize="2xl" fontWeight="600" color={color}>
+        <Text raw fontSize="lg" fontWeight="600" color={color}>
           {name}
         </Text>
       </Touchable>
     ),
   },
-  parameters: { layout: 'fullscreen' },
+  parameters: { layout: 'wide' },
 };
 
 export const Basic = {};
