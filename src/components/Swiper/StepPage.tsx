@@ -19,7 +19,7 @@ export function StepPage({ step: { title, image, text, addInContent }, index }: 
     <Container flex={1} width="100%" maxWidth={WIDTH} alignSelf="center" bg="white">
       <Container minHeight={50} px="t4" py="t2" justifyContent="center">
         {title !== '' && (
-          <Text raw fontSize="3xl" fontWeight="600">
+          <Text raw accessibilityRole="header" fontSize="3xl" fontWeight="600">
             {title}
           </Text>
         )}

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Swiper } from './Swiper';
 
 const steps = ['Um', 'Dois', 'Três'].map((title) => ({ title, text: `Texto ${title}` }));
@@ -22,4 +22,17 @@ test('every step but the last leads on', async () => {
   const buttons = (id: string) => screen.queryAllByTestId(id, { includeHiddenElements: true }).length;
   expect([1, 2, 3].map((step) => buttons(`tutorialButtonStep_${step}`))).toEqual([1, 1, 0]);
   expect(buttons('tutorialButtonSkip_1')).toBe(0);
+});
+
+test('other steps start anew, the dots with them', async () => {
+  const { rerender } = await render(<Swiper steps={steps} />);
+  await wait(1000);
+  const current = () => screen.getByRole('button', { selected: true });
+  await fireEvent.scroll(screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]!, {
+    nativeEvent: { contentOffset: { x: 750 }, layoutMeasurement: { width: 750 } },
+  });
+  expect(current()).toHaveAccessibleName('Dois');
+  await rerender(<Swiper steps={[...steps]} />);
+  await wait(1000);
+  expect(current()).toHaveAccessibleName('Um');
 });

@@ -25,11 +25,15 @@ export function Swiper({ steps, loading, nextButton, skipAllButton, ...rest }: S
   );
 }
 
-function SwiperView({ from = 0 }: Pick<PagerProps, 'from'>) {
-  const { steps, loading, swiperRef } = useSwiper();
-  const [current, setCurrent] = useState(from);
+function SwiperView(props: Pick<PagerProps, 'from'>) {
+  const { steps, loading } = useSwiper();
+  return loading || !steps.length ? <Shimmer /> : <Steps {...props} />;
+}
 
-  if (loading || !steps.length) return <Shimmer />;
+/** After each pause they start anew, the dots with them. */
+function Steps({ from = 0 }: Pick<PagerProps, 'from'>) {
+  const { steps, swiperRef } = useSwiper();
+  const [current, setCurrent] = useState(from);
   return (
     <Container flex={1} bg="white">
       <CustomStatusBar backgroundColor="white" />
