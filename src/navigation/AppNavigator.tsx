@@ -5,6 +5,7 @@ import { useMixPanel } from '@/analytics/useMixPanel';
 import { useOperationEvents } from '@/analytics/useOperationEvents';
 import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
 import { PendingTerms } from '@/components/PendingTerms/PendingTerms';
+import { ProviderWrapper } from '@/components/ProviderWrapper/ProviderWrapper';
 import { UpdateSheet } from '@/components/UpdateSheet/UpdateSheet';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { CartProvider } from '@/state/cart/CartProvider';
@@ -19,6 +20,14 @@ import { RouterProvider } from './router/RouterProvider';
 const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} - Vostrel Deck` : 'Vostrel Deck'),
 };
+
+/** What every screen shares. The content of sheets stands outside the others. */
+const providers = [
+  <BottomSheetProvider key="sheets" />,
+  <ConsumerProvider key="consumer" />,
+  <CartProvider key="cart" />,
+  <NotificationsProvider key="notifications" />,
+];
 
 /** Everything that moves: the screens, the ways between them, and what they share. */
 export const AppNavigator = () => (
@@ -51,18 +60,12 @@ function RouterComponent() {
       documentTitle={documentTitle}
       onUnhandledAction={(action) => console.log('UnhandledNavigation: ', action)}
     >
-      <BottomSheetProvider>
-        <ConsumerProvider>
-          <CartProvider>
-            <NotificationsProvider>
-              <OperationEvents />
-              <DrawerNavigator />
-              <PendingTerms />
-              <UpdateSheet />
-            </NotificationsProvider>
-          </CartProvider>
-        </ConsumerProvider>
-      </BottomSheetProvider>
+      <ProviderWrapper providers={providers}>
+        <OperationEvents />
+        <DrawerNavigator />
+        <PendingTerms />
+        <UpdateSheet />
+      </ProviderWrapper>
     </NavigationContainer>
   );
 }

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import {
   APP_SALE_DETAILS_QUERY,
   APP_SALES_QUERY,
@@ -30,7 +30,7 @@ const saveAddressCache: ConsumerContextValue['saveAddressCache'] = (address) =>
   cacheAccess.writeQuery(ADDRESS_QUERY, { address });
 
 /** Knows who is logged in, and opens and closes the session. */
-export function ConsumerProvider({ children }: { children: ReactNode }) {
+export function ConsumerProvider({ children }: PropsWithChildren) {
   const client = useApolloClient();
   const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
   const addressData = useLocal(ADDRESS_QUERY)?.address;

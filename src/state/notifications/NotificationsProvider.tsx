@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import {
   ClickTargetType,
@@ -33,7 +33,7 @@ const none: PushMessage[] = [];
 const debounceTime = createDebounceTime();
 
 /** Keeps the shopper's messages, and lets the device show and open those that arrive. */
-export function NotificationsProvider({ children }: { children: ReactNode }) {
+export function NotificationsProvider({ children }: PropsWithChildren) {
   const { isOnline } = useConnection();
   const { isLoggedIn } = useConsumer();
   const { hideFakeSplash } = useApp();
