@@ -26,7 +26,7 @@ export function ExpandedHighlightView() {
   }
   const { name, image, offers } = highlight;
   return (
-    <Container {...highlightFrame} mb={-20}>
+    <Container {...highlightFrame}>
       <Container>
         {/* Below the offers, which can be pressed themselves: a button may hold no other. */}
         <Touchable
@@ -39,11 +39,11 @@ export function ExpandedHighlightView() {
           <LinearGradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
         </Touchable>
         <Container mt="-20%">
-          <Nearby height={CARD_HEIGHT + 20}>
+          <Nearby height={CARD_HEIGHT}>
             {offers.length === 1 ? (
               <Offer item={offers[0]!} displayType="carousel" onPress={onHighlightPress} />
             ) : (
-              <Container flexDirection="row" gap="t2" pb={20}>
+              <Container flexDirection="row" gap="t2">
                 {offers.map((offer) => (
                   <Container key={offer.id} {...card}>
                     <Offer item={offer} displayType="grid" onPress={onHighlightPress} />

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
@@ -30,10 +31,11 @@ function Tiles() {
   const { shortcuts, loading } = useShortcuts();
   const places = useBreakpointValue({ base: 5, xl: 7, '2xl': 12 });
   const [width, onLayout] = useWidth();
+  const { fontScale } = useWindowDimensions();
   if (!loading && !shortcuts.length) return null;
 
   const isScrolling = !loading && shortcuts.length > places;
-  const tile = tileWidth({ width, places, isScrolling });
+  const tile = tileWidth({ width, places, isScrolling, fontScale });
   return (
     <Container width="100%" maxWidth={places * 128} alignSelf="center" onLayout={onLayout}>
       <Strip gap={GAP} justifyContent={isScrolling ? 'space-between' : 'space-around'}>
