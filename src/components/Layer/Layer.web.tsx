@@ -40,10 +40,11 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
     };
     guardPage();
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
-    document.addEventListener('keydown', onKeyDown);
+    // On the way down: text fields keep their keys to themselves on the way up.
+    document.addEventListener('keydown', onKeyDown, true);
 
     return () => {
-      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown, true);
       const focused = document.activeElement;
       dialog.dataset.layer = 'closing';
       guardPage();
