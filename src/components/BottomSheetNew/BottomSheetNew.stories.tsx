@@ -47,5 +47,5 @@ export default {
 };
 
 export const Basic = {};
-export const Field = { decorators: [() => <WithField open={false} title="Nova lista de compras" />] };
+export const Field = { decorators: [() => <WithField open={false} isClosable title="Nova lista de compras" />] };
 export const LongList = { args: { children: <List data={stores} renderItem={renderStore} /> } };

@@ -53,6 +53,7 @@ export function ConfirmationCode<Values extends FieldValues>({ name, control }: 
             key={cell}
             aria-hidden
             width={45}
+            flexShrink={1}
             height={58}
             alignItems="center"
             justifyContent="center"

@@ -26,7 +26,7 @@ export const ContactItem = ({ icon, iconType, text, color = 'black', iconColor, 
     {...props}
   >
     <AwesomeIcon icon={icon} type={iconType} size="lg" color={iconColor} />
-    <Text color={color} flexShrink={1}>
+    <Text color={color} flexShrink={1} minWidth={0}>
       {text}
     </Text>
   </Container>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
@@ -44,12 +45,14 @@ export function CartBar({ quantity, subTotal, distanceToBottom, onPress }: CartB
         onPress={onPress}
       >
         <AwesomeIcon icon="shopping-cart" color="client.secondary.color" />
-        <Text raw flex={1} fontSize="lg" fontWeight="600" color="client.secondary.color">
-          {money}
-        </Text>
-        <Text raw fontWeight="500" color="client.secondary.color">
-          {items}
-        </Text>
+        <Container flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="t2">
+          <Text raw flexGrow={1} fontSize="lg" fontWeight="600" color="client.secondary.color">
+            {money}
+          </Text>
+          <Text raw fontWeight="500" color="client.secondary.color">
+            {items}
+          </Text>
+        </Container>
         <AwesomeIcon icon="chevron-right" size="sm" color="client.secondary.color" />
       </Touchable>
     </Animated.View>

@@ -7,4 +7,4 @@ export default {
 };
 
 export const Basic = {};
-export const TitleOnly = { args: { title: 'screen.economizer.header.title', subtitle: undefined } };
+export const TitleOnly = { args: { title: 'screen.economizer.header.title', subtitle: undefined, px: 't2' } };

@@ -11,7 +11,14 @@ interface HeaderProps extends ContainerProps {
 export const Header = ({ title, subtitle, children, ...props }: HeaderProps) => (
   <Container bg="white" py="t8" px="t2" gap="t6" {...props}>
     <Container alignItems="center" gap="t4">
-      <Text accessibilityRole="header" fontSize="3xl" fontWeight="700" color="gray.800" textAlign="center">
+      <Text
+        accessibilityRole="header"
+        maxWidth="100%"
+        fontSize="3xl"
+        fontWeight="700"
+        color="gray.800"
+        textAlign="center"
+      >
         {title}
       </Text>
       {subtitle ? (

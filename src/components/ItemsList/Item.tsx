@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
@@ -15,7 +16,7 @@ export function Item({ item }: { item?: ListedLine }) {
   const { name, variant, unit, quantity, price, subtotal } = textsOf(item);
 
   return (
-    <Container flexDirection="row" gap="t3">
+    <Container flexDirection="row" gap="t2">
       <Container width={PICTURE} height={PICTURE} alignItems="center" justifyContent="center">
         {isMissing ? (
           <ImageNotFound size={34} withLabel={false} />
@@ -40,7 +41,7 @@ export function Item({ item }: { item?: ListedLine }) {
             </Tag>
           ) : null}
         </Container>
-        <Container flexDirection="row" gap="t2">
+        <Container flexDirection="row" flexWrap="wrap" columnGap="t1/2" rowGap="t2">
           <Amount label="component.items_list.item_quantity_label" value={quantity} />
           <Amount
             label={
@@ -69,8 +70,9 @@ interface AmountProps extends Pick<TextProps, 'i18nProps' | 'fontWeight'> {
   value: string;
 }
 
+/** Three of the same width stand side by side, as long as their words fit. */
 const Amount = ({ label, labelWeight, i18nProps, value, fontWeight = '500' }: AmountProps) => (
-  <Container flex={1}>
+  <Container flexGrow={1} flexBasis={60 * useWindowDimensions().fontScale}>
     <Text fontSize="xs" color="gray.600" fontWeight={labelWeight} i18nProps={i18nProps}>
       {label}
     </Text>

@@ -60,7 +60,7 @@ export function ItemsList({ itemsList = [], isLoading = false, itemsLimit = 0, s
         {subTotal ? (
           <>
             <Separator my="t4" />
-            <Container flexDirection="row" justifyContent="space-between" gap="t4">
+            <Container flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="t4">
               <Text fontSize="md" fontWeight="600">
                 component.items_list.sub_total_label
               </Text>

@@ -21,7 +21,7 @@ const ShimmerCartItem = () => (
     <Container flexDirection="row" gap="t5">
       <Shimmer width={65} height={65} />
       <Container flex={1} gap="t5/2">
-        <Shimmer delay={LAG} style={{ maxWidth: '100%' }} />
+        <Shimmer delay={LAG} />
         <Container flexDirection="row" gap="t5/2">
           <Shimmer delay={LAG} width={120} height={30} />
           <Shimmer delay={LAG} width={70} style={{ flexShrink: 1 }} />

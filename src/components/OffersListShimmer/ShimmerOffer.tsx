@@ -15,7 +15,7 @@ const part = { margin: 4 };
 export const ShimmerOffer = ({ lg = false, imageSize = 100 }: ShimmerOfferProps) => (
   <Card flexGrow={1} flexShrink={1} maxWidth="85%" p="t2" mr="t2" flexDirection={lg ? 'row' : 'column'}>
     <Container alignItems="center" mb="t2">
-      <Shimmer width={imageSize} height={imageSize} style={[part, { maxWidth: '100%' }]} />
+      <Shimmer width={imageSize} height={imageSize} style={part} />
     </Container>
     <Container>
       <Shimmer delay={LAG} width={110} height={20} style={[part, { marginBottom: 12 }]} />

@@ -49,7 +49,7 @@ export function Selector({
                   onChange(index);
                 }}
               >
-                <Container>
+                <Container flexShrink={1}>
                   <Text textAlign="center" fontWeight="500" colorScheme={isActive ? activeColor : undefined}>
                     {title}
                   </Text>

@@ -37,6 +37,6 @@ export function Shimmer({ width = 200, height = 15, style, delay = 0 }: ShimmerB
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', borderRadius: 4, opacity: 0.7 },
+  box: { overflow: 'hidden', maxWidth: '100%', borderRadius: 4, opacity: 0.7 },
   band: { flex: 1 },
 });

@@ -11,7 +11,7 @@ export interface ShimmerListItemProps {
 export const ShimmerListItem = ({ showAvatar, showSubtitle }: ShimmerListItemProps) => (
   <Container flexDirection="row" mb="t4">
     {showAvatar && <Shimmer width={60} height={60} style={{ borderRadius: 30, marginRight: 10 }} />}
-    <Container justifyContent="center">
+    <Container flexShrink={1} justifyContent="center">
       <Shimmer delay={showAvatar ? LAG : 0} style={{ marginBottom: 5 }} />
       {showSubtitle && <Shimmer delay={LAG} />}
     </Container>

@@ -76,7 +76,13 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
             pressedOpacity={0.7}
             onPress={() => setCurrent(index)}
           >
-            <Text textAlign="center" fontSize="xs" fontWeight="600" color={index === current ? 'black' : 'gray.500'}>
+            <Text
+              maxWidth="100%"
+              textAlign="center"
+              fontSize="xs"
+              fontWeight="600"
+              color={index === current ? 'black' : 'gray.500'}
+            >
               {title}
             </Text>
           </Touchable>

@@ -59,7 +59,7 @@ export function Totalizer({
           {total > 0 && (
             <>
               <Separator />
-              <Container flexDirection="row" justifyContent="space-between" gap="t4">
+              <Container flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="t4">
                 <Text fontSize="md" fontWeight="600">
                   {showTotal ? 'component.totalizer.total' : 'component.totalizer.subtotal'}
                 </Text>
