@@ -31,7 +31,7 @@ const buildVersion = () =>
 export const screenRecord = (screen: string, unit?: UnitFragment | null): TrackUserMutationVariables => ({
   screen,
   generalTrackingInfo: {
-    timestamp: writtenTime(Date.now(), 'America/Sao_Paulo'),
+    timestamp: writtenTime(Date.now()),
     unitId: unit?.id_erp ?? 'none',
   },
   userTrackingInfo: userTrackingInfo({ os: isAndroid ? OS.ANDROID : OS.IOS, app_store_version: buildVersion() }),

@@ -1,6 +1,20 @@
-/** "2026-12-26 05:50:30", here or in another time zone. Swedish writes times as back ends read them. */
-export const writtenTime = (time: Date | number, timeZone?: string) =>
-  new Date(time).toLocaleString('sv-SE', { timeZone });
+const two = (part: number) => String(part).padStart(2, '0');
 
-/** "2026-12-26" */
-export const writtenDay = (time: Date | number) => writtenTime(time).slice(0, 10);
+/** "2026-12-26", by the device's calendar. */
+export function writtenDay(time: Date | number) {
+  const date = new Date(time);
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+let inSaoPaulo: Intl.DateTimeFormat | undefined;
+
+/** "2026-12-26 05:50:30" in São Paulo. Swedish writes times as back ends read them. */
+export function writtenTime(time: Date | number) {
+  // Made once: a formatter costs more than everything that it will ever write here.
+  inSaoPaulo ??= new Intl.DateTimeFormat('sv-SE', {
+    timeZone: 'America/Sao_Paulo',
+    dateStyle: 'short',
+    timeStyle: 'medium',
+  });
+  return inSaoPaulo.format(time);
+}

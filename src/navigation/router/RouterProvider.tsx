@@ -10,9 +10,10 @@ import { useLocal } from '@/client/local/useLocal';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { navigationRef, resetStack } from '@/navigation/navigationRef';
+import { routerMap } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
 import { detourFor, isStoreMissing, type Detour } from './detour';
-import { firstRoute } from './firstRoute';
+import { firstRoute, usualFirstRoute } from './firstRoute';
 import { RouterContext } from './RouterContext';
 import { shownScreen } from './shownScreen';
 import { useMenu } from './useMenu';
@@ -37,6 +38,9 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const { reportStart, reportShown } = useScreenReports();
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
+
+  const [firstScreen] = useState(() => routerMap[usualFirstRoute(screenOpen)].screen);
+  useEffect(() => void firstScreen?.preload().catch(() => {}), [firstScreen]);
 
   // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
   const isStoreOnItsWay = useGetAllStoresQuery({ skip: !storeId || Boolean(store), ...fromCache }).loading;

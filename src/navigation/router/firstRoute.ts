@@ -9,11 +9,16 @@ interface Start {
   screenOpen?: ScreenOpenTypes;
 }
 
+/** Where most starts begin. Its code can come while the configuration is being asked for. */
+export function usualFirstRoute(screenOpen?: ScreenOpenTypes) {
+  if (!screenOpen) return 'how_app_works';
+  return screenOpen === ScreenOpenTypes.InPlace ? 'club_home' : 'home';
+}
+
 /** Where the app begins; nowhere yet without a configuration. */
 export function firstRoute({ configuration, appType, screenOpen }: Start): RouteName | undefined {
   if (!configuration) return undefined;
   if (appType === IAppType.Unavailable) return 'unavaliable';
-  if (!screenOpen) return 'how_app_works';
-  if (configuration.consumerApp?.startWithRetailerFlagSelector) return 'select_store_new';
-  return screenOpen === ScreenOpenTypes.InPlace ? 'club_home' : 'home';
+  if (screenOpen && configuration.consumerApp?.startWithRetailerFlagSelector) return 'select_store_new';
+  return usualFirstRoute(screenOpen);
 }
