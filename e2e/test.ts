@@ -20,8 +20,12 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
     { scope: 'worker' },
   ],
   baseURL: ({ shop }, provide) => provide(shop.url),
-  sandbox: async ({ shop }, provide) => {
-    shop.sandbox.reset();
-    await provide(shop.sandbox);
-  },
+  sandbox: [
+    async ({ shop }, provide) => {
+      shop.sandbox.reset();
+      await provide(shop.sandbox);
+    },
+    // Also for walks that don't name it, and ahead of their `beforeEach`.
+    { auto: true },
+  ],
 });
