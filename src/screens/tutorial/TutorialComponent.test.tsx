@@ -35,6 +35,8 @@ async function start(flagId: string, params = {}) {
 }
 const button = (text: string) =>
   waitFor(() => screen.getByText(text, { includeHiddenElements: true }), { timeout: 3000 });
+/** Before the test ends: the swiper's later pauses would run out between two tests. */
+const end = () => screen.unmount();
 
 test.each([
   ['both sides', flagIds.market, 'Comprar online', 'delivery_mode'],
@@ -45,6 +47,7 @@ test.each([
   await start(flagId);
   await fireEvent.press(await button(text));
   expect(here()?.name).toBe(route);
+  await end();
 });
 
 test.each([
@@ -57,11 +60,14 @@ test.each([
   await waitFor(() => expect(here()).toMatchObject({ name: 'tab_menu', params: { screen: 'tab_home' } }));
   expect(selectedStoreIdReactiveVar()).toBe('101');
   expect(cacheAccess.readQuery(DELIVERY_TYPE_QUERY)).toEqual({ deliveryType });
+  await end();
 });
 
 test('a later visit ends with the way back, also without any step', async () => {
   sandbox.plan({ operation: 'Tutorial', outcome: 'error' });
   await start(flagIds.market, { firstTime: false });
-  expect(await button('Voltar')).toBeOnTheScreen();
+  // The header's way back has the same text.
+  await waitFor(() => screen.getByTestId('tutorialButtonBack'), { timeout: 3000 });
   expect(screen.queryByText('Comprar online')).toBeNull();
+  await end();
 });
