@@ -8,6 +8,8 @@ export default defineConfig({
   reporter: [['list']],
   // Busy machines are slow; nothing waits longer than it must.
   timeout: 60_000,
+  // There a browser may stall by itself; what fails again is a fault. The report names both.
+  retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
