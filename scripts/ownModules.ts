@@ -14,8 +14,9 @@ const address = '/_expo/static/js/web/';
 
 /** Each module is one call: `__d(function…, number, [numbers of what it asks for])`, the list also as a record with paths. */
 function parse(code: string): Module | undefined {
-  const [, id, list] = /,(\d+),(\[[\d,]*\]|\{[^]*\})\);\s*$/.exec(code.startsWith('__d(') ? code : '') ?? [];
-  if (!id || !list) return;
+  if (!code.startsWith('__d(')) return;
+  const [, id, list] = /,(\d+),(\[[\d,]*\]|\{[^]*\})\);\s*$/.exec(code) ?? [];
+  if (!id || !list) throw new Error(`The builder writes modules in a new form: ${code.slice(-100)}`);
   const all = [...list.matchAll(list.startsWith('[') ? /(\d+)/g : /[{,]"?\d+"?:(\d+)/g)].map(([, number]) => number!);
   const loads = [...code.matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map(([, , position]) => all[Number(position)]!);
   return { id, code, needs: all.filter((number) => !loads.includes(number)), loads };
