@@ -4,7 +4,15 @@ import { join, resolve } from 'node:path';
 import { run } from './commands';
 import { giveFeaturesTheirOwnModules } from './ownModules';
 
-const sources = ['src', 'retailers', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+const sources = [
+  'src',
+  'retailers',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/ownModules.ts',
+];
 
 function* files(path: string): Generator<string> {
   if (!statSync(path).isDirectory()) yield path;
