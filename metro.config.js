@@ -9,6 +9,7 @@ config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequir
 // A module runs when it's first used: the documents of screens that nobody has opened are never parsed.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+config.resolver.assetExts.push('woff2');
 config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
 const instead = {
   // Its modern form, of which only the helpers in use stay.

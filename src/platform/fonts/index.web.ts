@@ -1,14 +1,15 @@
-import Regular from '@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf';
-import Medium from '@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf';
-import SemiBold from '@expo-google-fonts/poppins/600SemiBold/Poppins_600SemiBold.ttf';
-import Bold from '@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf';
+// The letters of western languages only: a twentieth of the phones' files.
+import Regular from '@fontsource/poppins/files/poppins-latin-400-normal.woff2';
+import Medium from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
+import SemiBold from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
+import Bold from '@fontsource/poppins/files/poppins-latin-700-normal.woff2';
 import IconBrands from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf';
 import IconRegular from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Regular.ttf';
 import IconSolid from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Solid.ttf';
 import type { FontFamily, FontName } from './types';
 
 const face = (family: FontName, file: string, rules: string) =>
-  `@font-face{font-family:"${family}";src:url("${file}") format("truetype");${rules}}`;
+  `@font-face{font-family:"${family}";src:url("${file}");${rules}}`;
 const text = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
 const icons = (family: FontName, file: string) => face(family, file, 'font-display:block');
 
