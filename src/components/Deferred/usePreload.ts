@@ -7,7 +7,7 @@ export function usePreload(parts: Preloaded[], isReady = true) {
   const preload = useEffectEvent(() => parts.forEach((part) => void part?.preload().catch(() => {})));
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(preload, 2000);
+    const timer = setTimeout(preload, 5000);
     return () => clearTimeout(timer);
   }, [isReady]);
 }
