@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
 import { useAppMenuButtonsQuery } from '@/api';
 import { useApp } from '@/state/app/AppContext';
 import { IAppType } from '@/state/app/appType';
-import { useConnection } from '@/state/connection/ConnectionContext';
+import { useSecondTry } from '@/hooks/useSecondTry';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { splitMenu, type MenuButton } from './menu';
@@ -20,7 +19,6 @@ const onlyFixed: MenuButton[] = [];
 /** The tabs and the drawer, as the back end's buttons ask for them. */
 export function useMenu() {
   const { appType } = useApp();
-  const { isOnline } = useConnection();
   const [store] = useSelectedStore();
   const [unit] = useSelectedUnit();
 
@@ -36,18 +34,7 @@ export function useMenu() {
     },
   });
 
-  const hasFailed = Boolean(error);
-  const askAgain = useEffectEvent(() => void refetch());
-  useEffect(() => {
-    if (!hasFailed || !isOnline) return;
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && askAgain());
-    return () => subscription.remove();
-  }, [hasFailed, isOnline]);
-  useEffect(() => {
-    if (isOnline && hasFailed) askAgain();
-    // Only the network's return asks again: a failed answer alone would repeat itself without an end.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isOnline]);
+  useSecondTry(Boolean(error), () => void refetch());
 
   const knownType = useLast(appType === IAppType.Loading ? undefined : appType);
   const answered = useLast(data?.appMenuButtons ?? undefined);

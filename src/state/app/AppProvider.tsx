@@ -1,22 +1,16 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState, type ReactNode } from 'react';
-import { AppState } from 'react-native';
 import { OS, useCheckUpdateQuery, useCompanyQuery, useConfigurationQuery, useGetUnitsQuery } from '@/api';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { useAppReview } from '@/hooks/useAppReview';
+import { useOnForeground } from '@/hooks/useOnForeground';
+import { useSecondTry } from '@/hooks/useSecondTry';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { readTag } from '@/utils/readTag';
 import { AppContext } from './AppContext';
 import { appTypeOf, IAppType, isShopActive } from './appType';
 import { useCheckAppUpdates } from './useCheckAppUpdates';
-
-const useOnForeground = (callback: () => void) => {
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && callback());
-    return () => subscription.remove();
-  });
-};
 
 const readVersion = () => readTag(device.os === 'ios' ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID') ?? '';
 
@@ -60,15 +54,10 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
 
   const failed = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
   const askAgain = () => failed.forEach(({ refetch }) => void refetch());
+  useSecondTry(failed.length > 0, askAgain);
   useOnForeground(() => {
     if (updateVariables) void update.refetch();
-    askAgain();
   });
-  useEffect(() => {
-    if (isOnline) askAgain();
-    // Only the network's return asks again: a failed answer alone would repeat itself without an end.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isOnline]);
 
   return (
     <AppContext
