@@ -1,4 +1,5 @@
-import { useClubBannersQuery } from '@/api';
+import { CLUB_BANNERS_QUERY } from '@/api';
+import { useLocal } from '@/client/local/useLocal';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
@@ -8,7 +9,7 @@ import { headerColors } from './headerColors';
 export function useHeaderColors() {
   const unit = useConsumer().favoriteUnit?.id_erp;
   // The carousel asks for the banners; here counts only what is known of them.
-  const { data } = useClubBannersQuery({ variables: { unit }, skip: !unit, fetchPolicy: 'cache-only' });
+  const data = useLocal(CLUB_BANNERS_QUERY, { variables: { unit }, skip: !unit });
   return headerColors(useTheme(), {
     hasGradient: useApp().configuration?.enable_header_gradient === true,
     hasNoBanners: data?.appBanners?.length === 0,
