@@ -8,6 +8,8 @@ const asModules = 'stringify-entities|character-entities-';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
+  // On a new machine a test that loads code late also waits for that code to be prepared.
+  testTimeout: 20_000,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${asModules}|`)),
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],

@@ -74,9 +74,11 @@ test('a screen is reported to all who count them, and to product analytics only 
   const reports = await start(useScreenReports);
   jest.useFakeTimers({ now: new Date('2026-03-01T03:00:05Z'), advanceTimers: true });
   await act(async () => reports.current.reportShown({ screen: 'tab_home' }));
+  // The report leaves when the start is over, and tells the time of the screen.
+  jest.setSystemTime(new Date('2026-03-01T03:00:09Z'));
+  await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('TrackUser'));
   jest.useRealTimers();
 
-  await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('TrackUser'));
   expect(sandbox.log().at(-1)!.variables).toMatchObject({
     screen: 'EcommerceHome',
     generalTrackingInfo: { timestamp: '2026-03-01 00:00:05', unitId: 'none' },

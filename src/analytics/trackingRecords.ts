@@ -28,10 +28,10 @@ const buildVersion = () =>
 
 // The back end keeps screens and clicks apart, and reads time, place, system and version of each in its own way.
 
-export const screenRecord = (screen: string, unit?: UnitFragment | null): TrackUserMutationVariables => ({
+export const screenRecord = (screen: string, time: number, unit?: UnitFragment | null): TrackUserMutationVariables => ({
   screen,
   generalTrackingInfo: {
-    timestamp: writtenTime(Date.now()),
+    timestamp: writtenTime(time),
     unitId: unit?.id_erp ?? 'none',
   },
   userTrackingInfo: userTrackingInfo({ os: isAndroid ? OS.ANDROID : OS.IOS, app_store_version: buildVersion() }),

@@ -1,4 +1,5 @@
 import { useTrackUserMutation } from '@/api';
+import { afterRush } from '@/client/links/rushLink';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { parseRouteName } from '@/utils/parseRouteName';
 import { reportScreen } from './crashReports';
@@ -21,7 +22,9 @@ export function useScreenReports() {
   const { sendEvent, sendStandardEvent } = useFacebook();
 
   const tell = (name: string, content = name) => {
-    void track({ variables: screenRecord(name, unit) });
+    const time = Date.now();
+    // The record too is made later: the first time in São Paulo that is written takes as long as a screen.
+    afterRush(() => void track({ variables: screenRecord(name, time, unit) }));
     sendEvent({ eventName: EVENTS.SCREEN, args: [{ 'Nome da Tela': name }] });
     sendStandardEvent('ViewedContent', { Content: content });
   };

@@ -7,7 +7,7 @@ import { clickRecord, type Click } from './trackingRecords';
 export function useTrackUserClick() {
   const [store] = useSelectedStore();
   const [unit] = useSelectedUnit();
-  const [send] = useTrackUserClickMutation({ onError: () => {} });
+  const [send] = useTrackUserClickMutation({ context: { canWait: true }, onError: () => {} });
 
   return {
     trackUserClick: (click: Click) => void send({ variables: clickRecord(click, { store, unit }) }),

@@ -10,6 +10,7 @@ import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { isTransportError } from './errors';
 import { blanked } from './links/logLink';
 import { queueLink } from './links/queueLink';
+import { afterRush } from './links/rushLink';
 import { readTokens, writeTokens } from './tokens';
 
 withSandbox();
@@ -197,4 +198,40 @@ test('the log hides passwords, tokens, codes and cards', () => {
   const hidden = { password: 'x', oldPassword: 'x', refreshToken: 'x', code: 'x', card: { cardNumber: 'x' } };
   expect(JSON.stringify(blanked({ ...hidden, postalCode: 'seen' }))).not.toContain('x');
   expect(blanked({ postalCode: 'seen' })).toEqual({ postalCode: 'seen' });
+});
+
+describe('at the start, what can wait', () => {
+  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('lets the first screen’s requests go first, also those that an answer leads to; later it doesn’t wait', async () => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 1000 });
+    void click('first', { canWait: true });
+    afterRush(() => void click('second'));
+    void client.query({ query: TUTORIAL_QUERY }).then(() => client.query({ query: RETAILER_FLAGS_QUERY }));
+    await pass(1200);
+    expect(sent()).toEqual(['Tutorial', 'RetailerFlags']);
+
+    await pass(200);
+    void click('third', { canWait: true });
+    await pass(1);
+    const clicks = sandbox.log().slice(2);
+    expect(clicks.map(({ variables }) => variables.userClickInfo)).toMatchObject(
+      ['first', 'second', 'third'].map((id) => ({ click_target_id: id })),
+    );
+  });
+
+  test('doesn’t wait for ever behind a slow answer, and isn’t sent once its screen has gone', async () => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 9000 });
+    void client.query({ query: TUTORIAL_QUERY });
+    void click('kept', { canWait: true });
+    client
+      .watchQuery({ query: RETAILER_FLAGS_QUERY, context: { canWait: true } })
+      .subscribe(() => {})
+      .unsubscribe();
+    await pass(5100);
+    expect(sent()).toEqual(['Tutorial', 'TrackUserClick']);
+    await pass(4000);
+  });
 });

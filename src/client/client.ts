@@ -7,6 +7,7 @@ import { authorization, sessionHeadersLink } from './links/headersLink';
 import { queueLink } from './links/queueLink';
 import { refreshLink } from './links/refreshLink';
 import { retryLink } from './links/retryLink';
+import { resetRush, rushLink } from './links/rushLink';
 import { serialLink } from './links/serialLink';
 import { refreshTokens, type RefreshOperation } from './refreshTokens';
 import { keepCacheSaved, restoreCache } from './saved';
@@ -16,7 +17,10 @@ const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 let stopSaving = () => {};
 
 /** A run ends with its process; tests have several in one. */
-export const endRun = () => stopSaving();
+export function endRun() {
+  stopSaving();
+  resetRush();
+}
 
 /** Begins a run of the app: what the last one saved is back before anything is drawn. */
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
@@ -31,6 +35,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
     link: ApolloLink.from([
       debounceLink(),
       ...developmentLinks(),
+      rushLink,
       queueLink,
       serialLink(),
       retryLink(),

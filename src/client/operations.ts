@@ -14,6 +14,8 @@ export interface RequestContext {
   debounceKey?: string;
   /** Speaks for a session that has already ended on this device; else the access token of the moment goes out. */
   token?: string;
+  /** Nobody looks out for its answer: at the start of the app it leaves after those of the first screen. */
+  canWait?: boolean;
 }
 
 /** What a module tells about its operation. */

@@ -12,6 +12,7 @@ export function useActionLink() {
     variables: { storeId: store?.id ?? '' },
     skip: !store?.id,
     fetchPolicy: 'cache-first',
+    context: { canWait: true },
   });
 
   return (action?: ActionLink | ActionRecord | null) => {

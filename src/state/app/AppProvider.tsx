@@ -1,6 +1,14 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState, type ReactNode } from 'react';
-import { OS, useCheckUpdateQuery, useCompanyQuery, useConfigurationQuery, useGetUnitsQuery } from '@/api';
+import {
+  CONFIGURATION_QUERY,
+  OS,
+  useCheckUpdateQuery,
+  useCompanyQuery,
+  useConfigurationQuery,
+  useGetUnitsQuery,
+} from '@/api';
+import { cacheAccess } from '@/client/cache';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useOnForeground } from '@/hooks/useOnForeground';
@@ -20,10 +28,15 @@ type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
 export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const { isOnline } = useConnection();
   const retailerFlagId = useReactiveVar(selectedFlagIdReactiveVar) ?? null;
+  // What the last start saved shows at once, so its refresh needn't hold up the first screen.
+  const [context] = useState(() => ({
+    canWait: cacheAccess.readQuery(CONFIGURATION_QUERY, { variables: { retailerFlagId } }) !== null,
+  }));
 
   const configurationQuery = useConfigurationQuery({
     variables: { retailerFlagId },
     fetchPolicy: 'cache-and-network',
+    context,
     onError: (error) => console.log('error getting config', error),
   });
   const configuration = configurationQuery.data?.configuration ?? null;
@@ -31,6 +44,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const companyQuery = useCompanyQuery({
     skip: !isShopActive(configuration),
     fetchPolicy: 'cache-and-network',
+    context,
     notifyOnNetworkStatusChange: true,
     onError: (error) => console.log('error getting company', error),
   });
@@ -47,7 +61,10 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const isCompanyLoading = companyQuery.loading && !company;
   const appType = appTypeOf({ configuration, company, isCompanyLoading });
   // Nobody reads this answer here: it fills the list from which the selected unit is read.
-  useGetUnitsQuery({ skip: appType !== IAppType.ClubOnly && appType !== IAppType.Phygital });
+  useGetUnitsQuery({
+    skip: appType !== IAppType.ClubOnly && appType !== IAppType.Phygital,
+    context: { canWait: true },
+  });
 
   const { setInitialInstallDate } = useAppReview();
   useEffect(() => setInitialInstallDate(), [setInitialInstallDate]);

@@ -5,6 +5,7 @@ import {
   APP_SALE_DETAILS_QUERY,
   APP_SALES_QUERY,
   CartDeliveryType,
+  ME_QUERY,
   PUSH_MESSAGES_QUERY,
   useAddUserPushTokenMutation,
   useLogoutMutation,
@@ -41,7 +42,9 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
 
   // A login brings the consumer along; one that a start finds may have changed meanwhile.
   const [fetchPolicy] = useState<WatchQueryFetchPolicy>(isLoggedIn ? 'cache-and-network' : 'cache-first');
-  const consumer = useMeQuery({ skip: !isLoggedIn, fetchPolicy, nextFetchPolicy: 'cache-first' }).data?.me ?? null;
+  const [context] = useState(() => ({ canWait: cacheAccess.readQuery(ME_QUERY) !== null }));
+  const consumer =
+    useMeQuery({ skip: !isLoggedIn, context, fetchPolicy, nextFetchPolicy: 'cache-first' }).data?.me ?? null;
   const terms = usePendingTerms(consumer);
 
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });

@@ -14,7 +14,7 @@ export const pendingOf = (terms: readonly Term[], { lastAcceptedTerms }: Pick<Co
   );
 
 export function usePendingTerms(consumer: Consumer | null) {
-  const terms = useAppTermsQuery({ skip: !consumer?.isConfirmed }).data?.appTerms ?? [];
+  const terms = useAppTermsQuery({ skip: !consumer?.isConfirmed, context: { canWait: true } }).data?.appTerms ?? [];
   const [update] = useUpdateConsumerMutation({ onError: (error) => console.log('Terms not accepted:', error) });
   // Nobody is asked twice in one run of the app, even when the back end didn't hear the answer.
   const [answered, setAnswered] = useState<string[]>([]);

@@ -42,6 +42,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
 
   const { data, networkStatus, refetch } = usePushMessagesQuery({
     variables: period(),
+    context: { canWait: true },
     notifyOnNetworkStatusChange: true,
   });
   const onRefetch = () => refetch(period());

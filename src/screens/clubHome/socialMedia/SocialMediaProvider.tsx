@@ -31,6 +31,8 @@ export function SocialMediaProvider({ children }: { children: ReactNode }) {
     variables: { unit },
     skip: !unit,
     fetchPolicy: 'cache-and-network',
+    // At the very end of a long page.
+    context: { canWait: true },
   });
   const { __typename, ...links } = data?.socialMedia ?? {};
   const list = Object.entries(links).map(([name, link]) => ({ title: name, icon: name, link }));
