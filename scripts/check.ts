@@ -5,6 +5,7 @@ const checks = {
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
   'missing texts': 'tsx scripts/missing-texts.ts',
   'operations and generated files': 'graphql-codegen --check --errors-only',
+  'table of icons': 'tsx scripts/glyphs.ts --check',
 };
 
 /** Everything that is quick to know, side by side; only what fails is printed. */

@@ -1,7 +1,6 @@
 import { Text as PlatformText, type TextProps } from 'react-native';
 import { composeClientColors, useTheme, type Color, type ColorSchemeProps, type FontSize } from '@/theme';
-import type { IconType } from './glyphs';
-import { useGlyphs } from './useGlyphs';
+import { findGlyph, type IconType } from './glyphs';
 
 export type AwesomeIconProps = Omit<TextProps, 'children'> &
   ColorSchemeProps & {
@@ -28,7 +27,7 @@ export function AwesomeIcon({
 }: AwesomeIconProps) {
   const { colors, palette, fontSizes } = useTheme();
   const scheme = composeClientColors(colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
-  const glyph = useGlyphs()?.(icon, type);
+  const glyph = findGlyph(icon, type);
   const fontSize = typeof size === 'number' ? size : fontSizes[size];
 
   return (
@@ -39,7 +38,7 @@ export function AwesomeIcon({
       style={[
         {
           color: scheme?.color ?? palette[color] ?? color,
-          fontFamily: glyph?.fontFamily,
+          fontFamily: glyph.fontFamily,
           fontSize,
           lineHeight: fontSize,
           minWidth: fontSize,
@@ -49,7 +48,7 @@ export function AwesomeIcon({
         style,
       ]}
     >
-      {glyph?.text}
+      {glyph.text}
     </PlatformText>
   );
 }

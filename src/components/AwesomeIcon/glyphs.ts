@@ -1,24 +1,24 @@
-import codes from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome6Free.json';
-import names from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome6Free_meta.json';
 import { fontFamily } from '@/platform/fonts';
+import table from './glyphs.generated.json';
 
-export type IconType = 'solid' | 'regular' | 'brands';
-export type FindGlyph = (icon: string, type: IconType) => { fontFamily: string; text: string };
+const fonts = {
+  solid: 'FontAwesome6Free-Solid',
+  regular: 'FontAwesome6Free-Regular',
+  brands: 'FontAwesome6Brands-Regular',
+} as const;
 
-const codeOf = new Map<string, number>(Object.entries(codes));
-// By code instead of name: the lists hold today's names only, and an older name has the code of its successor.
-const codesOf = (list: string[]) => new Set(list.map((name) => codeOf.get(name)));
+export type IconType = keyof typeof fonts;
 
-const sets = new Map([
-  ['solid', { fontFamily: fontFamily('FontAwesome6Free-Solid'), codes: codesOf(names.solid) }],
-  ['regular', { fontFamily: fontFamily('FontAwesome6Free-Regular'), codes: codesOf(names.regular) }],
-  ['brands', { fontFamily: fontFamily('FontAwesome6Brands-Regular'), codes: codesOf(names.brands) }],
-]);
-
-/** An icon that its set lacks is drawn as a solid "circle-exclamation". */
-export const findGlyph: FindGlyph = (icon, type) => {
-  const set = sets.get(type);
-  const code = codeOf.get(icon);
-  if (!set || !code || !set.codes.has(code)) return findGlyph('circle-exclamation', 'solid');
-  return { fontFamily: set.fontFamily, text: String.fromCodePoint(code) };
-};
+/**
+ * An icon that its set lacks is drawn as a solid "circle-exclamation". The table is searched as the text that it is:
+ * a start shows some twenty icons, and a map of all would take longer to make.
+ */
+export function findGlyph(icon: string, type: IconType): { fontFamily: string; text: string } {
+  for (const [sets, glyphs] of Object.entries(table)) {
+    const place = sets.split(',').includes(type) ? glyphs.indexOf(` ${icon} `) : -1;
+    if (place < 0) continue;
+    const start = glyphs.lastIndexOf('|', place) + 1;
+    return { fontFamily: fontFamily(fonts[type]), text: String.fromCodePoint(glyphs.codePointAt(start)!) };
+  }
+  return findGlyph('circle-exclamation', 'solid');
+}
