@@ -1,13 +1,16 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Animated, Image, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { captureProblem } from '@/analytics/crashReports';
 import { Button } from '@/components/Button/Button';
+import { Image } from '@/components/Image/Image';
 import splashPicture from '@/resources/images/configurable/splash.png';
 import { useApp } from '@/state/app/AppContext';
 import { readTag } from '@/utils/readTag';
+import { Cover } from './Cover';
 
 const backgroundColor = readTag('SPLASH_COLOR') ?? undefined;
 const isFullScreen = readTag('ENABLE_FULL_SCREEN_SPLASH') === 'true';
+const FADE = 500;
 
 export interface Splash {
   hide: () => void;
@@ -17,32 +20,35 @@ export interface Splash {
 export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
   const { retry } = useApp();
   const [stage, setStage] = useState<'covering' | 'fading' | 'hidden'>('covering');
-  const [opacity] = useState(() => new Animated.Value(1));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const fade = () => {
     setStage((current) => (current === 'hidden' ? current : 'fading'));
-    const fading = Animated.timing(opacity, { toValue: 0, duration: 500, useNativeDriver: Platform.OS !== 'web' });
-    fading.start(({ finished }) => finished && setStage('hidden'));
+    timer.current = setTimeout(() => setStage('hidden'), FADE);
   };
   useImperativeHandle(ref, () => ({
     hide: () => {
       clearTimeout(timer.current);
-      timer.current = setTimeout(fade, isFullScreen ? 2000 : 16);
+      if (isFullScreen) timer.current = setTimeout(fade, 2000);
+      // It begins with the next frame. A timer as short as that would wait behind the first screen's answers.
+      else fade();
     },
   }));
 
   if (stage === 'hidden') return null;
   return (
-    <Animated.View
+    <Cover
       aria-hidden={!retry}
       testID="splash"
-      style={[styles.cover, { opacity, backgroundColor, pointerEvents: stage === 'fading' ? 'none' : 'auto' }]}
+      isFading={stage === 'fading'}
+      duration={FADE}
+      style={[styles.cover, { backgroundColor, pointerEvents: stage === 'fading' ? 'none' : 'auto' }]}
     >
       {isFullScreen && (
         <Image
           source={splashPicture}
+          alt=""
           resizeMode="cover"
           style={styles.picture}
           onError={({ nativeEvent }) => captureProblem(`Full screen splash not found. ${nativeEvent.error}`)}
@@ -53,7 +59,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
           error.try_again
         </Button>
       )}
-    </Animated.View>
+    </Cover>
   );
 }
 

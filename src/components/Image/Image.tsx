@@ -1,10 +1,11 @@
-import { Image as PlatformImage, type ImageProps as PlatformImageProps, type ImageStyle } from 'react-native';
+import type { ImageStyle } from 'react-native';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
+import { Bitmap, type BitmapProps } from './Bitmap';
 
-export type ImageProps = Omit<PlatformImageProps, 'width' | 'height'> & KitStyleProps;
+export type ImageProps = BitmapProps & KitStyleProps;
 
 /** A picture that takes its size and place in tokens. */
 export function Image({ style, ...props }: ImageProps) {
   const { style: own, rest } = splitKitStyle(props, useTheme());
-  return <PlatformImage {...rest} style={[own as ImageStyle, style]} />;
+  return <Bitmap {...rest} style={[own as ImageStyle, style]} />;
 }

@@ -1,17 +1,19 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
+import { CYCLE, SWEEP } from './clock';
 
-export const SWEEP = 1000;
-/** By how much the later parts of a row follow the first. */
-export const LAG = 400;
-export const CYCLE = SWEEP + LAG;
-
-// Browsers have no native driver, and a loop that asks for it there runs only once.
-const useNativeDriver = Platform.OS !== 'web';
+export interface SweepProps {
+  /** From left to right. */
+  colors: readonly [string, string, string];
+  /** Of the box, where it's known. */
+  width?: number;
+  delay: number;
+}
 
 // All placeholders share one clock: they move in step, and a screen full of them costs one animation.
 const clock = new Animated.Value(0);
-const turn = Animated.timing(clock, { toValue: 1, duration: CYCLE, easing: Easing.linear, useNativeDriver });
+const turn = Animated.timing(clock, { toValue: 1, duration: CYCLE, easing: Easing.linear, useNativeDriver: true });
 const turning = Animated.loop(turn);
 let watchers = 0;
 
@@ -20,13 +22,25 @@ async function start() {
   if (watchers && !isStill) turning.start();
 }
 
-/** Runs from 0 to 1 in each cycle while any placeholder shows, and stands still where the system asks for little motion. */
-export function useShimmerClock() {
+/** A band that crosses its parent in each cycle, and stays away where the system asks for little motion. */
+export function Sweep({ colors, width, delay }: SweepProps) {
+  const window = useWindowDimensions();
   useEffect(() => {
     if (++watchers === 1) void start();
     return () => {
       if (--watchers === 0) turning.reset();
     };
   }, []);
-  return clock;
+
+  const reach = width ?? window.width;
+  const translateX = clock.interpolate({
+    inputRange: [delay / CYCLE, (delay + SWEEP) / CYCLE],
+    outputRange: [-reach, reach],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
+      <LinearGradient colors={colors} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={{ flex: 1 }} />
+    </Animated.View>
+  );
 }

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
+import { Gradient } from '@/components/Gradient/Gradient';
 import { useAvailableHeight } from '@/hooks/useAvailableHeight';
 import { translate } from '@/translations';
 import { ReadOnArrow } from './ReadOnArrow';
@@ -40,7 +40,7 @@ function Sheet() {
           {terms.agreementTerms}
         </TermsText>
         {!terms.showAceptButton && (
-          <LinearGradient
+          <Gradient
             colors={['#ffffff00', '#ffffff']}
             style={{ position: 'absolute', bottom: 0, left: 0, right: 0, height: 280, pointerEvents: 'none' }}
           />

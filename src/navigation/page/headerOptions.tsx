@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { CompositionColor } from '@/api/enums.generated';
 import { BackButton } from '@/components/BackButton/BackButton';
 import { headerEdge } from '@/components/BackButton/headerEdge';
+import { Gradient } from '@/components/Gradient/Gradient';
 import { TutorialButton } from '@/components/TutorialButton/TutorialButton';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { RouteEntry } from '@/navigation/routerMap';
@@ -66,7 +66,7 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
       ),
       ...(hasGradient && {
         headerBackground: () => (
-          <LinearGradient
+          <Gradient
             colors={[dark.backgroundColor, header.backgroundColor]}
             style={[StyleSheet.absoluteFill, { width: '100%' }]}
           />

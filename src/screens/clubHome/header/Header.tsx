@@ -1,4 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
+import { Gradient } from '@/components/Gradient/Gradient';
 import { Logo } from '@/components/Logo/Logo';
 import { ExpandedBanners } from './ExpandedBanners';
 import { RedirectToLogin } from './RedirectToLogin';
@@ -12,11 +12,11 @@ const places = [0, 0.6, 0.8, 1] as const;
 export function Header() {
   const colors = useHeaderColors();
   return (
-    <LinearGradient colors={colors} locations={colors.length === places.length ? places : undefined}>
+    <Gradient colors={colors} locations={colors.length === places.length ? places : undefined}>
       <Logo transparent />
       <RedirectToLogin />
       <UnitSelector />
       <ExpandedBanners />
-    </LinearGradient>
+    </Gradient>
   );
 }

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { HighlightedOfferType } from '@/api';
 import { Container } from '@/components/Container/Container';
+import { Gradient } from '@/components/Gradient/Gradient';
 import { Image } from '@/components/Image/Image';
 import { Nearby } from '@/components/Nearby/Nearby';
 import { Offer } from '@/components/Offer/Offer';
@@ -36,7 +36,7 @@ export function ExpandedHighlightView() {
           onPress={onHighlightPress}
         >
           <Image source={{ uri: image }} alt="" resizeMode="cover" style={picture} />
-          <LinearGradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
+          <Gradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
         </Touchable>
         <Container mt="-20%">
           <Nearby height={CARD_HEIGHT}>

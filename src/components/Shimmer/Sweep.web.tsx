@@ -1,0 +1,23 @@
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { CYCLE, SWEEP } from './clock';
+import type { SweepProps } from './Sweep';
+
+const [left, right] = ['translateX(-100%)', 'translateX(100%)'];
+const crossing = [{ transform: left }, { transform: right, offset: SWEEP / CYCLE }, { transform: right }];
+
+/** The browser moves the band by itself. Moved by us, placeholders take the time that their content needs to come. */
+export function Sweep({ colors, delay }: SweepProps) {
+  const move = (band: HTMLDivElement) => {
+    const animation = band.animate(crossing, { duration: CYCLE, iterations: Infinity });
+    // Counted from the page's own beginning, so that all move in step.
+    animation.startTime = delay - CYCLE;
+    return () => animation.cancel();
+  };
+  if (useReducedMotion()) return null;
+  return (
+    <div
+      ref={move}
+      style={{ position: 'absolute', inset: 0, backgroundImage: `linear-gradient(90deg, ${colors.join()})` }}
+    />
+  );
+}
