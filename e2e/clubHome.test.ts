@@ -88,3 +88,18 @@ test('the next start shows logo, colours and store before the network answers', 
   await expect(home(page).locator('img').first()).toBeVisible();
   await expect(page.getByTestId('clubHomeScreenBannerTop')).toHaveCount(0);
 });
+
+test('a start fetches the pictures of the banners that show, and the next one’s as it comes near', async ({
+  page,
+  sandbox,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await visit(page, sandbox, { side: 'in_place' });
+  const banners = page.getByTestId('clubHomeScreenBannerTop');
+  const pictured = () =>
+    banners.evaluateAll((all) => all.flatMap((each, index) => (each.querySelector('img') ? index : [])));
+  await expect.poll(pictured).toEqual([0, 1, 7]);
+
+  await banners.nth(1).focus();
+  await expect.poll(pictured).toEqual([0, 1, 2]);
+});

@@ -1,7 +1,7 @@
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Text, type TextProps } from '@/components/Text/Text';
-import { Images } from '@/resources/images';
+import notFound from '@/resources/images/not_found.png';
 
 interface ImageNotFoundProps {
   size?: number;
@@ -12,7 +12,7 @@ interface ImageNotFoundProps {
 /** Stands in for a picture that doesn't exist. */
 export const ImageNotFound = ({ size = 40, withLabel = true, labelProps }: ImageNotFoundProps) => (
   <Container alignItems="center" justifyContent="center">
-    <Image source={Images.NotFound} size={size} resizeMode="contain" alt="" />
+    <Image source={notFound} size={size} resizeMode="contain" alt="" />
     {withLabel && (
       <Text fontSize="md" textAlign="center" color="gray.500" {...labelProps}>
         component.image_not_found.label

@@ -23,9 +23,15 @@ export function Nearby({ height: expected, children }: NearbyProps) {
 
   useEffect(() => {
     if (!isInLongPage || !place.current) return;
+    let isNew = true;
     return watchPlace(place.current, (isNear, height) => {
       // Without a height the whole screen is covered, and stays as it is.
-      if (height) startTransition(() => keep((kept) => (isNear ? null : (kept ?? height))));
+      if (!height) return;
+      const follow = () => keep((kept) => (isNear ? null : (kept ?? height)));
+      // Scrolling goes before what it brings near. What is near from the start must not: each answer would put it off.
+      if (isNew) follow();
+      else startTransition(follow);
+      isNew = false;
     });
   }, [isInLongPage]);
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform } from 'react-native';
 import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useTheme } from '@/theme';
@@ -24,7 +24,7 @@ export function EmptyBag() {
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [0, -12] });
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] });
   return (
-    <View aria-hidden style={styles.picture}>
+    <>
       <Animated.View style={{ transform: [{ translateY }] }}>
         <Svg width={130} height={150} viewBox="0 0 130 150">
           <Path
@@ -46,10 +46,6 @@ export function EmptyBag() {
           <Ellipse cx={60} cy={8} rx={54} ry={6} fill={gray[300]} />
         </Svg>
       </Animated.View>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { width: 300, height: 200, alignItems: 'center', justifyContent: 'flex-end' },
-});

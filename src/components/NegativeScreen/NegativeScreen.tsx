@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
 import { Image } from '@/components/Image/Image';
 import { Text, type TextProps } from '@/components/Text/Text';
 import { useTheme, type Color } from '@/theme';
-import { EmptyBag } from './EmptyBag';
+
+// It brings the library for drawings along, and most lists are never empty.
+const EmptyBag = seldom(() => import('./EmptyBag').then(({ EmptyBag }) => EmptyBag));
 
 export interface NegativeScreenProps {
   /** A picture in a circle. Unless it's an image with colours of its own, it's tinted grey. */
@@ -58,7 +61,9 @@ export function NegativeScreen({
       ) : iconProps ? (
         <AwesomeIcon color="gray.400" {...iconProps} />
       ) : (
-        <EmptyBag />
+        <Container aria-hidden width={300} height={200} alignItems="center" justifyContent="flex-end">
+          <EmptyBag />
+        </Container>
       )}
       {title ? (
         <Text role="heading" my="t4" fontSize="2xl" fontWeight="600" textAlign="center" {...titleStyle}>

@@ -4,11 +4,11 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { Emitter } from '@/utils/emitter';
 import { ActivateButton } from './ActivateButton';
 import { ColoredDescriptionBox } from './ColoredDescriptionBox';
-import { DropdownMenu } from './DropdownMenu';
 import { Header } from './Header';
 import { NameAndUnit } from './NameAndUnit';
 import { OfferProvider, useOffer, type OfferProps } from './OfferProvider';
@@ -18,6 +18,8 @@ import { PriceArea } from './PriceArea';
 import { Rules } from './Rules';
 import { touches } from './touches';
 import { benefitText } from './wording';
+
+const DropdownMenu = seldom(() => import('./DropdownMenu').then(({ DropdownMenu }) => DropdownMenu));
 
 /** One offer of the club. A tap calls `onPress`, a long press opens a menu at the finger. */
 export const Offer = memo(function Offer(props: OfferProps) {
@@ -49,7 +51,11 @@ function OfferCardBody() {
         style={StyleSheet.absoluteFill}
         onPress={onPress}
         onLongPress={openMenu}
-        onPressIn={() => setIsPressed(true)}
+        onPressIn={() => {
+          setIsPressed(true);
+          // It has half a second to come.
+          void DropdownMenu.preload().catch(() => {});
+        }}
         onPressOut={() => {
           setIsPressed(false);
           release();

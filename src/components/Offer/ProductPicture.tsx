@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, type ImageProps } from '@/components/Image/Image';
-import { Images } from '@/resources/images';
+import placeholder from '@/resources/images/img/offer_placeholder.png';
 
 /** An offer's picture, whole; a drawing stands in for one that is missing or doesn't load. */
 export function ProductPicture({ url, ...props }: Omit<ImageProps, 'source'> & { url: string | null }) {
@@ -10,7 +10,7 @@ export function ProductPicture({ url, ...props }: Omit<ImageProps, 'source'> & {
       alt=""
       resizeMode="contain"
       {...props}
-      source={url && url !== failed ? { uri: url } : Images.NotFoundOffer}
+      source={url && url !== failed ? { uri: url } : placeholder}
       onError={() => setFailed(url)}
     />
   );

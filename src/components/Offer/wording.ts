@@ -1,7 +1,9 @@
+import { isValid } from 'date-fns/isValid';
+import { lightFormat } from 'date-fns/lightFormat';
+import { parseISO } from 'date-fns/parseISO';
 import { ProductType, SalesType } from '@/api/enums.generated';
 import { translate, type TranslationKey } from '@/translations';
 import { currency } from '@/utils/currency';
-import { dateHelper } from '@/utils/dateHelper';
 import { formatNumber } from '@/utils/formatNumber';
 import { cardTypeOf, hasDiscount, type OfferCardType, type OfferRecord } from './cardType';
 
@@ -73,8 +75,12 @@ export function priceOf(offer: Pick<OfferRecord, 'price' | 'discounted_price' | 
 }
 
 /** "Ativado 20/12 às 14:05" */
-export const activationText = (moment: string | null) =>
-  `${translate('screen.club_offers_activatable.activated_discount')} ${dateHelper.formatFromString(moment, "dd/MM 'às' HH:mm")}`.trim();
+export function activationText(moment: string | null) {
+  const text = translate('screen.club_offers_activatable.activated_discount');
+  // Not by `dateHelper`, whose patterns and languages the first screen would have to load.
+  const time = parseISO(moment ?? '');
+  return isValid(time) ? `${text} ${lightFormat(time, "dd/MM 'às' HH:mm")}` : text;
+}
 
 type Limited = Pick<OfferRecord, 'type' | 'minimum_per_client' | 'maximum_per_client' | 'take'>;
 

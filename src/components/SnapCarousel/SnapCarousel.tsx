@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
+import { slotOf } from '@/components/Pager/slots';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 
 interface SnapCarouselProps<Item> {
   data: readonly Item[];
-  renderItem: (item: Item) => ReactNode;
+  /** A slide that isn't near the middle can do without its picture. */
+  renderItem: (item: Item, isNear: boolean) => ReactNode;
   keyExtractor: (item: Item, index: number) => string;
   /** Width to height of every slide. */
   aspectRatio?: number;
@@ -28,10 +30,12 @@ export function SnapCarousel<Item>({
 }: SnapCarouselProps<Item>) {
   const pager = useRef<PagerHandle>(null);
   const [isHeld, setIsHeld] = useState(false);
+  const [middle, setMiddle] = useState(0);
   const isStill = useReducedMotion();
   const isSingle = data.length < 2;
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
+  const isNear = (index: number) => Math.abs(slotOf(index, middle, data.length, true) - middle) <= 1;
 
   useEffect(() => {
     if (isSingle || isHeld || isStill) return;
@@ -55,11 +59,12 @@ export function SnapCarousel<Item>({
         ref={pager}
         isLoop
         hasArrows
+        onMove={(position) => setMiddle(Math.round(position))}
         sideOpacity={inactiveSlideOpacity}
         pageWidth={(width) => (isSingle && !hasMultipleBanners ? width - 20 : width * 0.85)}
         pages={data.map((item, index) => (
           <View key={keyExtractor(item, index)} style={{ aspectRatio }}>
-            {renderItem(item)}
+            {renderItem(item, isNear(index))}
           </View>
         ))}
       />

@@ -1,5 +1,5 @@
-import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { Button } from '@/components/Button/Button';
+import { seldom } from '@/components/Deferred/seldom';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
@@ -8,21 +8,17 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { metrics } from '@/utils/metrics';
 import { hasMissingFields } from './missingFields';
 
+const BottomSheet = seldom(() => import('@/components/BottomSheet/BottomSheet').then(({ BottomSheet }) => BottomSheet));
+
 /** Sends a shopper to the profile for what it lacks, and stays until it's there. */
 export function CompleteRequiredFields() {
   const { consumerData } = useConsumer();
   const { configuration } = useApp();
   const { navigate } = useNavigator();
-  if (!consumerData || (metrics.is_ios && !isShopActive(configuration))) return null;
+  if (!consumerData || !hasMissingFields(consumerData) || (metrics.is_ios && !isShopActive(configuration))) return null;
 
   return (
-    <BottomSheet
-      open={hasMissingFields(consumerData)}
-      title="screen.auth.update_sheet.title"
-      enableDynamicSizing
-      isClosable={false}
-      onClose={() => {}}
-    >
+    <BottomSheet open title="screen.auth.update_sheet.title" enableDynamicSizing isClosable={false} onClose={() => {}}>
       <Text mb="t6">screen.auth.update_sheet.description</Text>
       <Button testID="updateButton" onPress={() => navigate('my_profile')}>
         screen.auth.update_sheet.confirm

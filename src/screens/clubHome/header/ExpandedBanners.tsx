@@ -39,13 +39,13 @@ function Carousel() {
         data={list}
         keyExtractor={({ _id }, index) => `${_id}-${index}`}
         aspectRatio={aspectRatio}
-        renderItem={(banner) =>
+        renderItem={(banner, isNear) =>
           failed.includes(banner._id) ? (
             <Container flex={1} mx="t1" bg="white" borderRadius={8} alignItems="center" justifyContent="center">
               <ImageNotFound size={90} />
             </Container>
           ) : (
-            <Slide banner={banner} onError={() => setFailed((known) => [...known, banner._id])} />
+            <Slide banner={banner} isNear={isNear} onError={() => setFailed((known) => [...known, banner._id])} />
           )
         }
       />
@@ -53,7 +53,7 @@ function Carousel() {
   );
 }
 
-function Slide({ banner, onError }: { banner: Banner; onError: () => void }) {
+function Slide({ banner, isNear, onError }: { banner: Banner; isNear: boolean; onError: () => void }) {
   const { onClick } = useBanner();
   return (
     <Touchable
@@ -66,15 +66,17 @@ function Slide({ banner, onError }: { banner: Banner; onError: () => void }) {
       flex={1}
       mx="t1"
     >
-      <Image
-        source={{ uri: banner.image_url ?? '' }}
-        alt=""
-        onError={onError}
-        borderRadius={8}
-        width="100%"
-        height="100%"
-        resizeMode="cover"
-      />
+      {isNear && (
+        <Image
+          source={{ uri: banner.image_url ?? '' }}
+          alt=""
+          onError={onError}
+          borderRadius={8}
+          width="100%"
+          height="100%"
+          resizeMode="cover"
+        />
+      )}
     </Touchable>
   );
 }
