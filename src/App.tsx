@@ -18,8 +18,9 @@ const hideFakeSplash = () => splash.current?.hide();
 export function App() {
   useSentry();
   return (
-    <SafeAreaProvider style={{ backgroundColor: 'black' }}>
-      <ConnectionProvider>
+    // Outermost, so that the back end is sought while the rest is drawn.
+    <ConnectionProvider>
+      <SafeAreaProvider style={{ backgroundColor: 'black' }}>
         <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
           <AppProvider hideFakeSplash={hideFakeSplash}>
             <ThemeProvider>
@@ -32,7 +33,7 @@ export function App() {
             </ThemeProvider>
           </AppProvider>
         </GraphClientProvider>
-      </ConnectionProvider>
-    </SafeAreaProvider>
+      </SafeAreaProvider>
+    </ConnectionProvider>
   );
 }

@@ -39,8 +39,8 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
-  const [firstScreen] = useState(() => routerMap[usualFirstRoute(screenOpen)].screen);
-  useEffect(() => void firstScreen?.preload().catch(() => {}), [firstScreen]);
+  // Not in an effect: its code should be on its way while the frame is drawn.
+  useState(() => routerMap[usualFirstRoute(screenOpen)].screen?.preload().catch(() => {}));
 
   // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
   const isStoreOnItsWay = useGetAllStoresQuery({ skip: !storeId || Boolean(store), ...fromCache }).loading;

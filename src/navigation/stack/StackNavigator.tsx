@@ -51,7 +51,12 @@ export function StackNavigator() {
       ) : (
         <>
           {screens.map((route) => (
-            <Stack.Screen key={route.name} name={route.name} component={route.screen} options={headerOptions(route)} />
+            <Stack.Screen
+              key={route.name}
+              name={route.name}
+              component={route.screen}
+              options={() => headerOptions(route)}
+            />
           ))}
           <Stack.Screen name="tab_menu" component={TabNavigator} options={{ headerShown: false }} />
         </>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { CompositionColor } from '@/api/enums.generated';
 import { Image } from '@/components/Image/Image';
@@ -45,14 +45,16 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
   const [focus] = useState(() => new Animated.Value(selected ? 1 : 0));
   const [lift] = useState(() => new Animated.Value(selected ? 1 : 0));
 
+  const wasSelected = useRef(selected);
   useEffect(() => {
+    // A new tab is in its place already; a run from there to there would still draw every frame.
+    if (selected === wasSelected.current) return;
+    wasSelected.current = selected;
     const to = { toValue: selected ? 1 : 0, duration, useNativeDriver };
-    const run = Animated.parallel([
+    Animated.parallel([
       Animated.timing(focus, { ...to, easing: growing }),
       Animated.timing(lift, { ...to, easing: lifting }),
-    ]);
-    run.start();
-    return () => run.stop();
+    ]).start();
   }, [selected, duration, focus, lift]);
 
   const { enable_bottom_menu_icon: hasLogo, consumerApp } = configuration ?? {};
