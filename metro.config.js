@@ -9,6 +9,11 @@ config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequir
 // A module runs when it's first used: the documents of screens that nobody has opened are never parsed.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Letters with accents stay letters, a third as long as their codes; a second pass finds what the first laid open.
+const { minifierConfig } = config.transformer;
+minifierConfig.output.ascii_only = false;
+minifierConfig.compress.passes = 2;
+
 config.resolver.assetExts.push('woff2');
 config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
 const instead = {

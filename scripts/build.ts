@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join, resolve } from 'node:path';
 import { run } from './commands';
 import { giveFeaturesTheirOwnModules } from './ownModules';
+import { prepareQuickStart } from './quickStart';
 
 const sources = [
   'src',
@@ -12,6 +13,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/ownModules.ts',
+  'scripts/quickStart.ts',
 ];
 
 function* files(path: string): Generator<string> {
@@ -40,6 +42,7 @@ export async function buildForBrowser(folder = 'dist', project = '.') {
     env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
   });
   giveFeaturesTheirOwnModules(folder);
+  prepareQuickStart(folder);
   writeFileSync(stamp, current);
   return folder;
 }

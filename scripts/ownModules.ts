@@ -10,7 +10,7 @@ interface Module {
   loads: string[];
 }
 
-const address = '/_expo/static/js/web/';
+export const address = '/_expo/static/js/web/';
 
 /** Each module is one call: `__d(function…, number, [numbers of what it asks for])`, the list also as a record with paths. */
 function parse(code: string): Module | undefined {
@@ -22,7 +22,7 @@ function parse(code: string): Module | undefined {
   return { id, code, needs: all.filter((number) => !loads.includes(number)), loads };
 }
 
-const split = (text: string) => text.split(/\n(?=__d\(|__r\(|\/\/# )/);
+export const split = (text: string) => text.split(/\n(?=__d\(|__r\(|\/\/# )/);
 
 /**
  * The framework puts what several features share into a file that the first page loads, so that it would grow with each

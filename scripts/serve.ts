@@ -1,8 +1,7 @@
-import { createReadStream, existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { pipeline } from 'node:stream/promises';
-import { createGzip } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -13,6 +12,7 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
   '.ico': 'image/x-icon',
 };
 
@@ -20,7 +20,9 @@ type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
 /** The built app and the sandbox behind one address: files first, then the app's pages, the rest is the sandbox's. */
 export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
-  const server = createServer(async (request, response) => {
+  // As on a real host, what never changes is compressed once.
+  const compressed = new Map<string, Buffer>();
+  const server = createServer((request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url!, 'http://localhost').pathname));
     const isFile = extname(path) !== '' && existsSync(join(folder, path));
     const isPage = extname(path) === '' && String(request.headers.accept).includes('text/html');
@@ -29,14 +31,16 @@ export async function serve(folder: string, sandbox: Handler, port = 0): Promise
     const file = join(folder, isFile ? path : 'index.html');
     const isNamedByContent = path.startsWith('/_expo/') || path.startsWith('/assets/');
     const zipped =
-      /html|js|css|json|svg/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
+      /html|js|css|json|svg|ttf/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
       'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
       ...(zipped && { 'content-encoding': 'gzip' }),
     });
-    const content = createReadStream(file);
-    await (zipped ? pipeline(content, createGzip(), response) : pipeline(content, response)).catch(() => {});
+    if (!zipped) return void response.end(readFileSync(file));
+    const content = compressed.get(file) ?? gzipSync(readFileSync(file));
+    if (isFile && isNamedByContent) compressed.set(file, content);
+    response.end(content);
   });
   await new Promise<void>((resolve) => server.listen(port, resolve));
   const address = server.address();

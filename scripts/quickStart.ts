@@ -1,0 +1,54 @@
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { address, split } from './ownModules';
+
+/**
+ * Chromium then compiles the file on other threads while it arrives. Without it each function is compiled at its first
+ * call, on the thread that draws: a fifth of a first start. Other browsers read a comment.
+ */
+const compileAhead = '//# allFunctionsCalledOnLoad\n';
+
+/**
+ * Chromium saves a file's compiled form when it runs for the second time, and holds the second start up for that. So
+ * what was new runs once more when the first start is over: defining a known module does nothing.
+ */
+const keepCompiled = `setTimeout(() => {
+  for (const { name, transferSize } of performance.getEntriesByType('resource')) {
+    if (!transferSize || !/\\/(main\\d|screens)-[^/]*\\.js$/.test(name)) continue;
+    window.requestIdleCallback?.(() => document.head.append(Object.assign(document.createElement('script'), { src: name })));
+  }
+}, 4000);`;
+
+/** Arranges the files of a browser build so that the first page has little to wait for. */
+export function prepareQuickStart(folder: string) {
+  const scripts = join(folder, address);
+  const read = (name: string) => readFileSync(join(scripts, name), 'utf8');
+  const write = (name: string, text: string) => writeFileSync(join(scripts, name), text);
+  const names = readdirSync(scripts);
+  for (const name of names) if (name.startsWith('screens-')) write(name, compileAhead + read(name));
+
+  const main = names.find((name) => name.startsWith('index-'))!;
+  const pieces = split(read(main));
+  const firstCall = pieces.findIndex((code) => code.startsWith('__r('));
+  if (firstCall < 0) throw new Error('The builder starts the app in a new way');
+  // Two halves are compiled side by side; more parts gain nothing.
+  const modules = pieces.slice(0, firstCall).join('\n');
+  const middle = modules.indexOf('\n__d(', modules.length / 2);
+  const files = Object.entries({
+    main1: compileAhead + modules.slice(0, middle),
+    main2: compileAhead + modules.slice(middle),
+    start: [...pieces.slice(firstCall), keepCompiled].join('\n'),
+  }).map(([part, text]) => [main.replace('index', part), text] as const);
+  rmSync(join(scripts, main));
+  files.forEach(([name, text]) => write(name, text));
+
+  // Small, and on every screen: when they come later, each lays the page out anew.
+  const fonts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.woff2'))
+    .map((path) => `<link rel="preload" as="font" crossorigin href="/${path.replaceAll('\\', '/')}">`);
+  const tags = files.map(([name]) => `<script src="${address}${name}" defer></script>`);
+
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8').replace(new RegExp(`<script[^>]*${main}[^>]*></script>`), tags.join(''));
+  writeFileSync(page, html.replace('</head>', `${fonts.join('')}</head>`));
+}
