@@ -22,6 +22,7 @@ const ownOperations = {
   importNames: ['useQuery', 'useLazyQuery', 'useMutation', 'useSuspenseQuery'],
   message: 'Use the hooks of src/api.',
 };
+const ownDocuments = { name: '@apollo/client', importNames: ['gql'], message: 'Use that of src/client/gql.' };
 const ownPaths = {
   name: 'date-fns',
   allowTypeImports: true,
@@ -38,7 +39,12 @@ const downOnly = (folder, floor) => {
   if (above(floor).length) patterns.push({ group: above(floor), message: 'This folder stands on a higher floor.' });
   // Features know nothing of one another: what two of them draw stands in components.
   if (folder === 'screens') patterns.push({ group: ['@/screens/**'], message: 'Move what two features need.' });
-  const paths = [ownPaths, folder !== 'components' && ownPieces, folder !== 'client' && ownOperations].filter(Boolean);
+  const paths = [
+    ownPaths,
+    ownDocuments,
+    folder !== 'components' && ownPieces,
+    folder !== 'client' && ownOperations,
+  ].filter(Boolean);
   return {
     files: [`src/${folder}/**/*.{ts,tsx}`],
     // A test may stand on whatever makes it true to life.

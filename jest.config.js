@@ -7,6 +7,7 @@ const asModules = 'stringify-entities|character-entities-';
 
 module.exports = {
   preset: 'jest-expo',
+  resolver: '<rootDir>/jest.resolver.js',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
   // On a new machine a test that loads code late also waits for that code to be prepared.
   testTimeout: 20_000,

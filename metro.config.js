@@ -19,6 +19,8 @@ config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
 const instead = {
   // Its modern form, of which only the helpers in use stay.
   tslib: 'tslib/tslib.es6.js',
+  // The client only walks and prints documents, which this does in a third of the size and of the time.
+  graphql: '@0no-co/graphql.web',
   // `npm run stories` shows the components. No other build knows of them.
   ...(process.env.STORIES && { './src/App': './src/stories/App' }),
 };

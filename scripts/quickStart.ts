@@ -42,13 +42,9 @@ export function prepareQuickStart(folder: string) {
   rmSync(join(scripts, main));
   files.forEach(([name, text]) => write(name, text));
 
-  // Small, and on every screen: when they come later, each lays the page out anew.
-  const fonts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((path) => path.endsWith('.woff2'))
-    .map((path) => `<link rel="preload" as="font" crossorigin href="/${path.replaceAll('\\', '/')}">`);
   const tags = files.map(([name]) => `<script src="${address}${name}" defer></script>`);
 
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8').replace(new RegExp(`<script[^>]*${main}[^>]*></script>`), tags.join(''));
-  writeFileSync(page, html.replace('</head>', `${fonts.join('')}</head>`));
+  writeFileSync(page, html);
 }

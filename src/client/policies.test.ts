@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client';
 import {
   APP_SALE_DETAILS_QUERY,
   APP_SALES_QUERY,
@@ -15,6 +14,7 @@ import {
   SHOPPING_LIST_DETAILS_QUERY,
   WALLET_BENEFITS_QUERY,
 } from '@/api';
+import { gql } from '@/client/gql';
 import { cache } from './cache';
 import type { Operation } from './operations';
 import { writeTokens } from './tokens';

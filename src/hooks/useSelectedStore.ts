@@ -1,7 +1,7 @@
-import { gql } from '@apollo/client';
 import { useEffect } from 'react';
 import { STORE_FRAGMENT } from '@/api';
 import type { StoreFragment } from '@/api/types.generated';
+import { gql } from '@/client/gql';
 import { STORE_QUERY } from '@/client/local/documents';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';

@@ -1,8 +1,8 @@
-import { gql } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { GET_UNITS_QUERY, UNIT_FRAGMENT } from '@/api';
 import type { UnitFragment } from '@/api/types.generated';
+import { gql } from '@/client/gql';
 import { UNIT_QUERY } from '@/client/local/documents';
 import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';

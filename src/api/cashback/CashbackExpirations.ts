@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { CashbackExpirationsQuery, CashbackExpirationsQueryVariables } from '@/api/types.generated';
 

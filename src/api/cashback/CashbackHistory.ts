@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { CashbackHistoryQuery, CashbackHistoryQueryVariables } from '@/api/types.generated';
 

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
 import type { GetUserCashbackQuery, GetUserCashbackQueryVariables } from '@/api/types.generated';
 

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { lazyQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { ProductsListQuery, ProductsListQueryVariables } from '@/api/types.generated';
 

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { AppTermsQuery, AppTermsQueryVariables } from '@/api/types.generated';
 

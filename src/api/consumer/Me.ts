@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { cacheAccess } from '@/client/cache';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { MeQuery, MeQueryVariables } from '@/api/types.generated';

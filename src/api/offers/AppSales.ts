@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { cursorPaginatedQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { AppSalesQuery, AppSalesQueryVariables } from '@/api/types.generated';
 import { APP_SALE_FRAGMENT } from './AppSaleFragment';

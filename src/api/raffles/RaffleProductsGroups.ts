@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { RaffleProductsGroupsQuery, RaffleProductsGroupsQueryVariables } from '@/api/types.generated';
 import { RAFFLE_PRODUCTS_GROUP_FRAGMENT } from './RaffleProductGroupFragment';

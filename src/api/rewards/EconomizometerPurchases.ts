@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { paginatedQueryHook, type Operation } from '@/client/operations';
 import type { EconomizometerPurchasesQuery, EconomizometerPurchasesQueryVariables } from '@/api/types.generated';
 import { PURCHASE_FRAGMENT } from './PurchaseFragment';

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { WalletBenefitsQuery, WalletBenefitsQueryVariables } from '@/api/types.generated';
 import { COUPON_FRAGMENT } from './CouponFragment';

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import type { Fragment } from '@/client/operations';
 import type { StoreFragment } from '@/api/types.generated';
 

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
 import type { StoresListQuery, StoresListQueryVariables } from '@/api/types.generated';
 import { APP_STORE_FRAGMENT } from './AppStoreFragment';

@@ -1,10 +1,10 @@
-import { gql } from '@apollo/client';
+import { gql } from '@/client/gql';
 import type { Operation } from '@/client/operations';
 import type { LocalState } from './LocalState';
 
 type LocalDocument<Field extends keyof LocalState> = Operation<Pick<LocalState, Field>, Record<string, never>>;
 
-const only = <Field extends keyof LocalState>(field: Field): LocalDocument<Field> => gql(`{ ${field} @client }`);
+const only = <Field extends keyof LocalState>(field: Field): LocalDocument<Field> => gql`{ ${field} @client }`;
 
 const address = `
   address @client {
