@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { chromium, type Browser, type Page } from '@playwright/test';
+import { chromium, type Browser, type Locator, type Page, type Response } from '@playwright/test';
 import { visit } from '../e2e/visit';
 import { listener } from '../sandbox/listener';
 import { createSandbox } from '../sandbox/sandbox';
@@ -12,13 +12,18 @@ import { serve } from './serve';
 const runs = Number(process.env.RUNS ?? 5);
 const slowDown = Number(process.env.CPU ?? 4);
 
+const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
+
 const sandbox = createSandbox();
 type Numbers = Record<string, number>;
 
+const offer = '[data-testid="favoriteTag"]';
+
 /**
- * In the page: `shown()` gives the moment in which a text can first be seen, not below the splash; `drawn(selector)`
- * that in which such an element stands in the page, in the window or further down. `changed(element)` gives how long
- * after a tap its name changes, `moved()` how long after one another screen shows, `frameLengths()` how long the frames of the next four seconds take.
+ * In the page. `firstText`, `firstPlaceholder` and `firstOffer` give the moment in which such a thing can first be seen,
+ * not below the splash; an offer counts also where it stands below the window. `changed(element)` gives how long after a
+ * tap its name changes, `moved()` how long after one another screen shows, `frameLengths()` how long the frames of the
+ * next four seconds take, `longestSave` how long a timer that saved the cache took at most.
  */
 const watch = `{
   const frame = () => new Promise(requestAnimationFrame);
@@ -33,13 +38,30 @@ const watch = `{
     const { left, top, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   };
-  window.shown = () => until(() => {
-    const texts = document.createTreeWalker(document.getElementById('root'), NodeFilter.SHOW_TEXT);
+  window.firstText = until(() => {
+    const texts = document.createTreeWalker(document.getElementById('root') ?? new Comment(), NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       if (/\\p{Letter}/u.test(texts.currentNode.data) && isSeen(texts.currentNode.parentElement)) return true;
     }
   });
-  window.drawn = (selector) => until(() => document.querySelector(selector)?.getBoundingClientRect().width);
+  window.firstOffer = until(() => document.querySelector('${offer}')?.getBoundingClientRect().width);
+  window.firstPlaceholder = until(() => {
+    const screen = document.querySelector('[role="main"] [aria-hidden]');
+    return screen && isSeen(screen);
+  });
+  window.longestSave = 0;
+  const [later, setItem] = [setTimeout, Storage.prototype.setItem];
+  let hasSaved;
+  Storage.prototype.setItem = function (key, text) {
+    hasSaved ||= key === 'serverData';
+    setItem.call(this, key, text);
+  };
+  window.setTimeout = (work, ...rest) => later((...given) => {
+    const began = performance.now();
+    hasSaved = false;
+    work(...given);
+    if (hasSaved) longestSave = Math.max(longestSave, performance.now() - began);
+  }, ...rest);
   window.changed = async (element) => {
     const name = element.ariaLabel;
     let tapped;
@@ -69,25 +91,28 @@ const watch = `{
 const read = (page: Page, expression: string) => page.evaluate<number>(expression);
 
 async function open(browser: Browser, baseURL: string) {
-  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, locale: 'pt-BR' });
+  const context = await browser.newContext({ baseURL, ...phone, locale: 'pt-BR' });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
   await page.addInitScript(watch);
 
-  const scripts: Promise<Buffer>[] = [];
+  // Their bodies are read afterwards: the page's own thread has to hand them over.
+  const scripts = new Map<string, Response>();
   page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') scripts.push(response.body());
+    if (response.request().resourceType() === 'script') scripts.set(response.url(), response);
   });
-  const kilobytes = async () =>
-    (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000;
+  const kilobytes = async () => {
+    const bodies = await Promise.all([...scripts.values()].map((script) => script.body()));
+    return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000;
+  };
   return { page, session, kilobytes, close: () => context.close() };
 }
 
 async function blankPage(browser: Browser, url: string): Promise<Numbers> {
   const { page, kilobytes, close } = await open(browser, url);
   await page.goto('/');
-  const first = await read(page, 'shown()');
+  const first = await read(page, 'firstText');
   const numbers = { 'blank page: JavaScript, KB': await kilobytes(), 'blank page: text, ms': first };
   await close();
   return numbers;
@@ -97,36 +122,40 @@ async function firstStart(browser: Browser, url: string): Promise<Numbers> {
   const { page, kilobytes, close } = await open(browser, url);
   await page.goto('/');
   const numbers = {
-    'first start: text, ms': await read(page, 'shown()'),
+    'first start: tutorial’s placeholder, ms': await read(page, 'firstPlaceholder'),
+    // The tutorial shows its placeholder for a second, however fast its steps come.
+    'first start: text, ms': await read(page, 'firstText'),
     'first start: JavaScript, KB': await kilobytes(),
   };
   await close();
   return numbers;
 }
 
-const offer = '[data-testid="favoriteTag"]';
-
 async function clubHome(browser: Browser, url: string): Promise<Numbers> {
   sandbox.reset();
   const { page, session, kilobytes, close } = await open(browser, url);
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
-  const numbers: Numbers = { 'club home: text, ms': await read(page, 'shown()') };
-  numbers['club home: first offers, ms'] = await read(page, `drawn('${offer}')`);
+  const numbers: Numbers = { 'club home: text, ms': await read(page, 'firstText') };
+  numbers['club home: first offers, ms'] = await read(page, 'firstOffer');
   numbers['club home: JavaScript, KB'] = await kilobytes();
 
   // By now the next start finds its saved copy.
   await page.waitForTimeout(4000);
+  numbers['saving the cache: longest, ms'] = await read(page, 'longestSave');
   await page.reload();
-  numbers['club home again: text, ms'] = await read(page, 'shown()');
-  numbers['club home again: first offers, ms'] = await read(page, `drawn('${offer}')`);
+  numbers['club home again: text, ms'] = await read(page, 'firstText');
+  numbers['club home again: first offers, ms'] = await read(page, 'firstOffer');
 
   await page.waitForTimeout(4000);
-  sandbox.plan({ operation: 'UpdateFavoriteStatus', outcome: 'delay', ms: 2000 });
-  const heart = page.locator(offer).first();
-  await heart.scrollIntoViewIfNeeded();
-  const changed = heart.evaluate((element) => (window as any).changed(element));
-  await heart.click();
-  numbers['heart: tap to change, ms'] = await changed;
+  const tapToChange = async (control: Locator, operation: string) => {
+    sandbox.plan({ operation, outcome: 'delay', ms: 2000 });
+    await control.scrollIntoViewIfNeeded();
+    await page.waitForTimeout(1000);
+    const changed = control.evaluate((element) => (window as any).changed(element));
+    await control.tap();
+    return changed;
+  };
+  numbers['heart: tap to change, ms'] = await tapToChange(page.locator(offer).first(), 'UpdateFavoriteStatus');
 
   const frames = page.evaluate<number[]>('frameLengths()');
   await session.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance: -4000, speed: 1500 });
@@ -134,8 +163,11 @@ async function clubHome(browser: Browser, url: string): Promise<Numbers> {
   numbers['scrolling: 95 % of frames within, ms'] = lengths[Math.floor(lengths.length * 0.95)]!;
   numbers['scrolling: longest frame, ms'] = lengths.at(-1)!;
 
+  const activate = page.getByRole('button', { name: 'Ativar desconto' }).last();
+  numbers['activate: tap to change, ms'] = await tapToChange(activate, 'ActivateSale');
+
   const moved = read(page, 'moved()');
-  await page.getByRole('tab', { name: 'Loja online' }).click();
+  await page.getByRole('tab', { name: 'Loja online' }).tap();
   numbers['tab: tap to screen, ms'] = await moved;
   await close();
   return numbers;
@@ -161,11 +193,12 @@ main(async () => {
   [blank, app].forEach(({ server }) => server.close());
 
   console.log(`Medians of ${runs} runs, processor slowed ${slowDown} times`);
+  const medianOf = (name: string) => median(all.map((numbers) => numbers[name]!));
   for (const name of Object.keys(all[0]!)) {
-    console.log(
-      `${Math.round(median(all.map((numbers) => numbers[name]!)))
-        .toString()
-        .padStart(8)}  ${name}`,
-    );
+    const isStart = /^(first start|club home).*, ms$/.test(name);
+    const ratio = isStart
+      ? ` (${(medianOf(name) / medianOf('blank page: text, ms')).toFixed(1)} × the blank page)`
+      : '';
+    console.log(`${medianOf(name).toFixed(0).padStart(8)}  ${name}${ratio}`);
   }
 });

@@ -24,12 +24,13 @@ export function App() {
         <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
           <AppProvider hideFakeSplash={hideFakeSplash}>
             <ThemeProvider>
+              {/* First, so that it can be told to go as soon as the navigator is there. */}
+              <BootsplashFake ref={splash} />
               <KeyboardProvider>
                 <AppNavigator />
               </KeyboardProvider>
               <Animation />
               <SnackBars />
-              <BootsplashFake ref={splash} />
             </ThemeProvider>
           </AppProvider>
         </GraphClientProvider>

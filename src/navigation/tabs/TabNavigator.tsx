@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { routerMap } from '@/navigation/routerMap';
@@ -19,7 +19,8 @@ export function TabNavigator() {
   const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
   const isThere = first !== undefined;
 
-  useEffect(() => {
+  // Before the first frame, which then shows the tabs already.
+  useLayoutEffect(() => {
     if (isThere && isOnline) hideFakeSplash();
   }, [isThere, isOnline, hideFakeSplash]);
 
