@@ -10,8 +10,7 @@ import { useOfferActions } from './useOfferActions';
 
 /** The heart on an offer's picture. */
 export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: TagSize }) {
-  const { handleFavoritePress } = useOfferActions(item);
-  const isFavorite = Boolean(item.favorited);
+  const { isFavorite, handleFavoritePress } = useOfferActions(item);
   const { circle } = tagSizes[size];
   const { ring, heart } = useBurst(isFavorite);
   const accent = useCardAccent();

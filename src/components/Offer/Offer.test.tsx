@@ -25,9 +25,7 @@ const told = jest.spyOn(snackBarList, 'show').mockImplementation();
 const show = (search: string, variables: object = {}) =>
   function Offers() {
     const { data } = useAppSalesQuery({ variables: { page: 1, pageSize: 10, search, ...variables } });
-    return data?.appSales?.appSales.map((offer) => (
-      <Offer key={offer.id} item={offer} onPress={() => open(offer.id)} />
-    ));
+    return data?.appSales?.appSales.map((offer) => <Offer key={offer.id} item={offer} onPress={open} />);
   };
 
 async function start(Offers: ReturnType<typeof show>, username?: string) {

@@ -49,7 +49,7 @@ function OfferCardBody() {
       <Touchable
         accessibilityLabel={item.name.trim()}
         style={StyleSheet.absoluteFill}
-        onPress={onPress}
+        onPress={() => onPress?.(item.id)}
         onLongPress={openMenu}
         onPressIn={() => {
           setIsPressed(true);

@@ -3,7 +3,8 @@ import { cardTypeOf, type OfferCardType, type OfferRecord } from './cardType';
 
 export interface OfferProps {
   item: OfferRecord;
-  onPress?: () => void;
+  /** Given the offer's id, so that one function serves a whole list and its cards needn't be drawn again. */
+  onPress?: (id: string) => void;
   /** "carousel" lies on its side; every other one stands. */
   displayType?: 'carousel' | 'grid';
 }

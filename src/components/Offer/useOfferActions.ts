@@ -1,3 +1,4 @@
+import { startTransition, useOptimistic } from 'react';
 import { useUpdateFavoriteStatusMutation } from '@/api';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
@@ -7,6 +8,8 @@ import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
 import { changeOffer } from './records';
 
+const afterNextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 /** Marks the offer's product as a favourite, or no longer. The heart turns at once. */
 export function useOfferActions({ id, favorited, group_id: groupId, sku }: OfferRecord) {
   const { sendEventToMixPanel } = useMixPanel();
@@ -14,20 +17,30 @@ export function useOfferActions({ id, favorited, group_id: groupId, sku }: Offer
   const [updateStatus] = useUpdateFavoriteStatusMutation({
     onError: () => showSnackbar(translate('screen.favorites.error'), 'danger'),
   });
+  const [isFavorite, showFavorite] = useOptimistic(Boolean(favorited));
 
-  const handleFavoritePress = useLoggedinAction((origin: 'tag' | 'menu') => {
-    sendEventToMixPanel({ eventName: EEventName.FAVORITE_OFFER, args: { origin } });
+  const send = (favorite: boolean) =>
     void updateStatus({
-      variables: { favorite: !favorited, groupId, sku },
+      variables: { favorite, groupId, sku },
       context: { debounceKey: `updateFavoriteStatus-${id}` },
       optimisticResponse: {
-        updateProductFavoriteStatus: { __typename: 'ProductFavoriteStatus', favorited: !favorited, success: true },
+        updateProductFavoriteStatus: { __typename: 'ProductFavoriteStatus', favorited: favorite, success: true },
       },
       update: (cache, { data }) => {
         const answer = data?.updateProductFavoriteStatus;
         if (answer?.success) changeOffer(cache, id, { favorited: answer.favorited });
       },
     });
+
+  const handleFavoritePress = useLoggedinAction((origin: 'tag' | 'menu') => {
+    sendEventToMixPanel({ eventName: EEventName.FAVORITE_OFFER, args: { origin } });
+    if (origin === 'menu') return send(!isFavorite);
+    // The touched heart first. The record follows a frame later: every list that holds the offer is read anew for it.
+    startTransition(async () => {
+      showFavorite(!isFavorite);
+      await afterNextFrame();
+      send(!isFavorite);
+    });
   });
-  return { handleFavoritePress };
+  return { isFavorite, handleFavoritePress };
 }

@@ -33,7 +33,7 @@ export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersP
           lastItemWidth={isLong ? 180 : 310}
           renderItem={(item) =>
             '__typename' in item ? (
-              <Offer item={item} displayType="carousel" onPress={() => onOfferClick(item.id)} />
+              <Offer item={item} displayType="carousel" onPress={onOfferClick} />
             ) : (
               <ShowMoreOffersItem asCard onPress={onSeeMoreClick} />
             )

@@ -32,7 +32,7 @@ export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps
               {/* Empty places keep the cards of a last row as wide as the others. */}
               {Array.from({ length: itemsPerRow }, (_, column) => row[column]).map((offer, column) => (
                 <Container key={offer?.id ?? column} flex={1}>
-                  {offer && <Offer item={offer} onPress={() => onOfferClick(offer.id)} />}
+                  {offer && <Offer item={offer} onPress={onOfferClick} />}
                 </Container>
               ))}
             </Container>

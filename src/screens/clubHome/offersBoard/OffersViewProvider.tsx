@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
-import type { AppSaleFragment, AppSalesHomeQuery, AppSalesHomeQueryVariables } from '@/api/types.generated';
+import type { AppSaleFragment, AppSalesHomeQueryVariables } from '@/api/types.generated';
 import { useOffersPerRow } from '@/components/OffersDisplay/OffersGrid';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -44,23 +44,23 @@ const asked = {
   },
 } satisfies Record<OffersKind, Omit<AppSalesHomeQueryVariables, 'page'>>;
 
-const offersOf = (data?: AppSalesHomeQuery) => data?.appSales?.appSales?.filter((offer) => offer !== null) ?? [];
-
 function useOffers(kind: OffersKind, skip = false) {
   const unit = useConsumer().favoriteUnit?.id_erp;
-  return useAppSalesHomeQuery({
+  const query = useAppSalesHomeQuery({
     variables: { page: 1, unit, types, ...asked[kind] },
     skip: !unit || skip,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
+  return { ...query, offers: query.data?.appSales?.appSales?.filter((offer) => offer !== null) ?? [] };
 }
 
 /** Asks for the offers of all rows, so that they show together. */
 export function OffersViewProvider({ children }: { children: ReactNode }) {
   const { isLoggedIn, favoriteUnit } = useConsumer();
   const { navigate } = useNavigator();
+  const responsiveProperties = useOffersPerRow();
   const general = useOffers('general');
   const exclusive = useOffers('exclusive', !isLoggedIn);
   const activated = useOffers('activated');
@@ -79,10 +79,10 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
   const value: OffersView = {
     shimmerHide: !all.some(({ loading }) => loading),
     list: {
-      general: offersOf(general.data),
-      exclusive: offersOf(exclusive.data),
-      activated: offersOf(activated.data),
-      flash: offersOf(flash.data),
+      general: general.offers,
+      exclusive: exclusive.offers,
+      activated: activated.offers,
+      flash: flash.offers,
     },
     onClick(kind) {
       if (kind === 'activated') return navigate('offers_activated', { type: 'activatable' });
@@ -93,7 +93,7 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
     },
     hasFailed: Boolean(general.error),
     tryAgain: () => all.forEach(({ error, refetch }) => error && void refetch()),
-    responsiveProperties: useOffersPerRow(),
+    responsiveProperties,
     // Nothing but offers to activate: the way to them should not stand below an empty row.
     hideGeneralView: !general.loading && Boolean(activated.data?.appSales?.records) && !general.data?.appSales?.records,
   };
