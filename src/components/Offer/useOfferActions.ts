@@ -1,4 +1,4 @@
-import { startTransition, useOptimistic } from 'react';
+import { useState } from 'react';
 import { useUpdateFavoriteStatusMutation } from '@/api';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
@@ -17,7 +17,8 @@ export function useOfferActions({ id, favorited, group_id: groupId, sku }: Offer
   const [updateStatus] = useUpdateFavoriteStatusMutation({
     onError: () => showSnackbar(translate('screen.favorites.error'), 'danger'),
   });
-  const [isFavorite, showFavorite] = useOptimistic(Boolean(favorited));
+  const [ahead, setAhead] = useState<{ favorite: boolean }>();
+  const isFavorite = ahead ? ahead.favorite : Boolean(favorited);
 
   const send = (favorite: boolean) =>
     void updateStatus({
@@ -32,15 +33,20 @@ export function useOfferActions({ id, favorited, group_id: groupId, sku }: Offer
       },
     });
 
+  /** The touched heart turns a frame ahead of the record, for which every list that holds the offer is read anew. */
+  const turn = async (favorite: boolean) => {
+    const touch = { favorite };
+    setAhead(touch);
+    await afterNextFrame();
+    send(favorite);
+    await afterNextFrame();
+    setAhead((last) => (last === touch ? undefined : last));
+  };
+
   const handleFavoritePress = useLoggedinAction((origin: 'tag' | 'menu') => {
     sendEventToMixPanel({ eventName: EEventName.FAVORITE_OFFER, args: { origin } });
-    if (origin === 'menu') return send(!isFavorite);
-    // The touched heart first. The record follows a frame later: every list that holds the offer is read anew for it.
-    startTransition(async () => {
-      showFavorite(!isFavorite);
-      await afterNextFrame();
-      send(!isFavorite);
-    });
+    if (origin === 'tag') void turn(!isFavorite);
+    else send(!isFavorite);
   });
   return { isFavorite, handleFavoritePress };
 }
