@@ -13,16 +13,16 @@ export function ActivateButton() {
 }
 
 function Activate({ item }: { item: OfferRecord }) {
-  const activate = useActivateOffer(item);
+  const { activate, activated, activated_at } = useActivateOffer(item);
   const accent = useCardAccent();
-  const text = item.activated ? activationText(item.activated_at) : '';
-  const look = item.activated ? ({ fontWeight: '500', color: 'gray.700' } as const) : ({ fontWeight: '600' } as const);
+  const text = activated ? activationText(activated_at) : '';
+  const look = activated ? ({ fontWeight: '500', color: 'gray.700' } as const) : ({ fontWeight: '600' } as const);
   return (
     <Button
       testID="activateOffer_button"
       accessibilityLabel={text || translate('accessibility.component.offer.activate_discount')}
-      disabled={Boolean(item.activated)}
-      {...(!item.activated && { bgColor: 'white', borderWidth: 1, borderColor: accent })}
+      disabled={Boolean(activated)}
+      {...(!activated && { bgColor: 'white', borderWidth: 1, borderColor: accent })}
       px="t1"
       py="t0"
       onPress={activate}

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import type { OfferRecord } from './cardType';
 
-type Changes = Partial<Pick<OfferRecord, 'activated' | 'activated_at' | 'favorited'>>;
+export type Changes = Partial<Pick<OfferRecord, 'activated' | 'activated_at' | 'favorited'>>;
 
 /** Changes an offer wherever it shows: lists and details keep records of their own, either of which may be missing. */
 export function changeOffer(cache: ApolloCache, id: string, changes: Changes) {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useUpdateFavoriteStatusMutation } from '@/api';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
@@ -7,8 +6,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
 import { changeOffer } from './records';
-
-const afterNextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+import { useAhead } from './useAhead';
 
 /** Marks the offer's product as a favourite, or no longer. The heart turns at once. */
 export function useOfferActions({ id, favorited, group_id: groupId, sku }: OfferRecord) {
@@ -17,8 +15,8 @@ export function useOfferActions({ id, favorited, group_id: groupId, sku }: Offer
   const [updateStatus] = useUpdateFavoriteStatusMutation({
     onError: () => showSnackbar(translate('screen.favorites.error'), 'danger'),
   });
-  const [ahead, setAhead] = useState<{ favorite: boolean }>();
-  const isFavorite = ahead ? ahead.favorite : Boolean(favorited);
+  const [ahead, showAhead] = useAhead();
+  const isFavorite = Boolean(ahead ? ahead.favorited : favorited);
 
   const send = (favorite: boolean) =>
     void updateStatus({
@@ -33,19 +31,9 @@ export function useOfferActions({ id, favorited, group_id: groupId, sku }: Offer
       },
     });
 
-  /** The touched heart turns a frame ahead of the record, for which every list that holds the offer is read anew. */
-  const turn = async (favorite: boolean) => {
-    const touch = { favorite };
-    setAhead(touch);
-    await afterNextFrame();
-    send(favorite);
-    await afterNextFrame();
-    setAhead((last) => (last === touch ? undefined : last));
-  };
-
   const handleFavoritePress = useLoggedinAction((origin: 'tag' | 'menu') => {
     sendEventToMixPanel({ eventName: EEventName.FAVORITE_OFFER, args: { origin } });
-    if (origin === 'tag') void turn(!isFavorite);
+    if (origin === 'tag') void showAhead({ favorited: !isFavorite }, () => send(!isFavorite));
     else send(!isFavorite);
   });
   return { isFavorite, handleFavoritePress };

@@ -10,11 +10,11 @@ import { dateHelper } from '@/utils/dateHelper';
 
 export function ActivateButton() {
   const { item } = useOffer();
-  const { name, activatable, activated, activated_at } = item;
+  const { name, activatable } = item;
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { productCards } = useTheme().components;
   const scheme = useColorScheme().composeClientColors(productCards);
-  const activate = useActivateOffer(item, () => {
+  const { activate, activated, activated_at } = useActivateOffer(item, () => {
     sendEvent({ eventName: EVENTS.OFFER_ACTIVATE, args: [{ Item: name }] });
     sendStandardEvent('AdClick', { Content: EVENTS.OFFER_ACTIVATE, Description: name });
   });
