@@ -21,7 +21,12 @@ interface SnapCarouselProps<Item> {
 const PAUSE = 5000;
 
 /** Banners, one in the middle and its neighbours at the sides. They move on by themselves until someone takes hold. */
-export function SnapCarousel<Item>({
+export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
+  // Another set of slides starts with its first.
+  return <Slides key={props.data.length} {...props} />;
+}
+
+function Slides<Item>({
   data,
   renderItem,
   keyExtractor,
@@ -54,8 +59,6 @@ export function SnapCarousel<Item>({
       onBlur={release}
     >
       <Pager
-        // Another set of slides starts with its first.
-        key={data.length}
         ref={pager}
         isLoop
         hasArrows
