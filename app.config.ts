@@ -83,6 +83,8 @@ const config: ExpoConfig = {
     package: tags.APP_BUNDLE_ID_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: googleServices.android,
+    // The speech plugin asks for it, but only iOS searches by voice.
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
     intentFilters: links
       ? [
           {
@@ -107,6 +109,19 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
+    ['expo-camera', { cameraPermission: 'Para ler o código de barras dos produtos.', recordAudioAndroid: false }],
+    [
+      'expo-speech-recognition',
+      {
+        microphonePermission: 'Para buscar produtos com a sua voz.',
+        speechRecognitionPermission: 'Para entender o produto que você procura.',
+      },
+    ],
+    // iOS shows Apple's map: Google's can't be linked beside Firebase's dynamic frameworks.
+    ['react-native-maps', { androidGoogleMapsApiKey: tags.GOOGLE_MAPS_KEY_ANDROID || undefined }],
+    'react-native-map-link',
+    '@config-plugins/react-native-pdf',
+    'expo-image',
     ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: own('splash.png'), imageWidth: 180 }],
     // The push service's library comes as frameworks only.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],

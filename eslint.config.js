@@ -1,16 +1,56 @@
+const { readdirSync } = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-// The floors of the house, lowest first: a file may import from its own floor and from those below.
+const foldersIn = (parent) =>
+  readdirSync(`src/${parent}`, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => `${parent}/${name}`);
+const subjects = (...names) => names.map((name) => `components/${name}`);
+const kit = 'components/[A-Z]*';
+
+// The floors of the house, lowest first. A file imports from the floors below, and from its own unless its rooms are apart.
 const floors = [
-  ['platform', 'translations', 'utils'],
-  ['client'],
-  ['api'],
-  ['state', 'hooks', 'theme', 'analytics'],
-  ['components'],
-  ['screens'],
-  ['navigation'],
+  { rooms: ['platform', 'translations', 'utils', 'resources'] },
+  { rooms: ['client'] },
+  { rooms: ['api'] },
+  { rooms: ['state', 'hooks', 'theme', 'analytics'] },
+  { rooms: [kit] },
+  { rooms: subjects('company', 'consumer'), areApart: true },
+  { rooms: subjects('addresses', 'stores', 'search', 'lists', 'offers', 'catalogue'), areApart: true },
+  { rooms: subjects('cart') },
+  { rooms: foldersIn('screens'), areApart: true },
+  { rooms: ['navigation'] },
 ];
+
+const inSource = (rooms) => rooms.map((room) => `./src/${room}/**`);
+const zones = [
+  ...floors.slice(0, -1).map(({ rooms }, floor) => ({
+    target: inSource(rooms),
+    from: inSource(floors.slice(floor + 1).flatMap((higher) => higher.rooms)),
+    message: 'This folder stands on a higher floor.',
+  })),
+  ...floors
+    .filter(({ areApart }) => areApart)
+    .flatMap(({ rooms }) =>
+      rooms.map((room) => ({
+        target: inSource([room]),
+        from: inSource(rooms.filter((other) => other !== room)),
+        message: 'These two know nothing of one another: move what both need to a lower floor.',
+      })),
+    ),
+  { target: './src/*/**', from: './src/App.tsx', message: 'It stands on top of all.' },
+  { target: './src', from: ['./src/testing', './src/stories', './sandbox'], message: 'This does not ship.' },
+];
+
+// The types and Chromium have these; Hermes, the phones' engine, doesn't.
+const absentOnPhones = [
+  { property: 'toSorted' },
+  { object: 'Object', property: 'groupBy' },
+  { object: 'Map', property: 'groupBy' },
+  { object: 'Promise', property: 'withResolvers' },
+  { object: 'Array', property: 'fromAsync' },
+].map((absent) => ({ ...absent, message: 'Hermes lacks it.' }));
 
 const ownPieces = {
   name: 'react-native',
@@ -28,30 +68,13 @@ const ownPaths = {
   allowTypeImports: true,
   message: 'Import each function from its own path: the whole library would load with the first screen.',
 };
-const above = (floor) =>
-  floors
-    .slice(floor + 1)
-    .flat()
-    .flatMap((folder) => [`@/${folder}`, `@/${folder}/**`]);
-
-const downOnly = (folder, floor) => {
-  const patterns = [];
-  if (above(floor).length) patterns.push({ group: above(floor), message: 'This folder stands on a higher floor.' });
-  // Features know nothing of one another: what two of them draw stands in components.
-  if (folder === 'screens') patterns.push({ group: ['@/screens/**'], message: 'Move what two features need.' });
-  const paths = [
-    ownPaths,
-    ownDocuments,
-    folder !== 'components' && ownPieces,
-    folder !== 'client' && ownOperations,
-  ].filter(Boolean);
-  return {
-    files: [`src/${folder}/**/*.{ts,tsx}`],
-    // A test may stand on whatever makes it true to life.
-    ignores: ['**/*.test.{ts,tsx}'],
-    rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns, paths }] },
-  };
-};
+// A test or a story may stand on whatever makes it true to life.
+const notShipped = ['**/*.{test,stories}.{ts,tsx}', 'src/testing/**', 'src/stories/**'];
+const refusing = (files, ...paths) => ({
+  files: [files],
+  ignores: notShipped,
+  rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [ownPaths, ownDocuments, ...paths] }] },
+});
 
 module.exports = defineConfig([
   { ignores: ['dist', 'android', 'ios', '.expo', '**/*.generated.ts'] },
@@ -71,5 +94,15 @@ module.exports = defineConfig([
       '@typescript-eslint/no-require-imports': 'off',
     },
   },
-  ...floors.flatMap((folders, floor) => folders.map((folder) => downOnly(folder, floor))),
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: notShipped,
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      'no-restricted-properties': ['error', ...absentOnPhones],
+    },
+  },
+  refusing('src/**/*.{ts,tsx}', ownPieces, ownOperations),
+  refusing(`src/${kit}/**/*.{ts,tsx}`, ownOperations),
+  refusing('src/client/**/*.{ts,tsx}', ownPieces),
 ]);

@@ -2,8 +2,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 process.env.TZ = 'America/Sao_Paulo';
 
-// What the renderer of HTML needs comes as modules, which Jest can't read as they are.
-const asModules = 'stringify-entities|character-entities-';
+// What the renderer of HTML and the map's clusters need comes as modules, which Jest can't read as they are.
+const asModules = 'stringify-entities|character-entities-|supercluster|kdbush';
 
 module.exports = {
   preset: 'jest-expo',

@@ -14,7 +14,7 @@ const { minifierConfig } = config.transformer;
 minifierConfig.output.ascii_only = false;
 minifierConfig.compress.passes = 2;
 
-config.resolver.assetExts.push('woff2');
+config.resolver.assetExts.push('woff2', 'wasm');
 config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
 const instead = {
   // Its modern form, of which only the helpers in use stay.

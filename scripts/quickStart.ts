@@ -27,7 +27,10 @@ export function prepareQuickStart(folder: string) {
   const names = readdirSync(scripts);
   for (const name of names) if (name.startsWith('screens-')) write(name, compileAhead + read(name));
 
-  const main = names.find((name) => name.startsWith('index-'))!;
+  const page = join(folder, 'index.html');
+  const exported = readFileSync(page, 'utf8');
+  // Libraries bring files named `index-…` too: the page knows the app's.
+  const main = names.find((name) => name.startsWith('index-') && exported.includes(name))!;
   const pieces = split(read(main));
   const firstCall = pieces.findIndex((code) => code.startsWith('__r('));
   if (firstCall < 0) throw new Error('The builder starts the app in a new way');
@@ -44,7 +47,6 @@ export function prepareQuickStart(folder: string) {
 
   const tags = files.map(([name]) => `<script src="${address}${name}" defer></script>`);
 
-  const page = join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8').replace(new RegExp(`<script[^>]*${main}[^>]*></script>`), tags.join(''));
+  const html = exported.replace(new RegExp(`<script[^>]*${main}[^>]*></script>`), tags.join(''));
   writeFileSync(page, html);
 }

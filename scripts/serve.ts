@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { routes } from '../sandbox/domains';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -13,25 +14,37 @@ const types: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
   '.ico': 'image/x-icon',
 };
 
 type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
+
+function pathOf(request: IncomingMessage) {
+  try {
+    return normalize(decodeURIComponent(new URL(request.url!, 'http://localhost').pathname));
+  } catch {
+    return undefined;
+  }
+}
+
+const isOfSandbox = (path: string) => ['/sandbox/', ...Object.keys(routes)].some((start) => path.startsWith(start));
 
 /** The built app and the sandbox behind one address: files first, then the app's pages, the rest is the sandbox's. */
 export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
   // As on a real host, what never changes is compressed once.
   const compressed = new Map<string, Buffer>();
   const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url!, 'http://localhost').pathname));
+    const path = pathOf(request);
+    if (!path) return void response.writeHead(400).end();
     const isFile = extname(path) !== '' && existsSync(join(folder, path));
     const isPage = extname(path) === '' && String(request.headers.accept).includes('text/html');
-    if (!isFile && !isPage) return void sandbox(request, response);
+    if (isOfSandbox(path) || (!isFile && !isPage)) return void sandbox(request, response);
 
     const file = join(folder, isFile ? path : 'index.html');
     const isNamedByContent = path.startsWith('/_expo/') || path.startsWith('/assets/');
     const zipped =
-      /html|js|css|json|svg|ttf/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
+      /html|js|css|json|svg|ttf|wasm/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
       'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',

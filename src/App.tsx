@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSentry } from '@/analytics/crashReports';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
-import { BootsplashFake, type Splash } from '@/components/BootsplashFake/BootsplashFake';
+import { BootsplashFake, type Splash } from '@/components/company/BootsplashFake/BootsplashFake';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
 import { Animation } from '@/components/Animation/Animation';
 import { SnackBars } from '@/components/SnackBars/SnackBars';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { CustomNavbarImageTitle } from '@/components/CustomNavbarImageTitle/CustomNavbarImageTitle';
+import { CustomNavbarImageTitle } from '@/components/company/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import type { RouteName } from '@/hooks/routes';
 import { Addresses } from '@/screens/addresses';
 import { Auth } from '@/screens/auth';

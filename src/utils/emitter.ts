@@ -1,30 +1,41 @@
-type Listener = (payload?: any) => void;
+/** Every notice with what it carries. One whose payload is of a higher floor is added there, by `declare module`. */
+export interface Events {
+  onCartEmpty: void;
+  onProductChange: void;
+  onScroll: void;
+  longPressActivated: void;
+  longPressDeactivated: void;
+}
 
-/** Notices between features that don't know each other. */
+type Name = keyof Events;
+type Listener<Event extends Name> = (payload: Events[Event]) => void;
+
 export const AppEvents = {
   onCreateAddress: 'onCreateAddress',
   onCartEmpty: 'onCartEmpty',
   onProductChange: 'onProductChange',
 } as const;
 
-const listeners = new Map<string, Listener[]>();
+const listeners = new Map<Name, Listener<never>[]>();
+const listenersOf = <Event extends Name>(name: Event) => (listeners.get(name) ?? []) as Listener<Event>[];
 
+/** Notices between features that don't know each other. */
 export const Emitter = {
-  on(name: string, listener: Listener) {
-    listeners.set(name, [...(listeners.get(name) ?? []), listener]);
+  on<Event extends Name>(name: Event, listener: Listener<Event>) {
+    listeners.set(name, [...listenersOf(name), listener]);
   },
-  once(name: string, listener: Listener) {
-    const first: Listener = (payload) => {
+  once<Event extends Name>(name: Event, listener: Listener<Event>) {
+    const first: Listener<Event> = (payload) => {
       Emitter.off(name, first);
       listener(payload);
     };
     Emitter.on(name, first);
   },
   /** Without a listener every listener of the name goes. */
-  off(name: string, listener?: Listener) {
-    listeners.set(name, listener ? (listeners.get(name) ?? []).filter((known) => known !== listener) : []);
+  off<Event extends Name>(name: Event, listener?: Listener<Event>) {
+    listeners.set(name, listener ? listenersOf(name).filter((known) => known !== listener) : []);
   },
-  emit(name: string, payload?: unknown) {
-    listeners.get(name)?.forEach((listener) => listener(payload));
+  emit<Event extends Name>(name: Event, ...[payload]: Events[Event] extends void ? [] : [Events[Event]]) {
+    listenersOf(name).forEach((listener) => listener(payload as Events[Event]));
   },
 };

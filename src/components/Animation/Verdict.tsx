@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
 const signs = {
   success: { color: '#21C25E', path: 'M36 62 L54 80 L86 44' },
@@ -9,7 +10,6 @@ const signs = {
 };
 
 const SIZE = 180;
-const useNativeDriver = Platform.OS !== 'web';
 
 /** A full screen that says by colour and sign how it went: it slides in, then the sign grows. */
 export function Verdict({ type }: { type: keyof typeof signs }) {

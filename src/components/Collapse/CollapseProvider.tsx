@@ -1,6 +1,8 @@
-import { createContext, use, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, type LayoutChangeEvent } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { requiredContext } from '@/utils/requiredContext';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
 export interface CollapseProps {
   /** A translation key. */
@@ -17,7 +19,6 @@ export interface CollapseProps {
 }
 
 // Browsers have no native driver.
-const useNativeDriver = Platform.OS !== 'web';
 const still = { duration: 0 };
 
 function useCollapseState({
@@ -65,13 +66,7 @@ function useCollapseState({
   };
 }
 
-const CollapseContext = createContext<ReturnType<typeof useCollapseState> | null>(null);
-
-export function useCollapse() {
-  const collapse = use(CollapseContext);
-  if (!collapse) throw new Error('useCollapse must be used within a CollapseProvider');
-  return collapse;
-}
+export const [CollapseContext, useCollapse] = requiredContext<ReturnType<typeof useCollapseState>>('CollapseProvider');
 
 export const CollapseProvider = (props: CollapseProps) => (
   <CollapseContext value={useCollapseState(props)}>{props.children}</CollapseContext>

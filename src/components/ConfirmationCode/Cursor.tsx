@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useTheme } from '@/theme';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
-const half = { duration: 150, useNativeDriver: Platform.OS !== 'web' };
+const half = { duration: 150, useNativeDriver };
 
 /** Blinks where the next digit will stand. */
 export function Cursor() {

@@ -1,9 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 
 /** Shows only to who has to wait: most code is there in no time. */
 function Waiting() {
@@ -47,15 +46,8 @@ export function deferred<Feature extends Screens>(
 
     if (Loaded && state === 'ready') return <Loaded />;
     return (
-      <Container flex={1} bg="white" p="t6" gap="t4" alignItems="center" justifyContent="center">
-        {state === 'failed' ? (
-          <>
-            <Text textAlign="center">error.message</Text>
-            <Button onPress={() => setState('loading')}>error.try_again</Button>
-          </>
-        ) : (
-          <Waiting />
-        )}
+      <Container flex={1} bg="white" justifyContent="center">
+        {state === 'failed' ? <TryAgain onPress={() => setState('loading')} /> : <Waiting />}
       </Container>
     );
   }

@@ -1,7 +1,8 @@
-import { createContext, use, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import type { View } from 'react-native';
 import type { IconType } from '@/components/AwesomeIcon/glyphs';
 import type { Color } from '@/theme';
+import { requiredContext } from '@/utils/requiredContext';
 
 export interface MenuOption {
   /** A translation key, or a ready text. */
@@ -49,13 +50,8 @@ function useDropdown({
   };
 }
 
-const DropdownButtonContext = createContext<ReturnType<typeof useDropdown> | null>(null);
-
-export function useDropdownButton() {
-  const dropdown = use(DropdownButtonContext);
-  if (!dropdown) throw new Error('useDropdownButton must be used within a DropdownButtonProvider');
-  return dropdown;
-}
+export const [DropdownButtonContext, useDropdownButton] =
+  requiredContext<ReturnType<typeof useDropdown>>('DropdownButtonProvider');
 
 export function DropdownButtonProvider({ children, ...props }: DropdownButtonProps & { children: ReactNode }) {
   return <DropdownButtonContext value={useDropdown(props)}>{children}</DropdownButtonContext>;

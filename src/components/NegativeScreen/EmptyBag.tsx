@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useTheme } from '@/theme';
-
-const useNativeDriver = Platform.OS !== 'web';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
 /** An empty shopping bag that floats a little above its shadow. */
 export function EmptyBag() {

@@ -10,7 +10,6 @@ import {
 } from 'react';
 import {
   Animated,
-  Platform,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
@@ -22,6 +21,7 @@ import {
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useWidth } from '@/hooks/useWidth';
+import { useNativeDriver } from '@/utils/nativeDriver';
 import { homeSlot, isFarFromHome, slotCount, slotOf } from './slots';
 import { snapping } from './snapping';
 
@@ -53,7 +53,6 @@ export interface PagerProps {
 }
 
 // Browsers have no native driver.
-const useNativeDriver = Platform.OS !== 'web';
 const REST = 80;
 
 /** Out of reach of screen reader and keyboard. */

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { requiredContext } from '@/utils/requiredContext';
 
 interface ScreenContextValue {
   /** Whether the marked element has come into view. */
@@ -7,10 +7,4 @@ interface ScreenContextValue {
   onIntersectionPointChanged: (y: number) => void;
 }
 
-export const ScreenContext = createContext<ScreenContextValue | null>(null);
-
-export function useScreen() {
-  const value = useContext(ScreenContext);
-  if (!value) throw new Error('useScreen must be used within a ScreenProvider');
-  return value;
-}
+export const [ScreenContext, useScreen] = requiredContext<ScreenContextValue>('ScreenProvider');

@@ -1,5 +1,6 @@
-import { createContext, use, useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { PagerHandle } from '@/components/Pager/Pager';
+import { requiredContext } from '@/utils/requiredContext';
 
 export interface Step {
   title: string;
@@ -30,13 +31,7 @@ interface SwiperProviderProps {
   children: ReactNode;
 }
 
-export const SwiperContext = createContext<SwiperContextValue | null>(null);
-
-export function useSwiper() {
-  const swiper = use(SwiperContext);
-  if (!swiper) throw new Error('useSwiper must be used within a SwiperProvider');
-  return swiper;
-}
+export const [SwiperContext, useSwiper] = requiredContext<SwiperContextValue>('SwiperProvider');
 
 export function SwiperProvider({
   steps,

@@ -1,5 +1,5 @@
 import { Children, isValidElement, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
 import { Text } from '@/components/Text/Text';
@@ -7,6 +7,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useWidth } from '@/hooks/useWidth';
 import { keyFromData, translate } from '@/translations';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
 type TabProps = ContainerProps & { /** A translation key, unlike those of its neighbours. */ title: string };
 
@@ -32,7 +33,6 @@ interface TabViewRootProps {
 
 const EDGE = 8;
 // Browsers have no native driver.
-const useNativeDriver = Platform.OS !== 'web';
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
 /** Titles over pages that can be swiped. */

@@ -1,6 +1,7 @@
-import { createContext, use, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { CompositionColor } from '@/api/enums.generated';
 import { useControllableState } from '@/hooks/useControllableState';
+import { requiredContext } from '@/utils/requiredContext';
 
 interface ToggleGroupContextValue {
   value: unknown;
@@ -17,13 +18,7 @@ export interface ToggleGroupProps<Value> {
   children?: ReactNode;
 }
 
-const ToggleGroupContext = createContext<ToggleGroupContextValue | null>(null);
-
-export function useToggleGroup() {
-  const group = use(ToggleGroupContext);
-  if (!group) throw new Error('useToggleGroup must be used within a ToggleGroupProvider');
-  return group;
-}
+export const [ToggleGroupContext, useToggleGroup] = requiredContext<ToggleGroupContextValue>('ToggleGroupProvider');
 
 export function ToggleGroupProvider<Value>({
   value: prop,

@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
-const useNativeDriver = Platform.OS !== 'web';
 const WIDTH = 320;
 
 interface SidePanelProps {

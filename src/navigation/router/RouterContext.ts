@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import type { RouteName } from '@/hooks/routes';
+import { requiredContext } from '@/utils/requiredContext';
 import type { Detour } from './detour';
 import type { Menu } from './menu';
 
@@ -12,10 +12,4 @@ export interface RouterContextValue extends Menu {
   detourFrom: (name: string) => Detour | null;
 }
 
-export const RouterContext = createContext<RouterContextValue | null>(null);
-
-export function useConfig(): RouterContextValue {
-  const value = useContext(RouterContext);
-  if (!value) throw new Error('useConfig must be used within a RouterProvider');
-  return value;
-}
+export const [RouterContext, useConfig] = requiredContext<RouterContextValue>('RouterProvider');

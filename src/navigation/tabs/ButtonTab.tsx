@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { CompositionColor } from '@/api/enums.generated';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -9,8 +9,8 @@ import { MenuIcon } from '@/navigation/MenuIcon';
 import type { MenuButton } from '@/navigation/router/menu';
 import { useApp } from '@/state/app/AppContext';
 import { composeClientColors, invertComposeColors, useTheme } from '@/theme';
+import { useNativeDriver } from '@/utils/nativeDriver';
 
-const useNativeDriver = Platform.OS !== 'web';
 const growing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 /** Overshoots a little. */
 const lifting = Easing.bezier(0.4, 1, 0.27, 1.4);

@@ -1,9 +1,9 @@
-import { createContext, useContext } from 'react';
 import type {
   CheckConsumerHasLoginAndPasswordQuery,
   LoginMutation,
   PasswordRecoveryChannelsQuery,
 } from '@/api/types.generated';
+import { requiredContext } from '@/utils/requiredContext';
 import type { FormKey } from './backWalk';
 import type { UsernameType } from './username';
 
@@ -54,10 +54,4 @@ export interface AuthContextValue {
   onChangeRecoveryRetryAfter: (seconds: Record<RecoveryChannel, number>) => void;
 }
 
-export const AuthContext = createContext<AuthContextValue | null>(null);
-
-export function useAuth(): AuthContextValue {
-  const value = useContext(AuthContext);
-  if (!value) throw new Error('useAuth must be used within a AuthProvider');
-  return value;
-}
+export const [AuthContext, useAuth] = requiredContext<AuthContextValue>('AuthProvider');

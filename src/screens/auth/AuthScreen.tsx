@@ -4,7 +4,7 @@ import { BackButton } from '@/components/BackButton/BackButton';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Screen } from '@/components/Screen/Screen';
-import { SplashLogo } from '@/components/SplashLogo/SplashLogo';
+import { SplashLogo } from '@/components/company/SplashLogo/SplashLogo';
 import { useApp } from '@/state/app/AppContext';
 import { useColorScheme, useTheme, type RawColor } from '@/theme';
 import { useAuth } from './AuthContext';

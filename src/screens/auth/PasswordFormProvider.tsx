@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { boolean, object, string } from 'yup';
 import { EVENTS } from '@/analytics/events';
@@ -9,6 +9,7 @@ import { exceptionName } from '@/client/operations';
 import { useBiometric } from '@/hooks/useBiometric';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
 import { useAuth } from './AuthContext';
 
 const passwordSchema = object({
@@ -64,13 +65,8 @@ function useForms() {
   };
 }
 
-const PasswordFormContext = createContext<ReturnType<typeof useForms> | null>(null);
-
-export function usePasswordForm() {
-  const value = useContext(PasswordFormContext);
-  if (!value) throw new Error('usePasswordForm must be used within a PasswordFormProvider');
-  return value;
-}
+export const [PasswordFormContext, usePasswordForm] =
+  requiredContext<ReturnType<typeof useForms>>('PasswordFormProvider');
 
 export const PasswordFormProvider = ({ children }: { children: ReactNode }) => (
   <PasswordFormContext value={useForms()}>{children}</PasswordFormContext>

@@ -1,5 +1,5 @@
 import { Button } from '@/components/Button/Button';
-import { StoreContactsInForms } from '@/components/StoreContactsInForms/StoreContactsInForms';
+import { StoreContactsInForms } from '@/components/company/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '@/components/Text/Text';
 import { useAuth } from './AuthContext';
 

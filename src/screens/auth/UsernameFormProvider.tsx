@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { createContext, useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { useLoginMutation } from '@/api';
 import { exceptionName } from '@/client/operations';
@@ -10,6 +10,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { useApp } from '@/state/app/AppContext';
 import { translate } from '@/translations';
 import { masks } from '@/utils/masks';
+import { requiredContext } from '@/utils/requiredContext';
 import { useAuth } from './AuthContext';
 import { cleanUsername, usernameSchema } from './username';
 
@@ -92,13 +93,8 @@ function useBiometricLogin() {
 /** The back end's word that these won't do. */
 const refusals = new Set<string | undefined>(['InvalidPasswordError', 'ConsumerNotFoundError']);
 
-const UsernameFormContext = createContext<ReturnType<typeof useForms> | null>(null);
-
-export function useUsernameForm() {
-  const value = useContext(UsernameFormContext);
-  if (!value) throw new Error('useUsernameForm must be used within a UsernameFormProvider');
-  return value;
-}
+export const [UsernameFormContext, useUsernameForm] =
+  requiredContext<ReturnType<typeof useForms>>('UsernameFormProvider');
 
 export const UsernameFormProvider = ({ children }: { children: ReactNode }) => (
   <UsernameFormContext value={useForms()}>{children}</UsernameFormContext>

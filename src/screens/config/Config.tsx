@@ -1,8 +1,8 @@
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { NotLoggedIn } from '@/components/NotLoggedIn/NotLoggedIn';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { Screen } from '@/components/Screen/Screen';
-import { TermsConditionsBottomSheet } from '@/components/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
+import { TermsConditionsBottomSheet } from '@/components/consumer/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { readTag } from '@/utils/readTag';

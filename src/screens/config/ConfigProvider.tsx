@@ -1,7 +1,8 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { AppTermType, useAppTermsQuery } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 
 export interface Option {
   id: string;
@@ -41,13 +42,7 @@ function useSettings() {
   };
 }
 
-const ConfigContext = createContext<ReturnType<typeof useSettings> | null>(null);
-
-export function useConfig() {
-  const value = useContext(ConfigContext);
-  if (!value) throw new Error('useConfig must be used within a ConfigProvider');
-  return value;
-}
+export const [ConfigContext, useConfig] = requiredContext<ReturnType<typeof useSettings>>('ConfigProvider');
 
 export const ConfigProvider = ({ children }: { children: ReactNode }) => (
   <ConfigContext value={useSettings()}>{children}</ConfigContext>

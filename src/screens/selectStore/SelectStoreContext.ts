@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import type { RetailerFlagsQuery, UnitFragment } from '@/api/types.generated';
+import { requiredContext } from '@/utils/requiredContext';
 
 export type Flag = RetailerFlagsQuery['retailerFlags'][number];
 
@@ -27,10 +27,4 @@ export type SelectionParams = {
 };
 export type SelectionRoute = keyof SelectionParams;
 
-export const SelectStoreContext = createContext<SelectStoreContextValue | null>(null);
-
-export function useSelectStore(): SelectStoreContextValue {
-  const value = useContext(SelectStoreContext);
-  if (!value) throw new Error('useSelectStore must be used within a SelectStoreProvider');
-  return value;
-}
+export const [SelectStoreContext, useSelectStore] = requiredContext<SelectStoreContextValue>('SelectStoreProvider');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BackButton } from '@/components/BackButton/BackButton';
 import { headerEdge } from '@/components/BackButton/headerEdge';
-import { CustomNavbarImageTitle } from '@/components/CustomNavbarImageTitle/CustomNavbarImageTitle';
+import { CustomNavbarImageTitle } from '@/components/company/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import { createStack } from '@/components/Stack/createStack';
 import { useLocation } from '@/state/location/LocationProvider';
 import type { RawColor } from '@/theme';

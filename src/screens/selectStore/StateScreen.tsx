@@ -1,4 +1,4 @@
-import { GroupItem } from '@/components/GroupItem/GroupItem';
+import { GroupItem } from '@/components/stores/GroupItem/GroupItem';
 import { Separator } from '@/components/Separator/Separator';
 import { useLocation } from '@/state/location/LocationProvider';
 import { PlaceList } from './PlaceList';

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { StoreCard } from '@/components/StoreCard/StoreCard';
+import { StoreCard } from '@/components/stores/StoreCard/StoreCard';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useLocation } from '@/state/location/LocationProvider';
 import { PlaceList } from './PlaceList';

@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
-import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
-import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSelectStore } from './SelectStoreContext';
 import { useHeader } from './useHeader';
 
@@ -26,15 +24,7 @@ export function Waiting() {
     <Screen noScroll bgStatusBar="client.primary.backgroundColor">
       <Container flex={1} alignItems="center" justifyContent="center" gap="t6">
         {retry ? (
-          <>
-            <AwesomeIcon icon="triangle-exclamation" size="7xl" color="gray.400" />
-            <Text fontSize="lg" textAlign="center">
-              error.message
-            </Text>
-            <Button size="lg" onPress={retry}>
-              error.try_again
-            </Button>
-          </>
+          <TryAgain onPress={retry} />
         ) : (
           <ActivityIndicator size="large" color={client.primary.backgroundColor} />
         )}

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
-import { SplashLogo } from '@/components/SplashLogo/SplashLogo';
-import { StoreContactsInForms } from '@/components/StoreContactsInForms/StoreContactsInForms';
+import { SplashLogo } from '@/components/company/SplashLogo/SplashLogo';
+import { StoreContactsInForms } from '@/components/company/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '@/components/Text/Text';
 
 /** Stands in for an app of which neither side can be offered. */

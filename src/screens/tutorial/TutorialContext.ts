@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import type { Step } from '@/components/Swiper/SwiperProvider';
+import { requiredContext } from '@/utils/requiredContext';
 
 interface TutorialContextValue {
   /** The first start ends with a choice, a later visit with the way back. */
@@ -14,10 +14,4 @@ interface TutorialContextValue {
   handleFinishTutorial: () => void;
 }
 
-export const TutorialContext = createContext<TutorialContextValue | null>(null);
-
-export function useTutorial(): TutorialContextValue {
-  const value = useContext(TutorialContext);
-  if (!value) throw new Error('useTutorial must be used within a TutorialProvider');
-  return value;
-}
+export const [TutorialContext, useTutorial] = requiredContext<TutorialContextValue>('TutorialProvider');

@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import type { CheckUpdateQuery } from '@/api/types.generated';
+import { requiredContext } from '@/utils/requiredContext';
 import type { Company, Configuration, IAppType } from './appType';
 import type { ForcedUpdate } from './useCheckAppUpdates';
 
@@ -17,10 +17,4 @@ export interface AppContextValue {
   hideFakeSplash: () => void;
 }
 
-export const AppContext = createContext<AppContextValue | null>(null);
-
-export function useApp(): AppContextValue {
-  const value = useContext(AppContext);
-  if (!value) throw new Error('useApp must be used within a AppProvider');
-  return value;
-}
+export const [AppContext, useApp] = requiredContext<AppContextValue>('AppProvider');

@@ -4,6 +4,12 @@ import type { MeQuery, StoreFragment, UnitFragment, UpdateConsumerInput } from '
 import type { LocalAddress } from '@/client/local/LocalState';
 import type { Term } from './usePendingTerms';
 
+declare module '@/utils/emitter' {
+  interface Events {
+    onCreateAddress: LocalAddress;
+  }
+}
+
 export type Consumer = NonNullable<MeQuery['me']>;
 
 /** The delivery choice that waits until the cart of its store can take it. */

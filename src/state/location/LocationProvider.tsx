@@ -1,19 +1,14 @@
-import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { location, type Position } from '@/platform/location';
+import { requiredContext } from '@/utils/requiredContext';
 
 interface LocationContextValue {
   /** Null while nobody knows it, and without a permission. */
   position: Position | null;
 }
 
-const LocationContext = createContext<LocationContextValue | null>(null);
-
-export function useLocation(): LocationContextValue {
-  const value = useContext(LocationContext);
-  if (!value) throw new Error('useLocation must be used within a LocationProvider');
-  return value;
-}
+export const [LocationContext, useLocation] = requiredContext<LocationContextValue>('LocationProvider');
 
 /** Knows where the shopper is while it's mounted. It stands around the features that need that, not around the app. */
 export function LocationProvider({ children }: { children: ReactNode }) {

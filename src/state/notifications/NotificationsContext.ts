@@ -1,6 +1,6 @@
-import { createContext, useContext } from 'react';
 import type { PushMessagesQuery } from '@/api/types.generated';
 import type { Answer } from '@/client/answers';
+import { requiredContext } from '@/utils/requiredContext';
 
 export type PushMessage = NonNullable<NonNullable<PushMessagesQuery['pushMessages']>['pushMessages']>[number];
 
@@ -14,10 +14,5 @@ export interface NotificationsContextValue {
   onMarkAllPushMessagesAsRead: () => Promise<void>;
 }
 
-export const NotificationsContext = createContext<NotificationsContextValue | null>(null);
-
-export function useNotifications(): NotificationsContextValue {
-  const value = useContext(NotificationsContext);
-  if (!value) throw new Error('useNotifications must be used within a NotificationsProvider');
-  return value;
-}
+export const [NotificationsContext, useNotifications] =
+  requiredContext<NotificationsContextValue>('NotificationsProvider');

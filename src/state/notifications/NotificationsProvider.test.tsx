@@ -4,7 +4,7 @@ import * as messaging from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { NotificationIcon } from '@/components/NotificationIcon/NotificationIcon';
+import { NotificationIcon } from '@/components/company/NotificationIcon/NotificationIcon';
 import { Text } from '@/components/Text/Text';
 import { AppProviders } from '@/testing/AppProviders';
 import { leaveLoggedIn } from '@/testing/logIn';

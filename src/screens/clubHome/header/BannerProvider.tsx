@@ -1,9 +1,10 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTrackUserClick } from '@/analytics/useTrackUserClick';
 import { ClickTargetType, useClubBannersQuery } from '@/api';
 import type { ClubBannersQuery } from '@/api/types.generated';
 import { useActionLink } from '@/hooks/useActionLink';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 
 export type Banner = NonNullable<ClubBannersQuery['appBanners']>[number];
 
@@ -14,7 +15,7 @@ interface BannerContextValue {
   onClick: (banner: Banner) => void;
 }
 
-const BannerContext = createContext<BannerContextValue | null>(null);
+export const [BannerContext, useBanner] = requiredContext<BannerContextValue>('BannerProvider');
 
 const outside = new Set(['ActionExternalLink', 'ActionViewFetchCustomUrl']);
 
@@ -41,10 +42,4 @@ export function BannerProvider({ children }: { children: ReactNode }) {
       {children}
     </BannerContext>
   );
-}
-
-export function useBanner() {
-  const value = useContext(BannerContext);
-  if (!value) throw new Error('useBanner must be used within a BannerProvider');
-  return value;
 }

@@ -1,5 +1,5 @@
 import { Gradient } from '@/components/Gradient/Gradient';
-import { Logo } from '@/components/Logo/Logo';
+import { Logo } from '@/components/company/Logo/Logo';
 import { ExpandedBanners } from './ExpandedBanners';
 import { RedirectToLogin } from './RedirectToLogin';
 import { UnitSelector } from './UnitSelector';

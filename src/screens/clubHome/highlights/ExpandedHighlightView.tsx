@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Image } from '@/components/Image/Image';
 import { Nearby } from '@/components/Nearby/Nearby';
-import { Offer } from '@/components/Offer/Offer';
+import { Offer } from '@/components/offers/Offer/Offer';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 import { Touchable } from '@/components/Touchable/Touchable';

@@ -1,7 +1,7 @@
 import { HighlightedOfferType } from '@/api';
 import { Container } from '@/components/Container/Container';
-import { ProductsGroup } from '@/components/ProductsGroup/ProductsGroup';
-import { ProductsGroupShimmer } from '@/components/ProductsGroup/ProductsGroupShimmer';
+import { ProductsGroup } from '@/components/offers/ProductsGroup/ProductsGroup';
+import { ProductsGroupShimmer } from '@/components/offers/ProductsGroup/ProductsGroupShimmer';
 import { highlightFrame } from './highlightFrame';
 import { useHighlights } from './useHighlights';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Container } from '@/components/Container/Container';
-import { OffersListShimmer } from '@/components/OffersListShimmer/OffersListShimmer';
+import { OffersListShimmer } from '@/components/offers/OffersListShimmer/OffersListShimmer';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { useApp } from '@/state/app/AppContext';
 import { OffersViewProvider, useOffersView } from './OffersViewProvider';

@@ -1,9 +1,10 @@
-import { createContext, useContext, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
 import type { AppSaleFragment, AppSalesHomeQueryVariables } from '@/api/types.generated';
-import { useOffersPerRow } from '@/components/OffersDisplay/OffersGrid';
+import { useOffersPerRow } from '@/components/offers/OffersDisplay/OffersGrid';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 
 export type OffersKind = 'flash' | 'exclusive' | 'general' | 'activated';
 
@@ -19,7 +20,7 @@ interface OffersView {
   tryAgain: () => void;
 }
 
-const OffersViewContext = createContext<OffersView | null>(null);
+export const [OffersViewContext, useOffersView] = requiredContext<OffersView>('OffersViewProvider');
 
 const types = [
   SalesType.cashback_absolute,
@@ -98,10 +99,4 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
     hideGeneralView: !general.loading && Boolean(activated.data?.appSales?.records) && !general.data?.appSales?.records,
   };
   return <OffersViewContext value={value}>{children}</OffersViewContext>;
-}
-
-export function useOffersView() {
-  const value = useContext(OffersViewContext);
-  if (!value) throw new Error('useOffersView must be used within a OffersViewProvider');
-  return value;
 }

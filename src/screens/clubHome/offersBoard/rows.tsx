@@ -1,10 +1,8 @@
-import { Button } from '@/components/Button/Button';
-import { Container } from '@/components/Container/Container';
-import { OffersDisplay } from '@/components/OffersDisplay/OffersDisplay';
-import { Text } from '@/components/Text/Text';
+import { OffersDisplay } from '@/components/offers/OffersDisplay/OffersDisplay';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useOffersView, type OffersKind } from './OffersViewProvider';
 
 function useRow(kind: OffersKind) {
@@ -41,14 +39,7 @@ export function ExclusiveView() {
 export function GeneralView() {
   const row = useRow('general');
   const { hideGeneralView, hasFailed, tryAgain } = useOffersView();
-  if (hasFailed) {
-    return (
-      <Container alignItems="center" gap="t4" px="t4" py="t8">
-        <Text textAlign="center">error.message</Text>
-        <Button onPress={tryAgain}>error.try_again</Button>
-      </Container>
-    );
-  }
+  if (hasFailed) return <TryAgain compact onPress={tryAgain} />;
   if (hideGeneralView) return null;
   return <OffersDisplay title={translate('component.club.sales_board.general.title')} {...row} />;
 }

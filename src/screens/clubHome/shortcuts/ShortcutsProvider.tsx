@@ -1,7 +1,8 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ButtonType, useAppMenuButtonsQuery } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 import type { MenuButton } from '../ButtonIcon';
 import { shortcutTarget, shownShortcuts } from './shortcutRules';
 import { useIsRoute } from './useIsRoute';
@@ -12,7 +13,7 @@ interface ShortcutsContextValue {
   handleNavigation: (button: MenuButton) => void;
 }
 
-const ShortcutsContext = createContext<ShortcutsContextValue | null>(null);
+export const [ShortcutsContext, useShortcuts] = requiredContext<ShortcutsContextValue>('ShortcutsProvider');
 
 /** The club's shortcuts. What else it's given takes the place of its own. */
 export function ShortcutsProvider({ children, ...given }: Partial<ShortcutsContextValue> & { children: ReactNode }) {
@@ -33,10 +34,4 @@ export function ShortcutsProvider({ children, ...given }: Partial<ShortcutsConte
     },
   };
   return <ShortcutsContext value={{ ...own, ...given }}>{children}</ShortcutsContext>;
-}
-
-export function useShortcuts() {
-  const value = useContext(ShortcutsContext);
-  if (!value) throw new Error('useShortcuts must be used within a ShortcutsProvider');
-  return value;
 }

@@ -1,8 +1,9 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useSocialMediaQuery } from '@/api';
 import { showAlert } from '@/platform/alert';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { openAddress } from '@/utils/openAddress';
+import { requiredContext } from '@/utils/requiredContext';
 
 export interface SocialMediaLink {
   title: string;
@@ -17,7 +18,7 @@ interface SocialMediaContextValue {
   onClick: (link: string) => Promise<void>;
 }
 
-const SocialMediaContext = createContext<SocialMediaContextValue | null>(null);
+export const [SocialMediaContext, useSocialMedia] = requiredContext<SocialMediaContextValue>('SocialMediaProvider');
 
 async function onClick(link: string) {
   if (await openAddress(link)) return;
@@ -38,10 +39,4 @@ export function SocialMediaProvider({ children }: { children: ReactNode }) {
   const list = Object.entries(links).map(([name, link]) => ({ title: name, icon: name, link }));
 
   return <SocialMediaContext value={{ shimmerHide: !loading, list, onClick }}>{children}</SocialMediaContext>;
-}
-
-export function useSocialMedia() {
-  const value = useContext(SocialMediaContext);
-  if (!value) throw new Error('useSocialMedia must be used within a SocialMediaProvider');
-  return value;
 }

@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   ButtonType,
   useAppMenuButtonsQuery,
@@ -9,6 +9,7 @@ import {
 } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 import { firstOfEachLink } from '../firstOfEachLink';
 import { ETriggerModel, triggerItem, type TriggerItem } from './triggerItem';
 
@@ -18,7 +19,7 @@ interface TriggersContextValue {
   handleCardPress: (route: string | null) => void;
 }
 
-const TriggersContext = createContext<TriggersContextValue | null>(null);
+export const [TriggersContext, useTriggers] = requiredContext<TriggersContextValue>('TriggersProvider');
 
 /** The club's programmes with the shopper's balances. What else it's given takes the place of its own. */
 export function TriggersProvider({ children, ...given }: Partial<TriggersContextValue> & { children: ReactNode }) {
@@ -52,10 +53,4 @@ export function TriggersProvider({ children, ...given }: Partial<TriggersContext
     handleCardPress: (route) => route && navigateGeneric({ route }),
   };
   return <TriggersContext value={{ ...own, ...given }}>{children}</TriggersContext>;
-}
-
-export function useTriggers() {
-  const value = useContext(TriggersContext);
-  if (!value) throw new Error('useTriggers must be used within a TriggersProvider');
-  return value;
 }

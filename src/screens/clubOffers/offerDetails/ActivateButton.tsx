@@ -1,8 +1,8 @@
 import { useFacebook } from '@/analytics/useFacebook';
 import { EVENTS } from '@/analytics/events';
 import { Button } from '@/components/Button/Button';
-import { useOffer } from '@/components/Offer/OfferProvider';
-import { useActivateOffer } from '@/components/Offer/useActivateOffer';
+import { useOffer } from '@/components/offers/Offer/OfferProvider';
+import { useActivateOffer } from '@/components/offers/Offer/useActivateOffer';
 import { Text } from '@/components/Text/Text';
 import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';

@@ -1,8 +1,8 @@
 import { SalesType } from '@/api/enums.generated';
 import { Container } from '@/components/Container/Container';
-import { ColoredDescriptionBox } from '@/components/Offer/ColoredDescriptionBox';
-import { useOffer } from '@/components/Offer/OfferProvider';
-import { benefitText, priceOf } from '@/components/Offer/wording';
+import { ColoredDescriptionBox } from '@/components/offers/Offer/ColoredDescriptionBox';
+import { useOffer } from '@/components/offers/Offer/OfferProvider';
+import { benefitText, priceOf } from '@/components/offers/Offer/wording';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 import { FlashBanner } from './FlashBanner';

@@ -1,5 +1,5 @@
 import { Container } from '@/components/Container/Container';
-import { CountDown } from '@/components/CountDown/CountDown';
+import { CountDown } from '@/components/offers/CountDown/CountDown';
 import { Text } from '@/components/Text/Text';
 import { useBreakpointValue } from '@/theme';
 import { translate } from '@/translations';

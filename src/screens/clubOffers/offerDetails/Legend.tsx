@@ -1,5 +1,5 @@
 import { Container } from '@/components/Container/Container';
-import { useOffer } from '@/components/Offer/OfferProvider';
+import { useOffer } from '@/components/offers/Offer/OfferProvider';
 import { Text } from '@/components/Text/Text';
 import { legendOf } from './legend';
 

@@ -1,5 +1,5 @@
 import { Container } from '@/components/Container/Container';
-import { OfferProvider, type OfferProps } from '@/components/Offer/OfferProvider';
+import { OfferProvider, type OfferProps } from '@/components/offers/Offer/OfferProvider';
 import { useApp } from '@/state/app/AppContext';
 import { ActivateButton } from './ActivateButton';
 import { Description } from './Description';

@@ -1,11 +1,11 @@
 import { SalesType } from '@/api/enums.generated';
 import { Container } from '@/components/Container/Container';
-import { FavoriteTag } from '@/components/Offer/FavoriteTag';
-import { useOffer } from '@/components/Offer/OfferProvider';
-import { ProductPicture } from '@/components/Offer/ProductPicture';
-import { QuantityLimit } from '@/components/Offer/QuantityLimit';
-import { FlashTag, HighlightTag } from '@/components/Offer/tags';
-import { detailsLimitText } from '@/components/Offer/wording';
+import { FavoriteTag } from '@/components/offers/Offer/FavoriteTag';
+import { useOffer } from '@/components/offers/Offer/OfferProvider';
+import { ProductPicture } from '@/components/offers/Offer/ProductPicture';
+import { QuantityLimit } from '@/components/offers/Offer/QuantityLimit';
+import { FlashTag, HighlightTag } from '@/components/offers/Offer/tags';
+import { detailsLimitText } from '@/components/offers/Offer/wording';
 
 export function Picture() {
   const { item } = useOffer();

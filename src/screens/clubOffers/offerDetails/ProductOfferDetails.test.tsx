@@ -4,7 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { useAppSalesQuery } from '@/api';
 import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
 import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
-import { Offer } from '@/components/Offer/Offer';
+import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
 import { AppProviders } from '@/testing/AppProviders';
 import { leaveLoggedIn } from '@/testing/logIn';

@@ -1,12 +1,11 @@
 import { ActivityIndicator } from 'react-native';
 import { APP_SALE_FRAGMENT, useAppSaleDetailsQuery } from '@/api';
 import { useCachedRecord } from '@/client/useCachedRecord';
-import { Button } from '@/components/Button/Button';
-import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { Screen } from '@/components/Screen/Screen';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useColorScheme, useTheme } from '@/theme';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { NotFound } from './NotFound';
 import { OfferDetails } from './OfferDetails';
 
@@ -23,11 +22,7 @@ export function ProductOfferDetails() {
       ) : isLoading ? (
         <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} />
       ) : retry ? (
-        <NegativeScreen
-          title="error.message"
-          titleStyle={{ fontSize: 'lg' }}
-          afterComponent={<Button onPress={retry}>error.try_again</Button>}
-        />
+        <TryAgain onPress={retry} />
       ) : (
         <NotFound />
       )}
@@ -44,6 +39,6 @@ function useShownOffer(id: string) {
   return {
     offer: data ? (isHere ? data.appSale : null) : listed,
     isLoading: loading,
-    retry: error && !data ? () => void refetch().catch(() => {}) : undefined,
+    retry: error && !data ? refetch : undefined,
   };
 }

@@ -1,9 +1,9 @@
 import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
-import { useOffer } from '@/components/Offer/OfferProvider';
-import { shareLink } from '@/components/Offer/shareLink';
-import { useShareOffer, type ShareChannel } from '@/components/Offer/useShareOffer';
+import { useOffer } from '@/components/offers/Offer/OfferProvider';
+import { shareLink } from '@/components/offers/Offer/shareLink';
+import { useShareOffer, type ShareChannel } from '@/components/offers/Offer/useShareOffer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate, type TranslationKey } from '@/translations';

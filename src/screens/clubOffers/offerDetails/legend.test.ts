@@ -1,4 +1,4 @@
-import { examples, offerWith } from '@/components/Offer/examples';
+import { examples, offerWith } from '@/components/offers/Offer/examples';
 import { legendOf } from './legend';
 
 const always = [

@@ -1,6 +1,6 @@
 import { ProductType } from '@/api/enums.generated';
-import { cardTypeOf, type OfferRecord } from '@/components/Offer/cardType';
-import { dayAndMonth, proportionalPrice } from '@/components/Offer/wording';
+import { cardTypeOf, type OfferRecord } from '@/components/offers/Offer/cardType';
+import { dayAndMonth, proportionalPrice } from '@/components/offers/Offer/wording';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { formatHours } from '@/utils/dateHelper';

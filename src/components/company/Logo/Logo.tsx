@@ -1,0 +1,31 @@
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { NotificationIcon } from '@/components/company/NotificationIcon/NotificationIcon';
+import { useApp } from '@/state/app/AppContext';
+import { useTheme } from '@/theme';
+
+/** The retailer's sign at the top of both homes. `transparent` leaves the ground to what stands behind. */
+export function Logo({ transparent = false }: { transparent?: boolean }) {
+  const { colorScheme } = useTheme().components.header;
+  const { configuration } = useApp();
+  const logo = configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
+  const isExpanded = configuration?.enable_expanded_logo_home === true;
+
+  return (
+    <Container minHeight={32} colorScheme={transparent ? undefined : colorScheme}>
+      <Container
+        height={isExpanded ? 150 : 78}
+        pt={isExpanded ? 't8' : 't4'}
+        pb="t2"
+        px="t4"
+        alignItems="center"
+        justifyContent="center"
+      >
+        {logo && <Image source={{ uri: logo }} alt="" resizeMode="contain" width="100%" height="100%" />}
+      </Container>
+      <Container position="absolute" top={12} right={24}>
+        <NotificationIcon />
+      </Container>
+    </Container>
+  );
+}

@@ -1,0 +1,42 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
+import { AppProviders } from '@/testing/AppProviders';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { flagIds } from '../../../../sandbox/data/retailer';
+import { StoreContactsInForms } from './StoreContactsInForms';
+
+withSandbox();
+afterEach(() => selectedFlagIdReactiveVar(null));
+
+const show = async () => {
+  await render(
+    <AppProviders>
+      <StoreContactsInForms />
+    </AppProviders>,
+  );
+  await setOnline(true);
+};
+const texts = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel.split(': ')[1]);
+
+test('the company’s record counts whole, and each row opens its app', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  sandbox.do({ action: 'changeCompany', patch: { phone: null } });
+  await show();
+  await waitFor(() => expect(texts()).toEqual(['19955500100', 'atendimento@mercadovila.example.com']));
+
+  await fireEvent.press(screen.getByTestId('storeContactsInFormsButton_1'));
+  await fireEvent.press(screen.getByTestId('storeContactsInFormsButton_2'));
+  expect(open.mock.calls.flat()).toEqual([
+    expect.stringMatching(/^https:\/\/wa\.me\/5519955500100\?text=Ol%C3%A1/),
+    'mailto:atendimento@mercadovila.example.com',
+  ]);
+});
+
+test('a retailer with a club only is reached as its configuration says', async () => {
+  selectedFlagIdReactiveVar(flagIds.emporium);
+  await show();
+  await waitFor(() => expect(texts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
+  expect(sandbox.log().map(({ operation }) => operation)).not.toContain('CompanyContacts');
+});

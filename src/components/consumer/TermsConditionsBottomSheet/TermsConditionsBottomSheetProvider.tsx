@@ -1,0 +1,75 @@
+import { useState, type ReactNode } from 'react';
+import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+
+export interface TermsConditionsProps {
+  /** HTML or plain text. Without it there's nothing to show yet. */
+  content?: string | null;
+  /** Opens the sheet, each time it becomes true. */
+  hasTermsToAccept?: boolean;
+  /** Whether the shopper has to choose. */
+  agreementRequired?: boolean;
+  /** What accepting does. */
+  action?: () => void;
+  /** What rejecting and closing do. */
+  rejectAction?: () => void;
+  /** Runs whenever the sheet closes. */
+  onClose?: () => void;
+}
+
+function useTermsConditions({
+  content,
+  hasTermsToAccept = false,
+  agreementRequired = true,
+  action,
+  rejectAction,
+  onClose,
+}: TermsConditionsProps) {
+  const [isOpen, setIsOpen] = useState(hasTermsToAccept);
+  const [hadTerms, setHadTerms] = useState(hasTermsToAccept);
+  if (hasTermsToAccept !== hadTerms) {
+    setHadTerms(hasTermsToAccept);
+    if (hasTermsToAccept) setIsOpen(true);
+  }
+  // Another text is an unread one.
+  const [readContent, setReadContent] = useState<typeof content>();
+
+  const close = () => {
+    onClose?.();
+    setIsOpen(false);
+  };
+  const reject = () => {
+    rejectAction?.();
+    close();
+  };
+
+  return {
+    showTermsConditionsBottomSheet: isOpen,
+    onCloseTermsConditionsBottomSheet: reject,
+    handleRejectTerms: reject,
+    handleAcceptTerms: () => {
+      action?.();
+      close();
+    },
+    agreementTerms: content,
+    agreementTermsTitle: translate('screen.home.terms_condiction_title'),
+    agreementTermstextButton: translate(
+      agreementRequired ? 'screen.home.terms_condiction_confirm' : 'screen.home.close_terms_condiction',
+    ),
+    agreementRequired,
+    showRejectButton: rejectAction !== undefined,
+    showAceptButton: Boolean(content) && readContent === content,
+    handleShowAceptButton: () => setReadContent(content),
+  };
+}
+
+export const [TermsConditionsContext, useTermsConditionsBottomSheet] = requiredContext<
+  ReturnType<typeof useTermsConditions>
+>('TermsConditionsBottomSheetProvider');
+
+export function TermsConditionsBottomSheetProvider({
+  children,
+  ...props
+}: TermsConditionsProps & { children: ReactNode }) {
+  return <TermsConditionsContext value={useTermsConditions(props)}>{children}</TermsConditionsContext>;
+}

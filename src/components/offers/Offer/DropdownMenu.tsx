@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { useAppSaleDetailsQuery } from '@/api';
+import { Busy } from '@/components/Busy/Busy';
+import { Card } from '@/components/Card/Card';
+import { Layer } from '@/components/Layer/Layer';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate, type TranslationKey } from '@/translations';
+import { useNativeDriver } from '@/utils/nativeDriver';
+import { useOffer } from './OfferProvider';
+import { placeMenu } from './placeMenu';
+import { shareLink } from './shareLink';
+import { useOfferActions } from './useOfferActions';
+import { useShareOffer } from './useShareOffer';
+
+interface DropdownMenuProps {
+  /** Where the finger pressed, in the window. */
+  position: readonly [x: number, y: number];
+  onClose: () => void;
+}
+
+/** What can be done with an offer, at the finger that held it. */
+export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
+  const { item } = useOffer();
+  const { handleFavoritePress } = useOfferActions(item);
+  const shareOffer = useShareOffer('menu');
+  const { showSnackbar } = useSnackBar();
+  // Only the details tell whether the offer may be shared, and with which words.
+  const { data, loading } = useAppSaleDetailsQuery({ variables: { appSaleId: item.id } });
+  const details = data?.appSale;
+
+  const window = useWindowDimensions();
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const opacity = useFadeIn(size !== undefined);
+
+  const act = (action: () => void) => () => {
+    onClose();
+    action();
+  };
+  const shareDetails = () =>
+    details ? void shareOffer(details, 'more') : showSnackbar(translate('errors.unexpected'), 'danger');
+
+  return (
+    <Layer onBack={onClose} label={item.name.trim()}>
+      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Animated.View
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        style={[styles.menu, size && placeMenu(position, size, window), { opacity }]}
+      >
+        <Card px="t0" py="t2" borderRadius={8} shadowProps={{ blur: 12, offsetY: 4 }}>
+          <Item
+            label={item.favorited ? 'component.club.offer.menu.unfavorite' : 'component.club.offer.menu.favorite'}
+            onPress={act(() => handleFavoritePress('menu'))}
+          />
+          {shareLink(item.id) && (
+            <Item label="component.club.offer.menu.share" isBusy={loading} onPress={act(shareDetails)} />
+          )}
+        </Card>
+      </Animated.View>
+    </Layer>
+  );
+}
+
+interface ItemProps {
+  label: TranslationKey;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+const Item = ({ label, isBusy = false, onPress }: ItemProps) => (
+  <Touchable
+    accessibilityLabel={translate(label)}
+    aria-busy={isBusy}
+    px="t6"
+    py="t3"
+    onPress={() => !isBusy && onPress()}
+  >
+    <Busy busy={isBusy} color="gray.500">
+      <Text fontWeight="500" lineHeight={16} color="gray.700">
+        {label}
+      </Text>
+    </Busy>
+  </Touchable>
+);
+
+/** Invisible until it's measured and in its place. */
+function useFadeIn(isReady: boolean) {
+  const isStill = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isReady) return;
+    Animated.timing(opacity, { toValue: 1, duration: isStill ? 0 : 150, useNativeDriver }).start();
+  }, [isReady, isStill, opacity]);
+  return opacity;
+}
+
+const styles = StyleSheet.create({ menu: { position: 'absolute' } });

@@ -1,0 +1,136 @@
+import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import { useAppSalesQuery } from '@/api';
+import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
+import { cacheAccess } from '@/client/cache';
+import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
+import { snackBarList } from '@/hooks/snackBarList';
+import { AppProviders } from '@/testing/AppProviders';
+import { leaveLoggedIn } from '@/testing/logIn';
+import { setOnline } from '@/testing/network';
+import { sandbox, withSandbox } from '@/testing/sandbox';
+import { Emitter } from '@/utils/emitter';
+import { Offer } from './Offer';
+
+withSandbox();
+
+const ref = createNavigationContainerRef();
+const Stack = createNativeStackNavigator();
+const open = jest.fn();
+const told = jest.spyOn(snackBarList, 'show').mockImplementation();
+
+/** The offers whose names match, as a list shows them. */
+const show = (search: string, variables: object = {}) =>
+  function Offers() {
+    const { data } = useAppSalesQuery({ variables: { page: 1, pageSize: 10, search, ...variables } });
+    return data?.appSales?.appSales.map((offer) => <Offer key={offer.id} item={offer} onPress={open} />);
+  };
+
+async function start(Offers: ReturnType<typeof show>, username?: string) {
+  if (username) await leaveLoggedIn(username);
+  await render(
+    <AppProviders>
+      <NavigationContainer ref={ref}>
+        <BottomSheetProvider>
+          <Stack.Navigator>
+            <Stack.Screen name="club_home" component={Offers as never} />
+            <Stack.Screen name="auth">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </BottomSheetProvider>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+  await setOnline(true);
+  await screen.findAllByText(/^Válido até/);
+}
+const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+const toActivate = { activatable: true };
+
+test('an offer shows as activated before the server knows, and no longer once it refuses', async () => {
+  await start(show('manteiga', toActivate), 'ana@example.com');
+  sandbox.plan({ operation: 'ActivateSale', outcome: 'delay', ms: 100 });
+  await fireEvent.press(button('Ativar desconto'));
+  expect(button(/^Ativado \d\d\/\d\d às \d\d:\d\d$/)).toBeDisabled();
+  expect(await screen.findByRole('button', { name: 'Ativar desconto' })).toBeEnabled();
+  expect(sent('ActivateSale')).toHaveLength(1);
+});
+
+test('a stranger is sent to the login', async () => {
+  await start(show('manteiga', toActivate));
+  for (const name of ['Ativar desconto', 'Favoritar']) {
+    await fireEvent.press(button(name));
+    expect(ref.getCurrentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+    await act(() => ref.goBack());
+  }
+  expect([...sent('ActivateSale'), ...sent('UpdateFavoriteStatus')]).toEqual([]);
+});
+
+/** Holds an offer until its menu opens. */
+async function hold(name: RegExp) {
+  await fireEvent(button(name), 'longPress', { nativeEvent: { pageX: 10, pageY: 10 } });
+  await waitFor(() => expect(sent('AppSaleDetails')).not.toEqual([]));
+  return within(screen.getAllByLabelText(name).at(-1)!);
+}
+
+const isFavorite = (appSaleId: unknown) =>
+  cacheAccess.readQuery(APP_SALE_DETAILS_QUERY, { variables: { appSaleId: String(appSaleId) } })?.appSale?.favorited;
+
+test('quick taps on the heart turn it each time and send the last one; a failure turns it back', async () => {
+  await start(show('queijo mu'), 'ana@example.com');
+  const menu = await hold(/^queijo/i);
+  const { appSaleId } = sent('AppSaleDetails')[0]!.variables;
+  await waitFor(() => expect(isFavorite(appSaleId)).toBe(false));
+  await fireEvent.press(menu.getByRole('button', { name: 'Favoritar' }));
+  for (const name of ['Desfavoritar', 'Favoritar']) await fireEvent.press(button(name));
+  expect(button('Desfavoritar')).toBeOnTheScreen();
+
+  // The other record of the offer, which its details show.
+  await waitFor(() => expect(isFavorite(appSaleId)).toBe(true), { timeout: 2000 });
+  expect(sent('UpdateFavoriteStatus').map(({ variables }) => variables.favorite)).toEqual([true]);
+
+  sandbox.plan({ operation: 'UpdateFavoriteStatus', outcome: 'error' });
+  await fireEvent.press(button('Desfavoritar'));
+  expect(button('Favoritar')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Desfavoritar' })).toBeOnTheScreen();
+  expect(told.mock.lastCall![0].message).toBe('Erro ao favoritar oferta, tente novamente.');
+});
+
+test('a held offer opens its menu, not its details, and what lies below stands still meanwhile', async () => {
+  const heard: string[] = [];
+  for (const event of ['longPressActivated', 'longPressDeactivated'] as const)
+    Emitter.on(event, () => heard.push(event));
+  await start(show('queijo mu'));
+  const menu = await hold(/^queijo/i);
+  expect(heard).toEqual(['longPressActivated']);
+  await fireEvent(button(/^queijo/i), 'pressOut');
+  expect(heard).toEqual(['longPressActivated', 'longPressDeactivated']);
+  expect(open).not.toHaveBeenCalled();
+
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
+  await waitFor(() => expect(menu.getByRole('button', { name: 'Compartilhar' })).not.toBeBusy());
+  await fireEvent.press(menu.getByRole('button', { name: 'Compartilhar' }));
+  const { appSaleId } = sent('AppSaleDetails')[0]!.variables;
+  expect(share).toHaveBeenCalledWith({
+    message: expect.stringMatching(/^Olha esta oferta do clube: Queijo/),
+    url: `https://demo.example.com/demo/offers/${appSaleId}`,
+  });
+  expect(screen.queryByText('Compartilhar')).toBeNull();
+});
+
+test('an offer made for one shopper stays with them, also while its details are on their way', async () => {
+  const share = jest.spyOn(Share, 'share');
+  share.mockClear();
+  await start(show('açaí', { personalized: true }), 'ana@example.com');
+  sandbox.plan({ operation: 'AppSaleDetails', outcome: 'delay', ms: 200 });
+  const menu = await hold(/^açaí/i);
+  const item = menu.getByRole('button', { name: 'Compartilhar' });
+  await fireEvent.press(item);
+  await waitFor(() => expect(item).not.toBeBusy());
+  await fireEvent.press(item);
+  expect(told.mock.lastCall![0].message).toBe('Essa oferta é exclusiva para você e não pode ser compartilhada.');
+  expect(share).not.toHaveBeenCalled();
+});

@@ -1,0 +1,45 @@
+import type { AppSaleFragment } from '@/api/types.generated';
+import { Container } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
+import { usePreload } from '@/components/Deferred/usePreload';
+import { Nearby } from '@/components/Nearby/Nearby';
+import { Offer } from '@/components/offers/Offer/Offer';
+import { useBreakpointValue } from '@/theme';
+import type { OffersProps } from './OffersDisplay';
+import { ShowMoreOffersItem } from './ShowMoreOffersItem';
+
+const SHOW_MORE = { id: 'show-more' } as const;
+const MANY = 5;
+const CARD_HEIGHT = 240;
+
+// The list behind it is a quarter of the home's code, and stands far below the first window.
+const Carousel = seldom(() =>
+  import('@/components/Carousel/Carousel').then(({ Carousel }) => Carousel<AppSaleFragment | typeof SHOW_MORE>),
+);
+
+export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
+  const isLong = offers.length >= MANY;
+  const slidesPerView = useBreakpointValue({ base: 1.2, sm: 1.8, md: 2.3, lg: 3.2 });
+  usePreload([Carousel]);
+  return (
+    <Nearby height={CARD_HEIGHT}>
+      <Container minHeight={CARD_HEIGHT}>
+        <Carousel
+          data={isLong ? [...offers, SHOW_MORE] : offers}
+          keyExtractor={({ id }) => id}
+          slidesPerView={slidesPerView}
+          paddingHorizontal="t4"
+          spaceBetween="t4"
+          lastItemWidth={isLong ? 180 : 310}
+          renderItem={(item) =>
+            '__typename' in item ? (
+              <Offer item={item} displayType="carousel" onPress={onOfferClick} />
+            ) : (
+              <ShowMoreOffersItem asCard onPress={onSeeMoreClick} />
+            )
+          }
+        />
+      </Container>
+    </Nearby>
+  );
+}

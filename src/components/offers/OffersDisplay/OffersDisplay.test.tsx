@@ -1,0 +1,54 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
+import { examples, offerWith } from '@/components/offers/Offer/examples';
+import { AppProviders } from '@/testing/AppProviders';
+import { withSandbox } from '@/testing/sandbox';
+import { OffersDisplay } from './OffersDisplay';
+
+withSandbox();
+
+const [onOfferClick, onSeeMoreClick] = [jest.fn(), jest.fn()];
+const offers = Array.from({ length: 12 }, (_, index) => offerWith({ ...examples.Generic, id: String(index) }));
+
+const show = (count: number) =>
+  render(
+    <AppProviders>
+      <NavigationContainer>
+        <BottomSheetProvider>
+          <OffersDisplay
+            title="Ofertas do Clube"
+            offers={offers.slice(0, count)}
+            onOfferClick={onOfferClick}
+            onSeeMoreClick={onSeeMoreClick}
+          />
+        </BottomSheetProvider>
+      </NavigationContainer>
+    </AppProviders>,
+  );
+const cards = () => screen.queryAllByRole('button', { name: /^café/i });
+const moreOffers = () => screen.queryByRole('button', { name: 'Ver mais ofertas' });
+
+const windowOf = (width: number) => Dimensions.set({ window: { width, height: 844, scale: 2, fontScale: 1 } });
+
+test.each([
+  [390, 5, 5, false],
+  [390, 6, 6, true],
+  [390, 12, 6, true],
+  [600, 12, 9, true],
+  [1200, 11, 11, false],
+])('a window %i wide shows of %i offers %i; the way to more: %s', async (width, given, shown, leadsToMore) => {
+  windowOf(width);
+  await show(given);
+  expect(cards()).toHaveLength(shown);
+  expect(Boolean(moreOffers())).toBe(leadsToMore);
+  await fireEvent.press(cards()[1]!);
+  expect(onOfferClick).toHaveBeenLastCalledWith('1');
+});
+
+test('without offers it says so, and there is no way to more', async () => {
+  await show(0);
+  expect(screen.getByText('Sem ofertas disponíveis no momento')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Ver mais' })).toBeDisabled();
+});

@@ -1,0 +1,45 @@
+import { useWindowDimensions } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { rowsOf } from '@/components/Grid/columns';
+import { Nearby } from '@/components/Nearby/Nearby';
+import { Offer } from '@/components/offers/Offer/Offer';
+import { useBreakpointValue } from '@/theme';
+import type { OffersProps } from './OffersDisplay';
+import { ShowMoreOffersItem } from './ShowMoreOffersItem';
+
+const ROOM_FOR_TWO = 280;
+
+/** How many offers stand in a row of the window, and how many in all. */
+export function useOffersPerRow() {
+  const { width, fontScale } = useWindowDimensions();
+  const isReadLarge = width / fontScale < ROOM_FOR_TWO;
+  return useBreakpointValue({
+    base: { itemsPerRow: isReadLarge ? 1 : 2, itemsToShow: 6 },
+    sm: { itemsPerRow: 3, itemsToShow: 9 },
+    md: { itemsPerRow: 4, itemsToShow: 12 },
+  });
+}
+
+export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
+  const { itemsPerRow, itemsToShow } = useOffersPerRow();
+  const shown = offers.slice(0, itemsToShow);
+  return (
+    <Container px="t4" gap="t8">
+      <Container gap="t6">
+        {rowsOf(shown, itemsPerRow).map((row, index) => (
+          <Nearby key={index} height={340}>
+            <Container flexDirection="row" gap="t4">
+              {/* Empty places keep the cards of a last row as wide as the others. */}
+              {Array.from({ length: itemsPerRow }, (_, column) => row[column]).map((offer, column) => (
+                <Container key={offer?.id ?? column} flex={1}>
+                  {offer && <Offer item={offer} onPress={onOfferClick} />}
+                </Container>
+              ))}
+            </Container>
+          </Nearby>
+        ))}
+      </Container>
+      {shown.length === itemsToShow && <ShowMoreOffersItem onPress={onSeeMoreClick} />}
+    </Container>
+  );
+}

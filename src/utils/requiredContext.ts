@@ -1,0 +1,12 @@
+import { createContext, useContext } from 'react';
+
+/** A context and its accessor, which fails outside the named provider instead of answering with nothing. */
+export function requiredContext<Value>(provider: string) {
+  const Context = createContext<Value | null>(null);
+  function useRequired(): Value {
+    const value = useContext(Context);
+    if (!value) throw new Error(`This hook must be used within a ${provider}`);
+    return value;
+  }
+  return [Context, useRequired] as const;
+}
