@@ -10,7 +10,7 @@ module.exports = {
   resolver: '<rootDir>/jest.resolver.js',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
   // On a new machine a test that loads code late also waits for that code to be prepared.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${asModules}|`)),
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],

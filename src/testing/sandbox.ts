@@ -1,27 +1,46 @@
+import type { ReactiveVar } from '@apollo/client';
+import { cleanup } from '@testing-library/react-native';
 import { createMMKV } from 'react-native-mmkv';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
 import { cache } from '@/client/cache';
 import { endRun, startClient } from '@/client/client';
 import { queueLink } from '@/client/links/queueLink';
+import * as persisted from '@/client/local/persistedVariables';
+import { overlay } from '@/components/Animation/overlay';
+import { snackBarList } from '@/hooks/snackBarList';
 import { secrets } from '@/platform/secrets';
 import { createSandbox, type Sandbox } from '../../sandbox/sandbox';
 
 /** The back end of the running test, behind the app's own `fetch`. */
 export let sandbox: Sandbox;
 
+const defaults = Object.values<unknown>(persisted)
+  .filter((exported): exported is ReactiveVar<unknown> => 'onNextChange' in Object(exported))
+  .map((variable) => [variable, variable()] as const);
+
 /** For the top of a test file: each test begins on a new phone, with a back end of its own. */
 export function withSandbox() {
   beforeEach(async () => {
     sandbox = createSandbox();
     globalThis.fetch = ((input, init) => sandbox.fetch(input, init)) as typeof fetch;
+    defaults.forEach(([variable, value]) => variable(value));
     createMMKV().clearAll();
     secrets.set('token', null);
     secrets.set('refreshToken', null);
     await cache.reset({ discardWatches: true });
     queueLink.open();
   });
-  afterEach(endRun);
+  afterEach(async () => {
+    await cleanup();
+    endRun();
+    overlay.hide();
+    snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
+  });
 }
 
 /** A start of the app, with what earlier starts in the same test saved. */
 export const startApp = () => startClient(REFRESH_ACCESS_TOKEN_MUTATION);
+
+/** The variables of each request of this operation that reached the back end, the oldest first. */
+export const sent = (name: string) =>
+  sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables as Record<string, any>] : []));

@@ -13,7 +13,7 @@ import { useConnection } from '@/state/connection/ConnectionContext';
 const Stack = createStack();
 
 const { update, ...others } = routerMap;
-const screens = Object.values(others).flatMap(({ screen, ...route }) => (screen ? [{ ...route, screen }] : []));
+const screens = Object.values(others).filter(({ screen }) => screen);
 
 const options: NativeStackNavigationOptions = {
   headerTitleAlign: 'center',
@@ -54,7 +54,7 @@ export function StackNavigator() {
             <Stack.Screen
               key={route.name}
               name={route.name}
-              component={route.screen}
+              component={route.screen!}
               options={() => headerOptions(route)}
             />
           ))}

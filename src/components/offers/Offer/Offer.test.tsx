@@ -1,25 +1,13 @@
-import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { useAppSalesQuery } from '@/api';
 import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
 import { cacheAccess } from '@/client/cache';
-import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
-import { snackBarList } from '@/hooks/snackBarList';
-import { AppProviders } from '@/testing/AppProviders';
-import { leaveLoggedIn } from '@/testing/logIn';
-import { setOnline } from '@/testing/network';
-import { sandbox, withSandbox } from '@/testing/sandbox';
+import { goBack, renderPiece, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { Emitter } from '@/utils/emitter';
 import { Offer } from './Offer';
 
-withSandbox();
-
-const ref = createNavigationContainerRef();
-const Stack = createNativeStackNavigator();
 const open = jest.fn();
-const told = jest.spyOn(snackBarList, 'show').mockImplementation();
 
 /** The offers whose names match, as a list shows them. */
 const show = (search: string, variables: object = {}) =>
@@ -29,23 +17,9 @@ const show = (search: string, variables: object = {}) =>
   };
 
 async function start(Offers: ReturnType<typeof show>, username?: string) {
-  if (username) await leaveLoggedIn(username);
-  await render(
-    <AppProviders>
-      <NavigationContainer ref={ref}>
-        <BottomSheetProvider>
-          <Stack.Navigator>
-            <Stack.Screen name="club_home" component={Offers as never} />
-            <Stack.Screen name="auth">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </BottomSheetProvider>
-      </NavigationContainer>
-    </AppProviders>,
-  );
-  await setOnline(true);
+  await renderPiece(<Offers />, { as: username });
   await screen.findAllByText(/^Válido até/);
 }
-const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
 const toActivate = { activatable: true };
@@ -63,8 +37,8 @@ test('a stranger is sent to the login', async () => {
   await start(show('manteiga', toActivate));
   for (const name of ['Ativar desconto', 'Favoritar']) {
     await fireEvent.press(button(name));
-    expect(ref.getCurrentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
-    await act(() => ref.goBack());
+    expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+    await goBack();
   }
   expect([...sent('ActivateSale'), ...sent('UpdateFavoriteStatus')]).toEqual([]);
 });
@@ -82,7 +56,7 @@ const isFavorite = (appSaleId: unknown) =>
 test('quick taps on the heart turn it each time and send the last one; a failure turns it back', async () => {
   await start(show('queijo mu'), 'ana@example.com');
   const menu = await hold(/^queijo/i);
-  const { appSaleId } = sent('AppSaleDetails')[0]!.variables;
+  const { appSaleId } = sent('AppSaleDetails')[0]!;
   await waitFor(() => expect(isFavorite(appSaleId)).toBe(false));
   await fireEvent.press(menu.getByRole('button', { name: 'Favoritar' }));
   for (const name of ['Desfavoritar', 'Favoritar']) await fireEvent.press(button(name));
@@ -90,13 +64,13 @@ test('quick taps on the heart turn it each time and send the last one; a failure
 
   // The other record of the offer, which its details show.
   await waitFor(() => expect(isFavorite(appSaleId)).toBe(true), { timeout: 2000 });
-  expect(sent('UpdateFavoriteStatus').map(({ variables }) => variables.favorite)).toEqual([true]);
+  expect(sent('UpdateFavoriteStatus').map(({ favorite }) => favorite)).toEqual([true]);
 
   sandbox.plan({ operation: 'UpdateFavoriteStatus', outcome: 'error' });
   await fireEvent.press(button('Desfavoritar'));
   expect(button('Favoritar')).toBeOnTheScreen();
   expect(await screen.findByRole('button', { name: 'Desfavoritar' })).toBeOnTheScreen();
-  expect(told.mock.lastCall![0].message).toBe('Erro ao favoritar oferta, tente novamente.');
+  await told('Erro ao favoritar oferta, tente novamente.');
 });
 
 test('a held offer opens its menu, not its details, and what lies below stands still meanwhile', async () => {
@@ -113,7 +87,7 @@ test('a held offer opens its menu, not its details, and what lies below stands s
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
   await waitFor(() => expect(menu.getByRole('button', { name: 'Compartilhar' })).not.toBeBusy());
   await fireEvent.press(menu.getByRole('button', { name: 'Compartilhar' }));
-  const { appSaleId } = sent('AppSaleDetails')[0]!.variables;
+  const { appSaleId } = sent('AppSaleDetails')[0]!;
   expect(share).toHaveBeenCalledWith({
     message: expect.stringMatching(/^Olha esta oferta do clube: Queijo/),
     url: `https://demo.example.com/demo/offers/${appSaleId}`,
@@ -131,6 +105,6 @@ test('an offer made for one shopper stays with them, also while its details are 
   await fireEvent.press(item);
   await waitFor(() => expect(item).not.toBeBusy());
   await fireEvent.press(item);
-  expect(told.mock.lastCall![0].message).toBe('Essa oferta é exclusiva para você e não pode ser compartilhada.');
+  await told('Essa oferta é exclusiva para você e não pode ser compartilhada.');
   expect(share).not.toHaveBeenCalled();
 });

@@ -1,31 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
 import { examples, offerWith } from '@/components/offers/Offer/examples';
-import { AppProviders } from '@/testing/AppProviders';
-import { withSandbox } from '@/testing/sandbox';
+import { renderPiece } from '@/testing/app';
 import { OffersDisplay } from './OffersDisplay';
-
-withSandbox();
 
 const [onOfferClick, onSeeMoreClick] = [jest.fn(), jest.fn()];
 const offers = Array.from({ length: 12 }, (_, index) => offerWith({ ...examples.Generic, id: String(index) }));
 
 const show = (count: number) =>
-  render(
-    <AppProviders>
-      <NavigationContainer>
-        <BottomSheetProvider>
-          <OffersDisplay
-            title="Ofertas do Clube"
-            offers={offers.slice(0, count)}
-            onOfferClick={onOfferClick}
-            onSeeMoreClick={onSeeMoreClick}
-          />
-        </BottomSheetProvider>
-      </NavigationContainer>
-    </AppProviders>,
+  renderPiece(
+    <OffersDisplay
+      title="Ofertas do Clube"
+      offers={offers.slice(0, count)}
+      onOfferClick={onOfferClick}
+      onSeeMoreClick={onSeeMoreClick}
+    />,
   );
 const cards = () => screen.queryAllByRole('button', { name: /^café/i });
 const moreOffers = () => screen.queryByRole('button', { name: 'Ver mais ofertas' });

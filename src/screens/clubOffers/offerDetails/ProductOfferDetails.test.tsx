@@ -1,22 +1,8 @@
-import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAppSalesQuery } from '@/api';
-import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
-import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
-import { AppProviders } from '@/testing/AppProviders';
-import { leaveLoggedIn } from '@/testing/logIn';
-import { setOnline } from '@/testing/network';
-import { sandbox, withSandbox } from '@/testing/sandbox';
-import { ProductOfferDetails } from './ProductOfferDetails';
-
-withSandbox();
-beforeEach(() => selectedUnitIdReactiveVar('u-301'));
-
-const ref = createNavigationContainerRef<any>();
-const Stack = createNativeStackNavigator();
+import { renderPiece, renderScreen, sandbox, shownRoute } from '@/testing/app';
 
 function Offers() {
   const { navigate } = useNavigator();
@@ -26,26 +12,8 @@ function Offers() {
   ));
 }
 
-async function start(id?: string) {
-  await render(
-    <AppProviders>
-      <NavigationContainer ref={ref}>
-        <BottomSheetProvider>
-          <Stack.Navigator initialRouteName={id ? 'offers_product_details' : 'club_home'}>
-            <Stack.Screen name="club_home" component={Offers as never} />
-            <Stack.Screen name="offers_product_details" component={ProductOfferDetails} initialParams={{ id }} />
-            <Stack.Screen name="club_offers">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </BottomSheetProvider>
-      </NavigationContainer>
-    </AppProviders>,
-  );
-  await setOnline(true);
-}
-
 test('an offer opens with what its list knew; a refused activation can be tried again', async () => {
-  await leaveLoggedIn('ana@example.com');
-  await start();
+  await renderPiece(<Offers />, { as: 'ana@example.com' });
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'delay', ms: 300 });
   await fireEvent.press(await screen.findByRole('button', { name: /^manteiga/i }));
   expect(screen.getByText('● Imagem meramente ilustrativa;')).toBeOnTheScreen();
@@ -61,11 +29,10 @@ test('an offer opens with what its list knew; a refused activation can be tried 
 });
 
 test('an offer that the unit does not have leads to others; a failure can be tried again', async () => {
-  // It sells no meat.
-  selectedUnitIdReactiveVar('u-306');
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'error' });
-  await start('7001');
+  // The unit sells no meat.
+  await renderScreen('offers_product_details', { params: { id: '7001' }, unit: 'u-306' });
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   await fireEvent.press(await screen.findByRole('button', { name: 'Ver outras ofertas' }));
-  expect(ref.getCurrentRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
+  expect(shownRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
 });
