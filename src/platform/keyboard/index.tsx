@@ -1,5 +1,6 @@
+import { Keyboard as PlatformKeyboard, Platform } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardProvider as PlatformProvider } from 'react-native-keyboard-controller';
-import type { FormScrollViewProps, KeyboardProvider as Provider } from './types';
+import type { FormScrollViewProps, Keyboard, KeyboardProvider as Provider } from './types';
 
 export const KeyboardProvider: Provider = ({ children }) => <PlatformProvider>{children}</PlatformProvider>;
 
@@ -7,3 +8,21 @@ export const KeyboardProvider: Provider = ({ children }) => <PlatformProvider>{c
 export const FormScrollView = ({ ref, keyboardGap = 0, ...props }: FormScrollViewProps) => (
   <KeyboardAwareScrollView ref={ref as never} bottomOffset={keyboardGap} {...props} />
 );
+
+export const keyboard: Keyboard = {
+  watch(tell, { useDidShow, useDidHide }) {
+    // Android sends no "will" events, and leaves the focus in a field whose keyboard was put away.
+    const isAndroid = Platform.OS === 'android';
+    const listeners = [
+      PlatformKeyboard.addListener(useDidShow || isAndroid ? 'keyboardDidShow' : 'keyboardWillShow', () => tell(true)),
+      PlatformKeyboard.addListener(useDidHide || isAndroid ? 'keyboardDidHide' : 'keyboardWillHide', () => {
+        if (isAndroid) PlatformKeyboard.dismiss();
+        tell(false);
+      }),
+    ];
+    if (isAndroid) PlatformKeyboard.dismiss();
+    return () => listeners.forEach((listener) => listener.remove());
+  },
+  dismiss: () => PlatformKeyboard.dismiss(),
+  keepsFocus: {},
+};

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
+import { useKeyboardVisibility } from './useKeyboardVisibility';
+
+const send = (event: string) => act(async () => DeviceEventEmitter.emit(event, {}));
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['ios', undefined, 'Will', 'Did'],
+  ['ios', { useDidShow: true, useDidHide: true }, 'Did', 'Will'],
+  ['android', undefined, 'Did', 'Will'],
+] as const)('on %s, with %j, it follows the "%s" events', async (os, moments, heard, ignored) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const { result } = await renderHook(() => useKeyboardVisibility(moments));
+
+  await send(`keyboard${ignored}Show`);
+  expect(result.current.visible).toBe(false);
+  await send(`keyboard${heard}Show`);
+  expect(result.current.visible).toBe(true);
+  await send(`keyboard${heard}Hide`);
+  expect(result.current.visible).toBe(false);
+
+  await send(`keyboard${heard}Show`);
+  await act(async () => result.current.dismiss());
+  expect(result.current.visible).toBe(false);
+});

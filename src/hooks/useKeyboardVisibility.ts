@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { keyboard } from '@/platform/keyboard';
+import type { KeyboardMoments } from '@/platform/keyboard/types';
+
+/** Whether the on-screen keyboard shows. Buttons that follow it stand in a view with `keyboard.keepsFocus`. */
+export function useKeyboardVisibility({ useDidShow: onceShown, useDidHide: onceHidden }: KeyboardMoments = {}) {
+  const [visible, setVisible] = useState(false);
+
+  useEffect(
+    () => keyboard.watch(setVisible, { useDidShow: onceShown, useDidHide: onceHidden }),
+    [onceShown, onceHidden],
+  );
+
+  const dismiss = () => {
+    keyboard.dismiss();
+    setVisible(false);
+  };
+
+  return { visible, dismiss };
+}
