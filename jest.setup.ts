@@ -4,3 +4,6 @@ import tags from './retailers/demo/tags.json';
 
 // Tests run in the demo retailer's build.
 Object.assign(Constants, { __rawManifest_TEST: { extra: { tags } } });
+
+// The app notes each failure that a test plans. Warnings and errors still show.
+console.log = () => {};

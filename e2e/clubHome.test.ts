@@ -103,3 +103,11 @@ test('a start fetches the pictures of the banners that show, and the next one’
   await banners.nth(1).focus();
   await expect.poll(pictured).toEqual([0, 1, 2]);
 });
+
+test('the banners move on by themselves', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  const second = page.getByTestId('clubHomeScreenBannerTop').nth(1);
+  await expect(second).toBeVisible();
+  await expect(second).not.toBeInViewport({ ratio: 0.9 });
+  await expect(second).toBeInViewport({ ratio: 0.9 });
+});

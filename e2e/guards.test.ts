@@ -46,10 +46,10 @@ test('a retailer may take the first store without asking', async ({ page, sandbo
 test('a screen that can not show yet asks the back end for nothing and leaves no track', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', unit: null });
   await expect(page).toHaveURL(unitChoice);
-  expect(
-    sandbox
-      .log()
-      .filter(({ operation }) => operation === 'TrackUser')
-      .map(({ variables }) => variables.screen),
-  ).not.toContain('ClubHome');
+  const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
+  // Reports leave in order: with that of the choice, any before it has arrived. The first is the start's own.
+  const tracked = () => sent('TrackUser').map(({ variables }) => variables.screen);
+  await expect.poll(() => tracked().at(-1)).toMatch(/select/i);
+  expect(tracked().filter((screen) => screen === 'Home')).toHaveLength(1);
+  expect(sent('ClubBanners')).toEqual([]);
 });

@@ -214,7 +214,7 @@ export type AppSale = {
   /** Reais. */
   discounted_price?: Maybe<Scalars['Float']['output']>;
   /** "yyyy-MM-dd". */
-  end_date: Scalars['String']['output'];
+  end_date?: Maybe<Scalars['String']['output']>;
   /** Date-time at which the offer ends. */
   end_time?: Maybe<Scalars['String']['output']>;
   favorited?: Maybe<Scalars['Boolean']['output']>;
@@ -226,7 +226,7 @@ export type AppSale = {
   maximum_per_client?: Maybe<Scalars['Int']['output']>;
   measure_unit?: Maybe<Scalars['String']['output']>;
   minimum_per_client?: Maybe<Scalars['Int']['output']>;
-  name: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
   /** Units paid for. */
   pay?: Maybe<Scalars['Int']['output']>;
   /** Reais. */
@@ -252,7 +252,7 @@ export type AppSaleDetails = {
   cashback_percentage?: Maybe<Scalars['Float']['output']>;
   discount_percentage?: Maybe<Scalars['Float']['output']>;
   discounted_price?: Maybe<Scalars['Float']['output']>;
-  end_date: Scalars['String']['output'];
+  end_date?: Maybe<Scalars['String']['output']>;
   end_time?: Maybe<Scalars['String']['output']>;
   favorited?: Maybe<Scalars['Boolean']['output']>;
   flash?: Maybe<Scalars['Boolean']['output']>;
@@ -262,7 +262,7 @@ export type AppSaleDetails = {
   maximum_per_client?: Maybe<Scalars['Int']['output']>;
   measure_unit?: Maybe<Scalars['String']['output']>;
   minimum_per_client?: Maybe<Scalars['Int']['output']>;
-  name: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
   pay?: Maybe<Scalars['Int']['output']>;
   /** Made for this shopper; not shared. */
   personalized?: Maybe<Scalars['Boolean']['output']>;
@@ -276,7 +276,7 @@ export type AppSaleDetails = {
   take?: Maybe<Scalars['Int']['output']>;
   type?: Maybe<SalesType>;
   /** Where the offer runs; the app shows it only when the selected unit is among them. */
-  units: Array<Unit>;
+  units?: Maybe<Array<Unit>>;
 };
 
 export type AppSaleDetailsType =
@@ -934,7 +934,7 @@ export type ConfigurationWebAssets = {
 export type Consumer = {
   __typename?: 'Consumer';
   /** A newly created address comes last. */
-  addresses: Array<ConsumerAddress>;
+  addresses?: Maybe<Array<ConsumerAddress>>;
   /** yyyy-MM-dd */
   birthDate?: Maybe<Scalars['String']['output']>;
   /** CPF (11 digits) or CNPJ (14 digits), digits only. */
@@ -948,7 +948,7 @@ export type Consumer = {
   isSuspicious?: Maybe<Scalars['Boolean']['output']>;
   /** Digits only. */
   landline?: Maybe<Scalars['String']['output']>;
-  lastAcceptedTerms: Array<AcceptedTerm>;
+  lastAcceptedTerms?: Maybe<Array<AcceptedTerm>>;
   /** Full name, or company name of a legal person. */
   name?: Maybe<Scalars['String']['output']>;
   personType?: Maybe<EcommercePersonType>;
@@ -2501,7 +2501,7 @@ export type Query = {
   /** All stores without arguments; else those that serve the point, the postal code or the address, or the pick-up stores. */
   stores: Array<Store>;
   tutorial: Array<TutorialSlide>;
-  units: Array<Unit>;
+  units?: Maybe<Array<Unit>>;
   /** Vouchers on offer; also asked while logged out. */
   vouchers: Array<Maybe<PointsVoucher>>;
   /** The active coupon, if any, comes first. Without flags: the coupons that can still be used. */
@@ -2830,7 +2830,7 @@ export type Raffle = {
   /** HTML; empty when the raffle asks for no opt-in. */
   terms?: Maybe<Scalars['String']['output']>;
   title?: Maybe<Scalars['String']['output']>;
-  units: Array<Unit>;
+  units?: Maybe<Array<Unit>>;
 };
 
 export type RaffleAccelerationOperation =

@@ -2,9 +2,11 @@ import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSentry } from '@/analytics/crashReports';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
+import { dropServerData } from '@/client/client';
 import { BootsplashFake, type Splash } from '@/components/company/BootsplashFake/BootsplashFake';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
 import { Animation } from '@/components/Animation/Animation';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { SnackBars } from '@/components/SnackBars/SnackBars';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { KeyboardProvider } from '@/platform/keyboard';
@@ -18,23 +20,26 @@ const hideFakeSplash = () => splash.current?.hide();
 export function App() {
   useSentry();
   return (
-    // Outermost, so that the back end is sought while the rest is drawn.
-    <ConnectionProvider>
-      <SafeAreaProvider style={{ backgroundColor: 'black' }}>
-        <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
-          <AppProvider hideFakeSplash={hideFakeSplash}>
-            <ThemeProvider>
-              {/* First, so that it can be told to go as soon as the navigator is there. */}
-              <BootsplashFake ref={splash} />
-              <KeyboardProvider>
-                <AppNavigator />
-              </KeyboardProvider>
-              <Animation />
-              <SnackBars />
-            </ThemeProvider>
-          </AppProvider>
-        </GraphClientProvider>
-      </SafeAreaProvider>
-    </ConnectionProvider>
+    // What failed to draw may be an answer that was saved: the next try and the next start do without it.
+    <ErrorBoundary onError={dropServerData}>
+      {/* So far out that the back end is sought while the rest is drawn. */}
+      <ConnectionProvider>
+        <SafeAreaProvider style={{ backgroundColor: 'black' }}>
+          <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
+            <AppProvider hideFakeSplash={hideFakeSplash}>
+              <ThemeProvider>
+                {/* First, so that it can be told to go as soon as the navigator is there. */}
+                <BootsplashFake ref={splash} />
+                <KeyboardProvider>
+                  <AppNavigator />
+                </KeyboardProvider>
+                <Animation />
+                <SnackBars />
+              </ThemeProvider>
+            </AppProvider>
+          </GraphClientProvider>
+        </SafeAreaProvider>
+      </ConnectionProvider>
+    </ErrorBoundary>
   );
 }

@@ -4,6 +4,7 @@ import * as Mixpanel from 'mixpanel-react-native';
 import { AppEventsLogger } from 'react-native-fbsdk-next';
 import type { ReactNode } from 'react';
 import { useActivateUserCashbackMutation } from '@/api';
+import { analytics } from '@/platform/analytics';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { AppProviders } from '@/testing/AppProviders';
@@ -93,15 +94,16 @@ test('a screen is reported to all who count them, and to product analytics only 
 
 test('an activated cashback is reported, unless the call brings a callback of its own', async () => {
   const heard: string[] = [];
-  track.mockImplementation((event) => heard.push(event));
+  const trackProduct = jest.spyOn(analytics, 'trackProduct').mockImplementation((_, event) => heard.push(event));
   const activate = await start(() => {
     useOperationEvents();
     return useActivateUserCashbackMutation({ onCompleted: () => heard.push('screen') })[0];
   });
   await act(() => activate.current({ variables: { amount: 5 } }));
   await waitFor(() => expect(heard).toHaveLength(2));
-  expect(track).toHaveBeenCalledWith('Cashback activate', expect.objectContaining({ value: 5 }));
+  expect(heard.splice(0)).toEqual(['Cashback activate', 'screen']);
+  expect(trackProduct).toHaveBeenCalledWith('project', 'Cashback activate', expect.objectContaining({ value: 5 }));
 
   await act(() => activate.current({ variables: { amount: 5 }, onCompleted: () => heard.push('call') }));
-  expect(heard.sort()).toEqual(['Cashback activate', 'call', 'screen']);
+  expect(heard).toEqual(['call']);
 });

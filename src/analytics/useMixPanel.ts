@@ -31,18 +31,14 @@ export function useMixPanel() {
   const { configuration, company } = useApp();
   const { isLoggedIn, consumerData, favoriteStore, favoriteUnit } = useConsumer();
   const [key] = useState(() => readTag('MIX_PANEL_KEY'));
-  // A sender speaks for whom it met when it came on the screen.
-  const [sender] = useState(() => ({
-    AccountID: readTag('ACCOUNT_ID'),
-    User: isLoggedIn ? userOf(consumerData ?? {}) : {},
-    AppType: typeOf(configuration),
-    Platform: device.os ? platforms[device.os] : EPlatform.WEB,
-  }));
 
   const sendEventToMixPanel = ({ eventName, args, ...rest }: Event) => {
     if (!key) return;
     analytics.trackProduct(key, eventName, {
-      ...sender,
+      AccountID: readTag('ACCOUNT_ID'),
+      User: isLoggedIn ? userOf(consumerData ?? {}) : {},
+      AppType: typeOf(configuration),
+      Platform: device.os ? platforms[device.os] : EPlatform.WEB,
       Domain: company?.domain,
       EcommerceStoreName: favoriteStore?.name,
       EcommerceStoreID: favoriteStore?.ecommerceId,

@@ -46,7 +46,7 @@ export function useAnswers<Data, Variables extends OperationVariables>(
     const subscription = results.subscribe(({ result, variables }) => {
       const before = seen.current.of === observable ? seen.current : {};
       seen.current = { of: observable, status: result.networkStatus, variables };
-      if (result.loading || (result.data === undefined && !result.error)) return;
+      if (result.loading || isAbandoned(result.error) || (result.data === undefined && !result.error)) return;
       const isFirst = before.status === undefined || !equal(before.variables, variables);
       // Further pages report themselves: a failed one looks the same here.
       const hasEnded =
@@ -58,7 +58,9 @@ export function useAnswers<Data, Variables extends OperationVariables>(
 }
 
 /** An answer for which nobody waits any more is no failure. */
-const unlessAborted = (error: ErrorLike): Answer<never> => (error.name === 'AbortError' ? {} : { error });
+export const isAbandoned = (error?: ErrorLike) => error?.name === 'AbortError';
+
+const unlessAborted = (error: ErrorLike): Answer<never> => (isAbandoned(error) ? {} : { error });
 
 export const quiet = <Data>(asked: Promise<{ data?: unknown; error?: ErrorLike }>): Promise<Answer<Data>> =>
   asked.then(({ data, error }) => (error ? unlessAborted(error) : { data: data as Data }), unlessAborted);

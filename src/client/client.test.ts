@@ -11,6 +11,7 @@ import { isTransportError } from './errors';
 import { blanked } from './links/logLink';
 import { queueLink } from './links/queueLink';
 import { afterRush } from './links/rushLink';
+import { TIME_LIMIT } from './links/timeLimitLink';
 import { readTokens, writeTokens } from './tokens';
 
 withSandbox();
@@ -234,4 +235,21 @@ describe('at the start, what can wait', () => {
     expect(sent()).toEqual(['Tutorial', 'TrackUserClick']);
     await pass(4000);
   });
+});
+
+test('a query that hangs fails after its second attempt; waiting for the network does not count', async () => {
+  jest.useFakeTimers();
+  const attempts = jest.fn(() => new Promise<Response>(() => {}));
+  globalThis.fetch = attempts;
+  queueLink.close();
+  const failed = jest.fn();
+  client.query({ query: TUTORIAL_QUERY }).catch(failed);
+  await jest.advanceTimersByTimeAsync(3 * TIME_LIMIT);
+  queueLink.open();
+  await jest.advanceTimersByTimeAsync(2 * TIME_LIMIT - 1);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  expect(attempts).toHaveBeenCalledTimes(2);
+  expect(isTransportError(failed.mock.calls[0][0])).toBe(true);
 });

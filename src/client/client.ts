@@ -9,8 +9,11 @@ import { refreshLink } from './links/refreshLink';
 import { retryLink } from './links/retryLink';
 import { resetRush, rushLink } from './links/rushLink';
 import { serialLink } from './links/serialLink';
+import { sessionLink } from './links/sessionLink';
+import { tidyLink } from './links/tidyLink';
+import { timeLimitLink } from './links/timeLimitLink';
 import { refreshTokens, type RefreshOperation } from './refreshTokens';
-import { keepCacheSaved, restoreCache } from './saved';
+import { forgetServerData, keepCacheSaved, restoreCache } from './saved';
 
 const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
@@ -20,6 +23,12 @@ let stopSaving = () => {};
 export function endRun() {
   stopSaving();
   resetRush();
+}
+
+/** Ends the run without what the back end has said, saved or in memory. Login and choices stay for the next. */
+export function dropServerData() {
+  endRun();
+  forgetServerData();
 }
 
 /** Begins a run of the app: what the last one saved is back before anything is drawn. */
@@ -33,12 +42,15 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
     cache,
     // From the caller to the wire.
     link: ApolloLink.from([
+      sessionLink,
       debounceLink(),
+      tidyLink,
       ...developmentLinks(),
       rushLink,
       queueLink,
       serialLink(),
       retryLink(),
+      timeLimitLink,
       refreshLink(refreshTokens(refreshOperation, transport), authorization),
       sessionHeadersLink,
       transport,

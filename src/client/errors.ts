@@ -25,6 +25,9 @@ function errorsOf(body: string): readonly ServerSideError[] {
 export const exceptionName = (error: ErrorLike | undefined) =>
   errorList(error).find(({ extensions }) => extensions?.exception?.name)?.extensions?.exception?.name;
 
+/** What may be shown to the shopper: the words of a failed transport are not. */
+export const serverMessage = (error: unknown) => errorList(error as ErrorLike)[0]?.message || undefined;
+
 /** The back end was not reached or gave no proper answer: trying again may help. */
 export const isTransportError = (error: ErrorLike | undefined) =>
   error !== undefined && !CombinedGraphQLErrors.is(error);

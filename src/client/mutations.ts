@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { ApolloClient, DocumentNode, ErrorLike, OperationVariables } from '@apollo/client';
 import { useApolloClient, useMutation } from '@apollo/client/react';
-import { useLatest, type Answer, type Callbacks } from './answers';
+import { isAbandoned, useLatest, type Answer, type Callbacks } from './answers';
 import type { Marks, Operation, RequestContext } from './operations';
 
 export interface MutationOptions<Data, Variables extends OperationVariables> extends Callbacks<Data> {
@@ -26,7 +26,7 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
   const [execute, { data, loading, error }] = useMutation(document, settings as never);
   const latest = useLatest(options);
 
-  /** Rejects when it fails, unless there's an `onError` to tell. */
+  /** Rejects when it fails, unless there's an `onError` to tell. An empty answer says that its session has ended. */
   const run = useCallback(
     async (call: MutationOptions<Data, Variables> = {}): Promise<Answer<Data>> => {
       const { onCompleted, onError, refetchQueries, awaitRefetchQueries, context, ...rest } = {
@@ -37,6 +37,7 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
       try {
         answer = (await execute({ ...rest, context: { ...context, repeatable } } as never)) as Answer<Data>;
       } catch (error) {
+        if (isAbandoned(error as ErrorLike)) return {};
         if (!onError) throw error;
         onError(error as ErrorLike);
         return { error: error as ErrorLike };

@@ -1,4 +1,8 @@
-import { cache } from './cache';
+import type { DocumentNode } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities/internal';
+import { cache, cacheAccess } from './cache';
+import { ADDRESS_QUERY, CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from './local/documents';
+import { temporaryAddressDataReactiveVar } from './local/persistedVariables';
 
 /** Every root field that answers something about the shopper who is logged in. */
 const personalFields = [
@@ -35,9 +39,17 @@ const personalFields = [
   'walletBenefits',
   'benefitInWallet',
   'loyaltyCard',
+  // Offers tell of hearts and activations, and some are made for one shopper.
+  'appSales',
+  'appSale',
 ];
 
-/** For a logout: the shopper's records leave the cache, and so the saved copy. Offers, stores and settings stay. */
+export const isPersonal = (query: DocumentNode) =>
+  getMainDefinition(query).selectionSet.selections.some(
+    (field) => field.kind === 'Field' && personalFields.includes(field.name.value),
+  );
+
+/** For a logout: the shopper's records leave the cache, and so the saved copy. Stores and settings stay. */
 export function clearPersonalData() {
   cache.batch({
     update: () => {
@@ -45,4 +57,13 @@ export function clearPersonalData() {
       cache.gc();
     },
   });
+}
+
+/** For the end of a session: what the shopper typed or chose. Store, unit, delivery type and searches are the device's. */
+export function clearPersonalChoices() {
+  cacheAccess.writeQuery(ADDRESS_QUERY, { address: null });
+  cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
+  cacheAccess.writeQuery(GET_CARD_QUERY, { cardResponse: null });
+  cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
+  temporaryAddressDataReactiveVar(null);
 }

@@ -18,15 +18,16 @@ function follows(old: Page, incoming: Page, args: Record<string, any>, list: str
   if (args.cursor) return args.cursor === old.nextCursor;
   const page = incoming.page ?? args.page;
   if (typeof old.page === 'number') return page === old.page + 1;
-  return page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
+  // Where the answers name no page. An edit of the cache rewrites the list as its first page: then its length tells.
+  return page === old.askedPage + 1 || page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
 }
 
 function grow(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
   return (old: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
     const args: Record<string, any> = options.args ?? {};
-    if (isFirst(incoming ?? {}, args)) return incoming;
+    if (isFirst(incoming ?? {}, args)) return incoming && { ...incoming, askedPage: args.page };
     if (!incoming || (old && !follows(old, incoming, args, list))) return old ?? incoming;
-    return { ...incoming, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
+    return { ...incoming, askedPage: args.page, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
   };
 }
 
@@ -51,9 +52,9 @@ const find = (list: string, field: string, argument: string): FieldPolicy => ({
 });
 
 /** Read here, so that every offer redraws at login and logout. */
-const activated: FieldPolicy = {
-  read: (isActivated, { readField, toReference }) =>
-    Boolean(readField('token', toReference('ROOT_QUERY'))) && Boolean(isActivated),
+const ownMark: FieldPolicy = {
+  read: (isMarked, { readField, toReference }) =>
+    Boolean(readField('token', toReference('ROOT_QUERY'))) && Boolean(isMarked),
 };
 
 export const typePolicies: TypePolicies = {
@@ -110,8 +111,8 @@ export const typePolicies: TypePolicies = {
   OrderItem: { fields: { product: { merge: true } } },
 
   // Two records of one offer.
-  AppSale: { fields: { activated } },
-  AppSaleDetails: { fields: { activated } },
+  AppSale: { fields: { activated: ownMark, favorited: ownMark } },
+  AppSaleDetails: { fields: { activated: ownMark, favorited: ownMark } },
   OrderOnlinePayment: {
     fields: { cardNumber: { merge: (_, number: string | null) => number && number.slice(-4) } },
   },

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import {
   NetworkStatus,
   type ErrorLike,
@@ -10,6 +10,7 @@ import {
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { quiet, report, useAnswers, useLatest, type Answer, type Callbacks } from './answers';
+import { hurry } from './links/rushLink';
 import type { Marks, Operation, RequestContext } from './operations';
 
 export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
@@ -44,15 +45,30 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   // Without notices an equal answer would pass unseen: the caller's wish decides only what `loading` says.
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const result = useQuery(document, settings as never) as useQuery.Result<Data, Variables>;
-  useAnswers(result.observable, (answer) => report(answer, { onCompleted, onError }));
+  useAnswers(result.observable, (answer) => options.skip || report(answer, { onCompleted, onError }));
+  useHurry(result, options);
 
   return {
     ...useRequests(result.observable, options),
-    data: options.skip ? undefined : (result.data as Data | undefined),
+    data: result.data as Data | undefined,
     error: result.error,
     loading: isLoading(result, notifyOnNetworkStatusChange),
     networkStatus: result.networkStatus,
+    ...(options.skip && skipped),
   };
+}
+
+/** Apollo leaves a query that is skipped as it last was, even loading. */
+const skipped = { data: undefined, error: undefined, loading: false, networkStatus: NetworkStatus.ready };
+
+function useHurry(
+  { loading, observable }: { loading: boolean; observable: ObservableQuery<any, any> },
+  { context }: { context?: RequestContext },
+) {
+  const isWaitedFor = loading && !context?.canWait;
+  useEffect(() => {
+    if (isWaitedFor) hurry(observable.queryName);
+  }, [isWaitedFor, observable]);
 }
 
 export type LazyCall<Data, Variables> = Callbacks<Data> & { variables?: Partial<Variables>; context?: RequestContext };
@@ -68,6 +84,7 @@ export function useOperationLazyQuery<Data, Variables extends OperationVariables
   const latest = useLatest(options);
   const call = useRef<LazyCall<Data, Variables>>({});
   useAnswers(result.observable, (answer) => report(answer, { onCompleted, onError, ...call.current }));
+  useHurry(result, options);
 
   /** Never rejects; an empty answer says that a newer call took its place. */
   const run = useCallback(
@@ -110,6 +127,7 @@ function useRequests<Data, Variables extends OperationVariables>(
   const refetch = useCallback(
     (variables?: Partial<Variables>) => {
       const answer = quiet<Data>(observable.refetch(variables)).then(orThrow);
+      hurry(observable.queryName);
       // A screen that hands `refetch` to a list hears of a failure through `onError`.
       answer.catch(() => {});
       return answer;

@@ -49,7 +49,7 @@ test('a later start keeps the session and the choices, but no card', async () =>
   const client = await logIn();
   await client.query({ query: CONFIGURATION_QUERY, variables: { retailerFlagId: null } });
   const { token, refreshToken } = readTokens();
-  const [address] = cacheAccess.readQuery(ME_QUERY)!.me!.addresses;
+  const [address] = cacheAccess.readQuery(ME_QUERY)!.me!.addresses!;
   cacheAccess.writeQuery(ADDRESS_QUERY, { address: address! });
   cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: ScreenOpenTypes.InPlace });
   cacheAccess.writeQuery(RECENT_SEARCHES, { searchTerms: ['leite'] });

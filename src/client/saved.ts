@@ -11,6 +11,8 @@ import { readTokens, writeTokens } from './tokens';
 
 const localKey = 'localState';
 const serverKey = 'serverData';
+/** Raise it when records change their shape or identity: what an earlier release saved is then left unread. */
+const version = 1;
 
 /** What the first screens draw at the next start. All else is asked again anyway, and would only slow saving down. */
 const savedFields = new Set([
@@ -36,7 +38,8 @@ const isSaved = (storeFieldName: string) => {
 /** Puts back what the last run of the app knew; what can't be read starts fresh. */
 export function restoreCache() {
   try {
-    cache.restore(readSaved(serverKey));
+    const saved = readSaved(serverKey);
+    cache.restore(saved.version === version ? saved.records : {});
   } catch {
     cache.restore({});
   }
@@ -45,6 +48,11 @@ export function restoreCache() {
   writeTokens({ token: secrets.get('token'), refreshToken: secrets.get('refreshToken') });
   // In a browser the session may have ended without a logout.
   if (!readTokens().token) clearPersonalData();
+}
+
+export function forgetServerData() {
+  storage.remove(serverKey);
+  void cache.reset({ discardWatches: true });
 }
 
 function readSaved(key: string): Record<string, any> {
@@ -67,7 +75,7 @@ export function keepCacheSaved() {
     // Quick, because unchanged records are the same objects; writing them again would cost frames.
     if (equal(current, saved)) return;
     saved = current;
-    storage.set(serverKey, JSON.stringify(current));
+    storage.set(serverKey, JSON.stringify({ version, records: current }));
   };
   cache.onChange = () => {
     timer ??= setTimeout(save, 1000);

@@ -1,5 +1,6 @@
 import { cacheAccess } from './cache';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY } from './local/documents';
+import { shopperChanges } from './session';
 
 export interface Tokens {
   token: string | null;
@@ -13,6 +14,9 @@ export const readTokens = (): Tokens => ({
 
 /** What isn't given stays. Writing `token` logs the shopper in or out everywhere. */
 export function writeTokens({ token, refreshToken }: Partial<Tokens>) {
+  const wasLoggedIn = Boolean(readTokens().token);
   if (refreshToken !== undefined) cacheAccess.writeQuery(REFRESH_TOKEN_QUERY, { refreshToken });
-  if (token !== undefined) cacheAccess.writeQuery(TOKEN_QUERY, { token });
+  if (token === undefined) return;
+  cacheAccess.writeQuery(TOKEN_QUERY, { token });
+  if (Boolean(token) !== wasLoggedIn) shopperChanges.next(token ? 'login' : 'logout');
 }

@@ -37,7 +37,11 @@ export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> 
     const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
     if (!found?.length) return undefined;
     if (found[0]!.name === 'offers_product_details') onOffer();
-    const linked = found.map(({ name, params }) => ({ name, params: idOf(params) ? { id: idOf(params) } : {} }));
+    const linked = found.map(({ name, path, params }) => ({
+      name,
+      path,
+      params: idOf(params) ? { id: idOf(params) } : {},
+    }));
     const tabs = { name: 'tab_menu', state: { routes: [{ name: 'tab_club_home' }] } };
     return { routes: [{ name: 'main_stack', state: { routes: [tabs, ...linked] } }] };
   },

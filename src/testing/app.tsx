@@ -1,5 +1,5 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useEffect, type ComponentType, type ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { App } from '@/App';
 import { queueLink } from '@/client/links/queueLink';
 import type { LocalState } from '@/client/local/LocalState';
@@ -102,18 +102,8 @@ export async function renderPiece<Name extends RouteName = 'work_us'>(
   piece: ReactNode,
   { at = 'work_us' as Name, ...opening }: Opening<Name> & { at?: Name } = {},
 ) {
-  let isMounted = false;
-  replaceScreen(
-    at,
-    () =>
-      function Piece() {
-        useEffect(() => void (isMounted = true), []);
-        return piece;
-      },
-  );
-  const view = await renderScreen(at, opening);
-  await waitFor(() => expect(isMounted).toBe(true));
-  return view;
+  replaceScreen(at, () => () => piece);
+  return renderScreen(at, opening);
 }
 
 /** The route on top, with its params. */

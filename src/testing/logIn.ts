@@ -1,16 +1,20 @@
+import { addTypenameToDocument, print } from '@apollo/client/utilities';
 import { LOGIN_MUTATION } from '@/api';
+import type { LoginMutation } from '@/api/types.generated';
 import type { Consumer } from '@/state/consumer/ConsumerContext';
 import { secrets } from '@/platform/secrets';
-import { startApp } from './sandbox';
+import { sandbox } from './sandbox';
 
 /** What a login of one of the sandbox's people answers. */
 export async function askLogin(username = 'ana@example.com') {
-  const { data } = await startApp().mutate({
-    mutation: LOGIN_MUTATION,
+  const body = JSON.stringify({
+    query: print(addTypenameToDocument(LOGIN_MUTATION)),
     variables: { username, password: 'sandbox123' },
-    fetchPolicy: 'no-cache',
   });
-  const { accessToken, refreshToken, consumer } = data!.login!;
+  const { data } = (await (await sandbox.fetch('/graphql', { method: 'POST', body })).json()) as {
+    data: LoginMutation;
+  };
+  const { accessToken, refreshToken, consumer } = data.login!;
   return [accessToken!, refreshToken!.token!, consumer as Consumer] as const;
 }
 

@@ -151,3 +151,8 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: jest.fn(() => new Promise(() => {})),
   watchPositionAsync: jest.fn(() => new Promise(() => {})),
 }));
+
+/** Node lays nothing out: all of a long page is near the window. */
+jest.mock('@/components/Nearby/watchPlace', () => ({
+  watchPlace: (_: unknown, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
+}));

@@ -6,6 +6,7 @@ import { cache } from '@/client/cache';
 import { endRun, startClient } from '@/client/client';
 import { queueLink } from '@/client/links/queueLink';
 import * as persisted from '@/client/local/persistedVariables';
+import { shopperChanges } from '@/client/session';
 import { overlay } from '@/components/Animation/overlay';
 import { snackBarList } from '@/hooks/snackBarList';
 import { secrets } from '@/platform/secrets';
@@ -33,6 +34,8 @@ export function withSandbox() {
   afterEach(async () => {
     await cleanup();
     endRun();
+    // What still waits to be sent must not reach the next test's back end.
+    shopperChanges.next('logout');
     overlay.hide();
     snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
   });

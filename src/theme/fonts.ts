@@ -13,7 +13,8 @@ const alternatives = new Map<string, Font>([
   [
     'Creighton Pro',
     {
-      family: fontFamily('Creighton Pro'),
+      // No file of it ships yet, and the system's own font would stand out.
+      family: text.family,
       sizes: {
         xs: 13,
         sm: 15,

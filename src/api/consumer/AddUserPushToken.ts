@@ -10,4 +10,4 @@ export const ADD_USER_PUSH_TOKEN_MUTATION: Operation<AddUserPushTokenMutation, A
   }
 `;
 
-export const useAddUserPushTokenMutation = mutationHook(ADD_USER_PUSH_TOKEN_MUTATION);
+export const useAddUserPushTokenMutation = mutationHook(ADD_USER_PUSH_TOKEN_MUTATION, { repeatable: true });

@@ -1,9 +1,15 @@
 import { ApolloLink, Observable } from '@apollo/client';
-import { Subject } from 'rxjs';
+import { Subject, timer, type Subscription } from 'rxjs';
+
+interface Burst {
+  answer: Subject<ApolloLink.Result>;
+  /** First the wait, then the request. */
+  work?: Subscription;
+}
 
 /** Only the last request of a burst with one `debounceKey` goes out; all of them get its answer. */
 export function debounceLink(wait = 400) {
-  const bursts = new Map<string, { answer: Subject<ApolloLink.Result>; timer?: ReturnType<typeof setTimeout> }>();
+  const bursts = new Map<string, Burst>();
 
   return new ApolloLink((operation, forward) => {
     const key: string | undefined = operation.getContext().debounceKey;
@@ -12,12 +18,17 @@ export function debounceLink(wait = 400) {
     return new Observable((observer) => {
       const burst = bursts.get(key) ?? { answer: new Subject<ApolloLink.Result>() };
       bursts.set(key, burst);
-      clearTimeout(burst.timer);
-      burst.timer = setTimeout(() => {
+      burst.work?.unsubscribe();
+      burst.work = timer(wait).subscribe(() => {
         bursts.delete(key);
-        forward(operation).subscribe(burst.answer);
-      }, wait);
-      return burst.answer.subscribe(observer);
+        burst.work = forward(operation).subscribe(burst.answer);
+      });
+      const listening = burst.answer.subscribe(observer);
+      return () => {
+        listening.unsubscribe();
+        // What all its callers have given up isn't sent.
+        if (!burst.answer.observed) burst.work?.unsubscribe();
+      };
     });
   });
 }

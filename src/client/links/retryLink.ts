@@ -8,6 +8,8 @@ export const retryLink = () =>
   new RetryLink({
     // The n-th wait lasts from 0 to 300 ms · 2ⁿ, or to 5 seconds.
     delay: { initial: 300, max: 5000, jitter: true },
-    attempts: (count, operation) =>
-      count < 5 && (operation.operationType === 'query' || operation.getContext().repeatable === true),
+    attempts: (count, operation, error) =>
+      // Who has waited out the time limit twice is told.
+      count < (error.name === 'TimeoutError' ? 2 : 5) &&
+      (operation.operationType === 'query' || operation.getContext().repeatable === true),
   });

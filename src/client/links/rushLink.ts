@@ -10,6 +10,8 @@ const LONGEST = 5000;
 let isOver = false;
 let underWay = 0;
 let waiting: (() => void)[] = [];
+/** How to let each held request go, with the name of its operation. */
+const held = new Map<() => void, string | undefined>();
 let lull: ReturnType<typeof setTimeout> | undefined;
 let limit: ReturnType<typeof setTimeout> | undefined;
 
@@ -17,6 +19,7 @@ let limit: ReturnType<typeof setTimeout> | undefined;
 export function resetRush() {
   clearTimeout(lull);
   clearTimeout(limit);
+  held.clear();
   [isOver, underWay, waiting, limit] = [false, 0, [], undefined];
 }
 
@@ -41,6 +44,11 @@ export function afterRush(work: () => void) {
   look();
 }
 
+/** Somebody waits for this query now. Apollo lets equal queries share a request, so that a held one would hold them too. */
+export function hurry(queryName: string | undefined) {
+  held.forEach((name, go) => name === queryName && go());
+}
+
 function count(requests: 1 | -1) {
   underWay += requests;
   look();
@@ -50,9 +58,15 @@ function count(requests: 1 | -1) {
 export const rushLink = new ApolloLink((operation, forward) => {
   if (isOver) return forward(operation);
   if ((operation.getContext() as RequestContext).canWait) {
-    return new Observable((observer) =>
-      afterRush(() => void (observer.closed || forward(operation).subscribe(observer))),
-    );
+    return new Observable((observer) => {
+      let isGone = false;
+      const go = () => {
+        if (!isGone && !observer.closed) forward(operation).subscribe(observer);
+        isGone = true;
+      };
+      held.set(go, operation.operationName);
+      afterRush(go);
+    });
   }
   return defer(() => {
     count(1);

@@ -50,7 +50,7 @@ test('colour: its own, else the scheme’s, else dark grey', async () => {
 });
 
 test.each([
-  ['Creighton Pro', 'Creighton Pro', 20],
+  ['Creighton Pro', 'Poppins', 20],
   ['A font that is not ours', 'Poppins', 18],
 ])('the alternative font "%s" is drawn in %s', async (alternativeFont, fontFamily, fontSize) => {
   await render(

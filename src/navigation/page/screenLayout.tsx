@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { MainArea } from './MainArea';
 
@@ -12,7 +13,13 @@ function Gate({ route, children }: ScreenLayoutProps) {
   const { detourFrom } = useConfig();
   if (detourFrom(route.name)) return <></>;
   // The tabs are no screen of their own.
-  return route.name === 'tab_menu' ? children : <MainArea>{children}</MainArea>;
+  return route.name === 'tab_menu' ? (
+    children
+  ) : (
+    <MainArea>
+      <ErrorBoundary>{children}</ErrorBoundary>
+    </MainArea>
+  );
 }
 
 /** For a navigator, which calls it as a plain function. */

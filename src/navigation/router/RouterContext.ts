@@ -8,6 +8,8 @@ export interface RouterContextValue extends Menu {
   initialRoute?: RouteName;
   /** The menu is being asked for, or again. */
   menuLoading: boolean;
+  /** Neither side can be offered; it stays as it was while the retailer is being asked again. */
+  isUnavailable: boolean;
   /** Where a shopper is sent who lacks what the screen can't do without. */
   detourFrom: (name: string) => Detour | null;
 }

@@ -72,30 +72,34 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   };
 
   const detour = screen ? detourFrom(screen) : null;
-  const takesFirstStore =
-    !detour && screen !== undefined && isStoreMissing(screen, choices) && company?.skipInitialStep;
+  const lacksStore = screen !== undefined && isStoreMissing(screen, choices);
+  const takesFirstStore = !detour && lacksStore && company?.skipInitialStep;
 
   const enter = useEffectEvent(() => {
     if (!screen) return;
     if (detour) return takeDetour(detour);
     if (takesFirstStore) return void takeFirstStore();
-    reportShown({ screen });
+    if (lacksStore) return;
+    reportShown({ screen, path: navigationRef.getCurrentRoute()?.path });
     const side = sides.get(screen);
     if (side && side !== screenOpen) cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: side });
   });
-  useEffect(() => enter(), [screen, detour?.to, takesFirstStore]);
+  useEffect(() => enter(), [screen, detour?.to, takesFirstStore, lacksStore]);
 
-  const start = useEffectEvent(() => reportStart({ screen: navigationRef.getCurrentRoute()?.name ?? '' }));
+  const start = useEffectEvent(() => {
+    const route = navigationRef.getCurrentRoute();
+    reportStart({ screen: route?.name ?? '', path: route?.path });
+  });
   useEffect(() => {
     const look = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
-    const stops = [
-      navigationRef.addListener('state', look),
-      navigationRef.addListener('ready', () => {
-        start();
-        // With everything cached no change may follow.
-        look();
-      }),
-    ];
+    const begin = () => {
+      start();
+      // With everything cached no change may follow.
+      look();
+    };
+    // At a warm start the navigator is ready before this effect runs.
+    if (navigationRef.isReady()) begin();
+    const stops = [navigationRef.addListener('state', look), navigationRef.addListener('ready', begin)];
     return () => stops.forEach((stop) => stop());
   }, []);
 

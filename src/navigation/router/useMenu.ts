@@ -42,5 +42,10 @@ export function useMenu() {
   const buttons = answered ?? fixed;
   const menu = buttons && knownType && splitMenu(buttons, knownType);
 
-  return { listBottom: menu?.listBottom ?? [], listDrawer: menu?.listDrawer ?? [], menuLoading: loading };
+  return {
+    listBottom: menu?.listBottom ?? [],
+    listDrawer: menu?.listDrawer ?? [],
+    menuLoading: loading,
+    isUnavailable: knownType === IAppType.Unavailable,
+  };
 }

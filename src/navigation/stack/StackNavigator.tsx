@@ -12,7 +12,7 @@ import { useConnection } from '@/state/connection/ConnectionContext';
 
 const Stack = createStack();
 
-const { update, ...others } = routerMap;
+const { update, unavaliable, ...others } = routerMap;
 const screens = Object.values(others).filter(({ screen }) => screen);
 
 const options: NativeStackNavigationOptions = {
@@ -24,32 +24,38 @@ const options: NativeStackNavigationOptions = {
 
 /** Every screen that fills the window. */
 export function StackNavigator() {
-  const { initialRoute } = useConfig();
+  const { initialRoute, isUnavailable } = useConfig();
   const { updateCheck, hideFakeSplash } = useApp();
   const { isOnline } = useConnection();
   const headerOptions = useHeaderOptions();
   // Later it follows the side that was opened last, which moves nobody.
   const [first] = useState(initialRoute);
   const isHome = first === 'home' || first === 'club_home';
-  const isForced = updateCheck?.status === 'forced';
+  // These two stand alone. When one goes, the stack begins again with its first screen: the tabs.
+  const standstill = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
 
   useEffect(() => {
     // The tabs tell themselves when they're there to be seen.
-    if (isOnline && (!isHome || isForced)) hideFakeSplash();
-  }, [isOnline, isHome, isForced, hideFakeSplash]);
+    if (isOnline && (!isHome || standstill)) hideFakeSplash();
+  }, [isOnline, isHome, standstill, hideFakeSplash]);
 
   return (
     <Stack.Navigator
       id={'MainStack' as never}
-      initialRouteName={isHome ? 'tab_menu' : first}
+      initialRouteName={standstill ? undefined : screens.find(({ name }) => !isHome && name === first)?.name}
       screenOptions={options}
       screenLayout={screenLayout}
       UNSTABLE_router={drawerFirst as never}
     >
-      {isForced ? (
-        <Stack.Screen name="update" component={update.screen!} options={{ ...headerOptions(update) }} />
+      {standstill ? (
+        <Stack.Screen
+          name={standstill.name}
+          component={standstill.screen!}
+          options={{ ...headerOptions(standstill) }}
+        />
       ) : (
         <>
+          <Stack.Screen name="tab_menu" component={TabNavigator} options={{ headerShown: false }} />
           {screens.map((route) => (
             <Stack.Screen
               key={route.name}
@@ -58,7 +64,6 @@ export function StackNavigator() {
               options={() => headerOptions(route)}
             />
           ))}
-          <Stack.Screen name="tab_menu" component={TabNavigator} options={{ headerShown: false }} />
         </>
       )}
     </Stack.Navigator>

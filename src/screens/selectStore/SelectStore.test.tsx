@@ -91,3 +91,13 @@ test('a retailer with one brand begins with the states, which lead back too', as
   await fireEvent.press(screen.getByTestId('selectStore_closeButton'));
   expect(here()?.name).toBe('tab_menu');
 });
+
+test('a unit that is chosen from the lists is remembered for its flag, beside those of the others', async () => {
+  await start({ byFlag: { [market]: 'u-302' } });
+  await choose('Empório da Vila');
+  await fireEvent.press(await screen.findByRole('button', { name: /^Minas Gerais/ }));
+  await fireEvent.press(await screen.findByRole('button', { name: /^Serra do Ip/ }));
+  await fireEvent.press(await screen.findByRole('button', { name: /Mirante/ }));
+  await waitFor(() => expect(here()?.name).toBe('tab_menu'));
+  expect(storeByFlagReactiveVar()).toEqual({ [market]: 'u-302', [emporium]: 'u-307' });
+});

@@ -65,7 +65,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
       return;
     }
 
-    const units = mobile(data.units);
+    const units = mobile(data.units ?? []);
     const hasRemembered = Object.keys(storeByFlag).length > 0;
     const lastId = hasRemembered ? storeByFlag[flagId] : selectedUnit?._id;
     const last = params.autoSelectStore !== false && units.find(({ _id }) => _id === lastId);
@@ -100,7 +100,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   return (
     <SelectStoreContext
       value={{
-        units: chosen?.units ?? (allUnits.data && mobile(allUnits.data.units)),
+        units: chosen?.units ?? (allUnits.data && mobile(allUnits.data.units ?? [])),
         flags,
         retry: failed.length ? () => failed.forEach(({ refetch }) => void refetch()) : undefined,
         markedFlagId: markedId ?? selectedFlagId ?? flags?.find((flag) => flag.default)?.id ?? null,

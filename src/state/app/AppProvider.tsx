@@ -74,6 +74,10 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   useSecondTry(failed.length > 0, askAgain);
   useOnForeground(() => {
     if (updateVariables) void update.refetch();
+    if (appType !== IAppType.Unavailable) return;
+    // The retailer may have switched a side on again.
+    void configurationQuery.refetch();
+    if (isShopActive(configuration)) void companyQuery.refetch();
   });
 
   return (

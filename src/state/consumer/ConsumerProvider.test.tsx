@@ -50,7 +50,7 @@ describe('a login', () => {
   ] as const)('with %s as favourite gives the cart %j to take over', async (deliveryType, target) => {
     const login = await askLogin();
     await startApp().query({ query: GET_ALL_STORES_QUERY });
-    storage.set('serverData', JSON.stringify(cache.extract()));
+    storage.set('serverData', JSON.stringify({ version: 1, records: cache.extract() }));
     const consumer = await start();
     await act(async () => {
       selectedStoreIdReactiveVar('101');
@@ -157,7 +157,7 @@ test('a session that the back end refuses to renew ends as a logout does', async
   await leaveLoggedIn();
   const consumer = await start();
   await waitFor(() => expect(consumer.current.consumerData).toBeTruthy());
-  await act(async () => consumer.current.saveAddressCache(consumer.current.consumerData!.addresses[0]!));
+  await act(async () => consumer.current.saveAddressCache(consumer.current.consumerData!.addresses![0]!));
 
   sandbox.do({ action: 'endSessions' });
   await act(() => consumer.current.updateConsumer({}).catch(() => {}));

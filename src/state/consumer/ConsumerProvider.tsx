@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import {
   APP_SALE_DETAILS_QUERY,
+  APP_SALES_HOME_QUERY,
   APP_SALES_QUERY,
   CartDeliveryType,
   ME_QUERY,
@@ -18,7 +19,7 @@ import { cacheAccess } from '@/client/cache';
 import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY } from '@/client/local/documents';
 import { useLocal } from '@/client/local/useLocal';
 import { refetchActive } from '@/client/operations';
-import { clearPersonalData } from '@/client/personalData';
+import { clearPersonalChoices, clearPersonalData } from '@/client/personalData';
 import { readTokens, writeTokens } from '@/client/tokens';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
@@ -56,13 +57,13 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
     writeMeCache(consumer);
     writeTokens({ token, refreshToken });
 
-    const address = consumer.addresses.find(({ main }) => main) ?? consumer.addresses[0];
+    const address = consumer.addresses?.find(({ main }) => main) ?? consumer.addresses?.[0];
     if (address) saveAddressCache(address);
     if (address && favoriteDeliveryType === CartDeliveryType.DELIVERY && favoriteStore?.ecommerceId) {
       const storeId = favoriteStore.ecommerceId;
       setTargetDeliveryType({ deliveryType: favoriteDeliveryType, storeId, addressId: address.id });
     }
-    void refetchActive(client, [APP_SALES_QUERY, APP_SALE_DETAILS_QUERY, PUSH_MESSAGES_QUERY]);
+    void refetchActive(client, [APP_SALES_HOME_QUERY, APP_SALES_QUERY, APP_SALE_DETAILS_QUERY, PUSH_MESSAGES_QUERY]);
 
     const pushToken = await readPushToken();
     if (pushToken) void addPushToken({ variables: { pushToken } });
@@ -84,7 +85,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
   const closeSession = () => {
     writeTokens({ token: null, refreshToken: null });
     clearPersonalData();
-    saveAddressCache(null);
+    clearPersonalChoices();
     setTargetDeliveryType(null);
   };
 

@@ -10,11 +10,11 @@ export type Term = NonNullable<AppTermsQuery['appTerms']>[number];
 export const pendingOf = (terms: readonly Term[], { lastAcceptedTerms }: Pick<Consumer, 'lastAcceptedTerms'>) =>
   terms.filter(
     ({ type, version, content }) =>
-      content && !lastAcceptedTerms.some((accepted) => accepted.type === type && accepted.version === version),
+      content && !lastAcceptedTerms?.some((accepted) => accepted.type === type && accepted.version === version),
   );
 
 export function usePendingTerms(consumer: Consumer | null) {
-  const terms = useAppTermsQuery({ skip: !consumer?.isConfirmed, context: { canWait: true } }).data?.appTerms ?? [];
+  const terms = useAppTermsQuery({ skip: !consumer?.isConfirmed }).data?.appTerms ?? [];
   const [update] = useUpdateConsumerMutation({ onError: (error) => console.log('Terms not accepted:', error) });
   // Nobody is asked twice in one run of the app, even when the back end didn't hear the answer.
   const [answered, setAnswered] = useState<string[]>([]);

@@ -79,11 +79,15 @@ test('a message shows while the app is open, counts, and opens its action once w
   await act(async () => press());
   await act(async () => press());
   expect(await screen.findByText(product)).toBeVisible();
-  expect(sent('TrackUserClick')).toMatchObject([
-    {
-      variables: { userClickInfo: { click_target_id: phone.shown[0]!.identifier, click_target_type: 'NOTIFICATION' } },
-    },
-  ]);
+  await waitFor(() =>
+    expect(sent('TrackUserClick')).toMatchObject([
+      {
+        variables: {
+          userClickInfo: { click_target_id: phone.shown[0]!.identifier, click_target_type: 'NOTIFICATION' },
+        },
+      },
+    ]),
+  );
 });
 
 test('a message in the background only refreshes the list, until it is tapped', async () => {
@@ -96,7 +100,7 @@ test('a message in the background only refreshes the list, until it is tapped', 
 
   await act(async () => push.report('opened', { notification: offer, ...toProduct }));
   expect(await screen.findByText(product)).toBeVisible();
-  expect(sent('TrackUserClick')).toHaveLength(1);
+  await waitFor(() => expect(sent('TrackUserClick')).toHaveLength(1));
 });
 
 test('a tap while the app is held back opens when the app is there again, and listeners do not double', async () => {
@@ -109,7 +113,7 @@ test('a tap while the app is held back opens when the app is there again, and li
   expect(await screen.findByText(product)).toBeVisible();
   await act(async () => push.report('foreground', { notification: offer }));
   expect(phone.shown).toHaveLength(1);
-  expect(sent('TrackUserClick')).toHaveLength(1);
+  await waitFor(() => expect(sent('TrackUserClick')).toHaveLength(1));
 });
 
 test.each([

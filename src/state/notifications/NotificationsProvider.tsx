@@ -12,6 +12,7 @@ import { captureProblem } from '@/analytics/crashReports';
 import { useTrackUserClick } from '@/analytics/useTrackUserClick';
 import { cacheAccess } from '@/client/cache';
 import { useActionLink } from '@/hooks/useActionLink';
+import { useOnForeground } from '@/hooks/useOnForeground';
 import { notifications as device } from '@/platform/notifications';
 import type { PushMessage as Arrival, Tap } from '@/platform/notifications/types';
 import { useApp } from '@/state/app/AppContext';
@@ -75,22 +76,26 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
 
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
   const isRegistered = useRef(false);
-  const register = useEffectEvent(async () => {
+  const register = async () => {
     if (isRegistered.current) return;
     isRegistered.current = true;
     try {
       const pushToken = await device.getToken();
       if (!pushToken) return;
-      await addPushToken({ variables: { pushToken } });
-      void onRefetch();
+      const { data: added } = await addPushToken({ variables: { pushToken } });
+      // What failed is tried again when the network or the shopper comes back.
+      isRegistered.current = Boolean(added);
+      if (added) void onRefetch();
     } catch (error) {
       isRegistered.current = false;
       captureProblem(error);
     }
-  });
+  };
+  const onOnline = useEffectEvent(register);
   useEffect(() => {
-    if (isOnline) void register();
+    if (isOnline) void onOnline();
   }, [isOnline]);
+  useOnForeground(() => void register());
 
   const receive = useEffectEvent(async (message: Arrival, isShown: boolean) => {
     if (!isShown) {

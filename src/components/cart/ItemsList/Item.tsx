@@ -8,6 +8,9 @@ import { Text, type TextProps } from '@/components/Text/Text';
 import { translate } from '@/translations';
 import { textsOf, type ListedLine } from './line';
 
+/** The rest of each word stays: "UHT", "Coca-Cola". */
+const withCapitals = (name: string) => name.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+
 const PICTURE = 65.41;
 
 export function Item({ item }: { item?: ListedLine }) {
@@ -32,8 +35,8 @@ export function Item({ item }: { item?: ListedLine }) {
       </Container>
       <Container flex={1} gap="t2">
         <Container flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="t2">
-          <Text raw capitalize color="gray.500" fontWeight="500" lineHeight={20} flexShrink={1}>
-            {name ?? translate('component.items_list.product_without_name')}
+          <Text raw color="gray.500" fontWeight="500" lineHeight={20} flexShrink={1}>
+            {withCapitals(name ?? translate('component.items_list.product_without_name'))}
           </Text>
           {variant ? (
             <Tag size="xs" minHeight={15} minWidth={variant.length * (variant.length > 10 ? 8 : 15)}>

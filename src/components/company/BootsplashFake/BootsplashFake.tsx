@@ -1,8 +1,9 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { captureProblem } from '@/analytics/crashReports';
-import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import splashPicture from '@/resources/images/configurable/splash.png';
 import { useApp } from '@/state/app/AppContext';
 import { readTag } from '@/utils/readTag';
@@ -55,9 +56,9 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
         />
       )}
       {retry && stage === 'covering' && (
-        <Button onPress={retry} testID="retry">
-          error.try_again
-        </Button>
+        <Container bg="white" borderRadius={8} m="t6">
+          <TryAgain compact onPress={retry} />
+        </Container>
       )}
     </Cover>
   );

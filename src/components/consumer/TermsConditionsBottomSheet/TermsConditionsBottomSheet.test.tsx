@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { TermsConditionsBottomSheet } from './TermsConditionsBottomSheet';
 import type { TermsConditionsProps } from './TermsConditionsBottomSheetProvider';
@@ -81,6 +81,7 @@ test('it waits for its text and for the call', async () => {
   await rerender(<Terms hasTermsToAccept={false} />);
   expect(screen.getByText('Termos e condições')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('close'));
+  await waitFor(() => expect(screen.queryByText('Termos')).toBeNull());
   await rerender(<Terms />);
   expect(screen.getByText('Termos')).toBeOnTheScreen();
 });

@@ -15,6 +15,7 @@ import { placeMenu } from './placeMenu';
 import { shareLink } from './shareLink';
 import { useOfferActions } from './useOfferActions';
 import { useShareOffer } from './useShareOffer';
+import { nameOf } from './wording';
 
 interface DropdownMenuProps {
   /** Where the finger pressed, in the window. */
@@ -44,7 +45,7 @@ export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
     details ? void shareOffer(details, 'more') : showSnackbar(translate('errors.unexpected'), 'danger');
 
   return (
-    <Layer onBack={onClose} label={item.name.trim()}>
+    <Layer onBack={onClose} label={nameOf(item)}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
       <Animated.View
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}

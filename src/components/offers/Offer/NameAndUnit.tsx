@@ -2,15 +2,17 @@ import { SalesType } from '@/api/enums.generated';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useOffer } from './OfferProvider';
+import { nameOf } from './wording';
 
 /** A combo's name stands in its coloured box. */
 export function NameAndUnit() {
-  const { name, type, product_type } = useOffer().item;
+  const { item } = useOffer();
+  const { type, product_type } = item;
   if (type === SalesType.combo) return null;
   return (
     <Container>
       <Text raw capitalize numberOfLines={3} lineHeight={16} color="gray.900">
-        {name.trim()}
+        {nameOf(item)}
       </Text>
       {product_type && (
         <Text fontSize="xs" color="gray.500">

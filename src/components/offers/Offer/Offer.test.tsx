@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { useAppSalesQuery } from '@/api';
 import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
-import { cacheAccess } from '@/client/cache';
+import { cache, cacheAccess } from '@/client/cache';
 import { goBack, renderPiece, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { Offer } from './Offer';
 
@@ -30,7 +31,32 @@ test('an offer shows as activated before the server knows, and no longer once it
   await fireEvent.press(button('Ativar desconto'));
   expect(button(/^Ativado \d\d\/\d\d às \d\d:\d\d$/)).toBeDisabled();
   expect(await screen.findByRole('button', { name: 'Ativar desconto' })).toBeEnabled();
+  await told(translate('errors.unexpected'), 'danger');
   expect(sent('ActivateSale')).toHaveLength(1);
+});
+
+test('an accepted activation stays, also where its first answer was lost', async () => {
+  await start(show('suco de laranja', toActivate), 'ana@example.com');
+  sandbox.plan({ operation: 'ActivateSale', outcome: 'drop' });
+  await fireEvent.press(button('Ativar desconto'));
+  const kept = () => cache.extract()[`AppSale:${sent('ActivateSale')[0]?.id}`];
+  await waitFor(() => expect(kept()).toMatchObject({ activated: true }));
+  expect(sent('ActivateSale')).toHaveLength(2);
+  expect(button(/^Ativado/)).toBeDisabled();
+});
+
+test('all offers of a product share their heart', async () => {
+  await start(show(''), 'bruno@example.com');
+  const offers = () => Object.values(cache.extract(true)).filter((record) => record?.__typename === 'AppSale');
+  const [first, twin, other] = offers();
+  await act(async () => cache.modify({ id: `AppSale:${twin!.id}`, fields: { sku: () => first!.sku } }));
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Favoritar' })[0]!);
+  expect(
+    offers()
+      .filter((offer) => offer!.favorited)
+      .map((offer) => offer!.id),
+  ).toEqual([first!.id, twin!.id]);
+  expect(other).toBeDefined();
 });
 
 test('a stranger is sent to the login', async () => {

@@ -17,7 +17,7 @@ import { Picture } from './Picture';
 import { PriceArea } from './PriceArea';
 import { Rules } from './Rules';
 import { touches } from './touches';
-import { benefitText } from './wording';
+import { benefitText, nameOf } from './wording';
 
 const DropdownMenu = seldom(() => import('./DropdownMenu').then(({ DropdownMenu }) => DropdownMenu));
 
@@ -47,7 +47,7 @@ function OfferCardBody() {
     <Container flexGrow={1} style={isPressed && styles.pressed}>
       {/* Below the card's content, beside its heart and its button: a button may hold no other. */}
       <Touchable
-        accessibilityLabel={item.name.trim()}
+        accessibilityLabel={nameOf(item)}
         style={StyleSheet.absoluteFill}
         onPress={() => onPress?.(item.id)}
         onLongPress={openMenu}

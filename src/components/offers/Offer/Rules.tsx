@@ -12,9 +12,11 @@ export function Rules() {
           {proportional}
         </Text>
       ) : null}
-      <Text fontSize="xs" color="gray.500" i18nProps={{ date: dayAndMonth(item.end_date) }}>
-        component.club.offer.validate_date
-      </Text>
+      {item.end_date ? (
+        <Text fontSize="xs" color="gray.500" i18nProps={{ date: dayAndMonth(item.end_date) }}>
+          component.club.offer.validate_date
+        </Text>
+      ) : null}
     </>
   );
 }

@@ -1,26 +1,28 @@
 import { useActivateSaleMutation } from '@/api';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
 import { changeOffer } from './records';
-import { useAhead } from './useAhead';
 
-/** Shows the offer as activated at once; a refusal takes that back. Without a login it leads there. */
-export function useActivateOffer(offer: OfferRecord, onActivate?: () => void) {
-  const [activateSale] = useActivateSaleMutation({ onError: () => {} });
-  const [ahead, showAhead] = useAhead();
-  const { id, activated, activated_at } = { ...offer, ...ahead };
+/** Shows the offer as activated at once; a refusal takes that back and says so. Without a login it leads there. */
+export function useActivateOffer({ id, activated, activated_at }: OfferRecord, onActivate?: () => void) {
+  const { showSnackbar } = useSnackBar();
+  const tellFailure = () => showSnackbar(translate('errors.unexpected'), 'danger');
+  const [activateSale] = useActivateSaleMutation({
+    onCompleted: ({ activateSale: isAccepted }) => isAccepted || tellFailure(),
+    onError: tellFailure,
+  });
 
   const activate = useLoggedinAction(() => {
     const changes = { activated: true, activated_at: new Date().toISOString() };
-    void showAhead(changes, () =>
-      activateSale({
-        variables: { id },
-        optimisticResponse: { activateSale: true },
-        update: (cache, { data }) => {
-          if (data?.activateSale) changeOffer(cache, id, changes);
-        },
-      }),
-    );
+    void activateSale({
+      variables: { id },
+      optimisticResponse: { activateSale: true },
+      update: (cache, { data }) => {
+        if (data?.activateSale) changeOffer(cache, id, changes);
+      },
+    });
     onActivate?.();
   });
   return { activate, activated, activated_at };

@@ -46,7 +46,7 @@ export function benefitText(offer: OfferRecord) {
     case 'TakePay':
       return translate('component.club.offer.box_text.takepay', { take, pay });
     case 'Combo':
-      return offer.name;
+      return offer.name ?? '';
     case 'PercentageDiscount': {
       const value = wholePercent(offer.discount_percentage);
       return value ? translate('component.club.offer.box_text.discount_percentage', { value }) : '';
@@ -127,3 +127,5 @@ export function proportionalPrice({ processing_units: units }: Pick<OfferRecord,
 
 /** "31/03": a day of the calendar, the same in every time zone. */
 export const dayAndMonth = (day: string) => day.slice(0, 10).split('-').reverse().slice(0, 2).join('/');
+
+export const nameOf = ({ name }: Pick<OfferRecord, 'name'>) => name?.trim() ?? '';

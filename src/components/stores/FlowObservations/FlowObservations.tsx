@@ -35,7 +35,7 @@ export function FlowObservations({ screenObservation, defaultObservation }: Flow
       borderColor="info.color"
       bg="info.backgroundColor"
     >
-      <AwesomeIcon icon="info-circle" type="regular" color="info.color" />
+      <AwesomeIcon icon="info-circle" color="info.color" />
       <Container flex={1} gap="t2">
         {notes.map((note) => (
           <Text key={note} fontSize="xs" color="info.color">

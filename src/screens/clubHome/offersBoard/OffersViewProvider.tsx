@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
 import type { AppSaleFragment, AppSalesHomeQueryVariables } from '@/api/types.generated';
 import { useOffersPerRow } from '@/components/offers/OffersDisplay/OffersGrid';
@@ -54,12 +54,12 @@ function useOffers(kind: OffersKind, skip = false) {
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  return { ...query, offers: query.data?.appSales?.appSales?.filter((offer) => offer !== null) ?? [] };
+  return { ...query, offers: query.data?.appSales?.appSales ?? [] };
 }
 
 /** Asks for the offers of all rows, so that they show together. */
 export function OffersViewProvider({ children }: { children: ReactNode }) {
-  const { isLoggedIn, favoriteUnit } = useConsumer();
+  const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
   const responsiveProperties = useOffersPerRow();
   const general = useOffers('general');
@@ -68,14 +68,6 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
   const flash = useOffers('flash');
 
   const all = [general, exclusive, activated, flash];
-
-  // Which offers are activated is the shopper's own.
-  const askAgain = useEffectEvent(() => void (favoriteUnit?.id_erp && activated.refetch()));
-  const known = useRef(isLoggedIn);
-  useEffect(() => {
-    if (known.current !== isLoggedIn) askAgain();
-    known.current = isLoggedIn;
-  }, [isLoggedIn]);
 
   const value: OffersView = {
     shimmerHide: !all.some(({ loading }) => loading),

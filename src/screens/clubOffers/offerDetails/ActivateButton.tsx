@@ -10,7 +10,7 @@ import { dateHelper } from '@/utils/dateHelper';
 
 export function ActivateButton() {
   const { item } = useOffer();
-  const { name, activatable } = item;
+  const name = item.name ?? '';
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { productCards } = useTheme().components;
   const scheme = useColorScheme().composeClientColors(productCards);
@@ -18,7 +18,7 @@ export function ActivateButton() {
     sendEvent({ eventName: EVENTS.OFFER_ACTIVATE, args: [{ Item: name }] });
     sendStandardEvent('AdClick', { Content: EVENTS.OFFER_ACTIVATE, Description: name });
   });
-  if (!activatable) return null;
+  if (!item.activatable) return null;
 
   const moment = dateHelper.formatFromString(activated_at, 'dd/MM/yy - HH:mm');
   const activatedText = translate('screen.club_offers_activatable.activated_discount');

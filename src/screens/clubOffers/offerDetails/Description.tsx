@@ -2,7 +2,7 @@ import { SalesType } from '@/api/enums.generated';
 import { Container } from '@/components/Container/Container';
 import { ColoredDescriptionBox } from '@/components/offers/Offer/ColoredDescriptionBox';
 import { useOffer } from '@/components/offers/Offer/OfferProvider';
-import { benefitText, priceOf } from '@/components/offers/Offer/wording';
+import { benefitText, nameOf, priceOf } from '@/components/offers/Offer/wording';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 import { FlashBanner } from './FlashBanner';
@@ -24,7 +24,7 @@ export function Description() {
           color="gray.900"
           textAlign="center"
         >
-          {item.name.trim()}
+          {nameOf(item)}
         </Text>
       )}
       <Container alignItems="center" gap="t2">

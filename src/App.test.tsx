@@ -1,0 +1,242 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import Constants from 'expo-constants';
+import * as Mixpanel from 'mixpanel-react-native';
+import { useCompanyQuery, useDepartmentsWithSubdepartmentsQuery, useMeQuery, useUpdateConsumerMutation } from '@/api';
+import { cache, cacheAccess } from '@/client/cache';
+import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
+import { readTokens, writeTokens } from '@/client/tokens';
+import { Text } from '@/components/Text/Text';
+import { storage } from '@/platform/storage';
+import { ClubHomeScreen } from '@/screens/clubHome/ClubHomeScreen';
+import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
+import {
+  goBack,
+  messages,
+  press,
+  renderApp,
+  renderPiece,
+  renderScreen,
+  sandbox,
+  sent,
+  shownRoute,
+} from '@/testing/app';
+import { comeBack, withAppState } from '@/testing/appState';
+import { askLogin } from '@/testing/logIn';
+import { setOnline } from '@/testing/network';
+import { translate } from '@/translations';
+
+withAppState();
+afterEach(() => jest.restoreAllMocks());
+
+const as = 'ana@example.com';
+const inClub = { local: { screenOpen: 'in_place' } } as const;
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const everythingKept = () => JSON.stringify([cache.extract(), storage.get('localState'), storage.get('serverData')]);
+const silence = () => (['warn', 'error'] as const).forEach((kind) => jest.spyOn(console, kind).mockImplementation());
+
+/** Changes what the back end answers to an operation. */
+function spoil(operation: string, change: (answer: any) => unknown) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (JSON.parse(String(init?.body)).operationName !== operation) return answer;
+    const body = await answer.json();
+    change(body);
+    return new Response(JSON.stringify(body), { headers: answer.headers });
+  };
+  return () => (globalThis.fetch = fetch);
+}
+
+/** The real app around a hook. */
+async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeof renderPiece>[1] = {}) {
+  const seen = {} as { current: Result };
+  function Reader() {
+    Object.assign(seen, { current: hook() });
+    return null;
+  }
+  await renderPiece(<Reader />, visitor);
+  return seen;
+}
+
+describe('at the end of a session', () => {
+  async function start() {
+    const seen = await renderInApp(
+      function useAccount() {
+        const consumer = useConsumer();
+        return { consumer, me: useMeQuery({ skip: !consumer.isLoggedIn }), update: useUpdateConsumerMutation()[0] };
+      },
+      { as },
+    );
+    await waitFor(() => expect(seen.current.me.data).toBeTruthy());
+    return seen;
+  }
+
+  test('late answers and what the shopper typed leave nothing behind', async () => {
+    const seen = await start();
+    cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
+    cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: { id: '1', installments: 1, securityCode: 'cvv' } });
+    // Answered for Ana, and heard after her logout.
+    const { fetch } = globalThis;
+    globalThis.fetch = (input, init) =>
+      fetch(input, init).then((answer) => new Promise((resolve) => setTimeout(resolve, 200, answer)));
+    const calls = [seen.current.me.refetch(), seen.current.update({ variables: { data: { name: 'Ana Maria' } } })];
+    await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(1), { interval: 5 });
+
+    await act(() => seen.current.consumer.handleLogout());
+    await pause(1300);
+    expect(await Promise.all(calls)).toEqual([{}, {}]);
+    expect(everythingKept()).not.toMatch(/Ana (Beatriz|Maria)|Portão|cvv/);
+    expect(messages()).toEqual([]);
+  });
+
+  test('what waited for the network is never sent, but the logout is', async () => {
+    const seen = await start();
+    await setOnline(false);
+    void seen.current.update({ variables: { data: { name: 'Ana Maria' } } });
+    void seen.current.update({ variables: { data: { name: 'Ana Clara' } }, context: { debounceKey: 'name' } });
+    await act(() => seen.current.consumer.handleLogout());
+    await setOnline(true);
+    await waitFor(() => expect(sent('Logout')).toHaveLength(1));
+    await pause(500);
+    expect(sent('UpdateConsumer')).toEqual([]);
+  });
+});
+
+test('the hearts of the club’s home are those of whoever is there', async () => {
+  let consumer!: ConsumerContextValue;
+  function Home() {
+    consumer = useConsumer();
+    return <ClubHomeScreen />;
+  }
+  const hearts = () => screen.queryAllByRole('button', { name: 'Desfavoritar' }).length;
+  const changeTo = async (username: string) => {
+    const login = await askLogin(username);
+    await act(() => consumer.handleLogin(...login));
+  };
+  await renderPiece(<Home />, { as });
+  await waitFor(() => expect(hearts()).toBeGreaterThan(0));
+  const anas = hearts();
+
+  await act(() => consumer.handleLogout());
+  expect(hearts()).toBe(0);
+  await screen.findAllByRole('button', { name: 'Favoritar' });
+  await changeTo('bruno@example.com');
+  await pause(300);
+  expect(hearts()).toBe(0);
+
+  await act(() => consumer.handleLogout());
+  await changeTo(as);
+  await waitFor(() => expect(hearts()).toBe(anas));
+});
+
+test('a query that is skipped on its way is not loading', async () => {
+  const seen = await renderInApp(
+    function useCompany() {
+      return useCompanyQuery({ skip: !useConsumer().isLoggedIn, notifyOnNetworkStatusChange: true });
+    },
+    { as },
+  );
+  await waitFor(() => expect(seen.current.data).toBeTruthy());
+  await setOnline(false);
+  await act(async () => void seen.current.refetch());
+  await waitFor(() => expect(seen.current.loading).toBe(true));
+  await act(async () => writeTokens({ token: null }));
+  expect(seen.current.loading).toBe(false);
+});
+
+test('a screen does not wait with an equal request that can', async () => {
+  // The start's rush lasts as long as this.
+  sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
+  const departments = await renderInApp(() => useDepartmentsWithSubdepartmentsQuery({ variables: { storeId: '101' } }));
+  await waitFor(() => expect(departments.current.data).toBeTruthy(), { timeout: 2000 });
+  expect(sent('TrackUser')).toEqual([]);
+});
+
+describe('a spoilt answer', () => {
+  test.each([
+    ['no data', (answer: any) => (answer.data = null)],
+    ['no configuration', (answer: any) => (answer.data.configuration = null)],
+  ])('with %s can be asked for again from the splash', async (_, change) => {
+    const mend = spoil('Configuration', change);
+    await renderApp(inClub);
+    await screen.findByText(translate('error.message'));
+    mend();
+    await press('Tentar novamente');
+    expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
+  });
+
+  test('without buttons, addresses, terms or names, and with holes in its lists, still draws the club', async () => {
+    spoil('AppMenuButtons', ({ data }) => (data.appMenuButtons = null));
+    spoil('Me', ({ data }) => Object.assign(data.me, { addresses: null, lastAcceptedTerms: [null] }));
+    spoil('GetUnits', ({ data }) => data.units.unshift(null) && (data.units[1].location.coordinates[0] = null));
+    spoil('AppSalesHome', ({ data: { appSales } }) => {
+      appSales.appSales = [null, ...appSales.appSales.map((each: object) => ({ ...each, name: null, end_date: null }))];
+    });
+    await renderApp({ ...inClub, as });
+    expect((await screen.findAllByTestId('favoriteTag', { includeHiddenElements: true })).length).toBeGreaterThan(1);
+    expect(JSON.stringify(cache.extract())).toMatch(/"coordinates":\[null,-/);
+  });
+
+  test('that breaks a screen leaves the way back, and another try', async () => {
+    silence();
+    let isBroken = true;
+    function Fragile() {
+      if (isBroken) throw new Error('broken');
+      return <Text raw>whole</Text>;
+    }
+    await renderPiece(<Fragile />);
+    isBroken = false;
+    await press('Tentar novamente');
+    expect(screen.getByText('whole')).toBeOnTheScreen();
+    await goBack();
+    expect(shownRoute()?.name).toBe('more');
+  });
+
+  test('that breaks the frame is not kept; login and choices are', async () => {
+    silence();
+    const mend = spoil(
+      'Configuration',
+      ({ data }) => (data.configuration.consumerApp.assets.app.colors.composition.components = {}),
+    );
+    await renderApp({ ...inClub, as });
+    await screen.findByText(translate('error.message'));
+    await pause(1100);
+    expect(storage.get('serverData')).toBeFalsy();
+    mend();
+    await press('Tentar novamente');
+    await setOnline(true);
+    expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
+    expect(readTokens().token).toBeTruthy();
+  });
+});
+
+test('the app follows a retailer that switches both sides off, and on again', async () => {
+  const switchTo = (active: boolean) =>
+    sandbox.do({ action: 'changeConfiguration', patch: { club: { app: { active } }, ecommerce: { app: { active } } } });
+  const { unmount } = await renderScreen('club_home');
+  await waitFor(() => expect(storage.get('serverData')).toContain('appMenuButtons'));
+  await unmount();
+
+  switchTo(false);
+  await renderApp(inClub);
+  expect(await screen.findByText(translate('screen.unavailable.title'))).toBeOnTheScreen();
+  switchTo(true);
+  await comeBack();
+  expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
+});
+
+test('a warm start is reported with its first screen', async () => {
+  const { unmount } = await renderScreen('club_home');
+  await waitFor(() => expect(storage.get('serverData')).toContain('appMenuButtons'));
+  await unmount();
+
+  const { track } = Mixpanel as unknown as { track: jest.Mock };
+  jest.replaceProperty(Constants.expoConfig!.extra!.tags, 'MIX_PANEL_KEY', 'project');
+  await renderApp(inClub);
+  await waitFor(() =>
+    expect(track.mock.calls.map(([event, { screen }]) => [event, screen])).toEqual([
+      ['App open', 'tab_club_home'],
+      ['App navigation', 'tab_club_home'],
+    ]),
+  );
+});
