@@ -19,6 +19,12 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
     },
     { scope: 'worker' },
   ],
+  // A phone's notch and home bar.
+  page: async ({ page }, provide) => {
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+    await provide(page);
+  },
   baseURL: ({ shop }, provide) => provide(shop.url),
   sandbox: [
     async ({ shop }, provide) => {

@@ -1,5 +1,6 @@
-import { setStringAsync } from 'expo-clipboard';
+import { writeClipboard } from '@/platform/clipboard';
 
+/** Rejects when the text didn't get there. */
 export async function copyToClipboard(text: string) {
-  await setStringAsync(text);
+  if (!(await writeClipboard(text))) throw new Error('The clipboard refused the text');
 }

@@ -12,11 +12,11 @@ interface GoBackOptions {
   hideBackButton?: boolean;
   /** Without one the button has the colour of the header's title. */
   backButtonColor?: Color;
-  /** What the phone's back key does while the button is hidden. */
+  /** What the phone's back key and the browser's Back do while the button is hidden. */
   callbackWhenDisabled?: () => void;
 }
 
-/** Makes this the screen's one way back, for the header's button and the phone's back key. */
+/** Makes this the screen's one way back, for the header's button, the phone's back key and the browser's Back. */
 export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
   const { hideBackButton = false, backButtonColor } = options;
   const navigation = useNavigation();
@@ -46,6 +46,6 @@ export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
       const { onPress, hideBackButton, callbackWhenDisabled } = latest.current;
       if (hideBackButton) callbackWhenDisabled?.();
       else onPress();
-    }),
+    }, navigation),
   );
 }

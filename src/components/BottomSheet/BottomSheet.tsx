@@ -8,6 +8,7 @@ import { ScrollView } from './parts';
 import { SheetBody } from './SheetBody';
 import { SheetFrame } from './SheetFrame';
 import type { SheetFrameProps } from './types';
+import { WhileFocused } from './WhileFocused';
 
 export interface BottomSheetProps extends Pick<ModalHeaderProps, 'title' | 'titleColor' | 'isClosable'> {
   open: boolean;
@@ -59,26 +60,28 @@ export function BottomSheet({
   const body = <SheetBody description={description}>{children}</SheetBody>;
 
   return (
-    <SheetFrame
-      open={open}
-      onDismiss={dismiss}
-      isClosable={isClosable}
-      snapPoints={enableDynamicSizing ? undefined : snapPoints}
-      label={translate(keyFromData(title ?? ''))}
-      header={
-        <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
-          <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />
-        </Container>
-      }
-    >
-      <Container
-        px={scrollable ? 't0' : 't5'}
-        pb={enableDynamicSizing ? Math.max(50, bottom + 24) : undefined}
-        flexShrink={1}
-        flexGrow={enableDynamicSizing ? 0 : 1}
+    <WhileFocused>
+      <SheetFrame
+        open={open}
+        onDismiss={dismiss}
+        isClosable={isClosable}
+        snapPoints={enableDynamicSizing ? undefined : snapPoints}
+        label={translate(keyFromData(title ?? ''))}
+        header={
+          <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
+            <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />
+          </Container>
+        }
       >
-        {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
-      </Container>
-    </SheetFrame>
+        <Container
+          px={scrollable ? 't0' : 't5'}
+          pb={enableDynamicSizing ? Math.max(50, bottom + 24) : undefined}
+          flexShrink={1}
+          flexGrow={enableDynamicSizing ? 0 : 1}
+        >
+          {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
+        </Container>
+      </SheetFrame>
+    </WhileFocused>
   );
 }

@@ -67,7 +67,8 @@ export function SheetFrame({
           backdropComponent={isClosable ? backdrops.closing : backdrops.firm}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
-          android_keyboardInputMode="adjustResize"
+          // An edge-to-edge window isn't resized by the keyboard: the sheet has to rise by itself.
+          android_keyboardInputMode="adjustPan"
           onChange={(index) => index >= 0 && onOpened?.()}
           onClose={() => open && onDismiss()}
           accessible={false}

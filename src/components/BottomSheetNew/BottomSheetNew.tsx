@@ -4,6 +4,7 @@ import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { ModalHeader, type ModalHeaderProps } from '@/components/BottomSheet/ModalHeader';
 import { SheetBody } from '@/components/BottomSheet/SheetBody';
 import { SheetFrame } from '@/components/BottomSheet/SheetFrame';
+import { WhileFocused } from '@/components/BottomSheet/WhileFocused';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { useAvailableHeight } from '@/hooks/useAvailableHeight';
 import { keyFromData, translate } from '@/translations';
@@ -49,27 +50,29 @@ export function BottomSheetNew({
   }, [open, keepsKeyboard]);
 
   return (
-    <SheetFrame
-      open={open}
-      onDismiss={() => onClose?.()}
-      isClosable={isClosable}
-      onOpened={() => autoFocusInputRef?.current?.focus()}
-      maxHeight={maxHeight}
-      isGripActive={enableHandlePanningGesture}
-      label={translate(keyFromData(title ?? ''))}
-      header={
-        <Container
-          mt="t1"
-          mb="t5"
-          onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
-        >
-          <ModalHeader {...{ title, titleColor, titleAlign, isClosable, onClose }} />
+    <WhileFocused>
+      <SheetFrame
+        open={open}
+        onDismiss={() => onClose?.()}
+        isClosable={isClosable}
+        onOpened={() => autoFocusInputRef?.current?.focus()}
+        maxHeight={maxHeight}
+        isGripActive={enableHandlePanningGesture}
+        label={translate(keyFromData(title ?? ''))}
+        header={
+          <Container
+            mt="t1"
+            mb="t5"
+            onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
+          >
+            <ModalHeader {...{ title, titleColor, titleAlign, isClosable, onClose }} />
+          </Container>
+        }
+      >
+        <Container px={containerPx} pb={Math.max(50, bottom + 24)} flexShrink={1}>
+          <SheetBody description={description}>{children}</SheetBody>
         </Container>
-      }
-    >
-      <Container px={containerPx} pb={Math.max(50, bottom + 24)} flexShrink={1}>
-        <SheetBody description={description}>{children}</SheetBody>
-      </Container>
-    </SheetFrame>
+      </SheetFrame>
+    </WhileFocused>
   );
 }

@@ -18,7 +18,8 @@ const PLACEHOLDER_ROWS = 3;
 
 /** Cards side by side, the more the wider the window. Otherwise it's a list. */
 export function Grid<Item>({
-  items,
+  items = [],
+  sections,
   renderItem,
   keyExtractor,
   placeholder,
@@ -38,6 +39,7 @@ export function Grid<Item>({
         {...props}
         gap={gap}
         items={rowsOf(items, columns)}
+        sections={sections?.map((section) => ({ ...section, data: rowsOf(section.data, columns) }))}
         keyExtractor={(_, rowIndex) => String(rowIndex)}
         renderItem={(row, rowIndex) => (
           <Row columns={columns} gap={gap}>

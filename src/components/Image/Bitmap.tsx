@@ -1,8 +1,31 @@
-import { Image, type ImageProps } from 'react-native';
+import { Image as CachingImage } from 'expo-image';
+import { Image, StyleSheet, type ImageProps } from 'react-native';
 
 export type BitmapProps = Pick<ImageProps, 'source' | 'alt' | 'style' | 'testID'> & {
   resizeMode?: 'contain' | 'cover';
+  /** Among the pictures that load at the same time. */
+  priority?: 'low' | 'high';
+  onLoadStart?: () => void;
+  /** Also after a failure. */
+  onLoadEnd?: () => void;
   onError?: (event: { nativeEvent: { error: unknown } }) => void;
 };
 
-export const Bitmap = (props: BitmapProps) => <Image {...props} />;
+export function Bitmap({ source, alt, resizeMode = 'cover', onError, style, ...props }: BitmapProps) {
+  const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
+  // expo-image doesn't take the size of a picture that ships with the app, as React Native's own does.
+  const { width, height } = (typeof source === 'number' && Image.resolveAssetSource(source)) || {};
+  return (
+    <CachingImage
+      {...props}
+      source={source as number}
+      accessible={Boolean(alt)}
+      accessibilityLabel={alt}
+      contentFit={resizeMode}
+      cachePolicy="memory-disk"
+      tintColor={tintColor as string | undefined}
+      onError={onError && (({ error }) => onError({ nativeEvent: { error } }))}
+      style={[{ width, height }, box]}
+    />
+  );
+}

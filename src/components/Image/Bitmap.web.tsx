@@ -1,32 +1,52 @@
-import { useState, type CSSProperties } from 'react';
+import { useEffectEvent, useLayoutEffect, useState, type CSSProperties } from 'react';
 import { StyleSheet, View, type ImageURISource, type ViewStyle } from 'react-native';
 import type { BitmapProps } from './Bitmap';
 
-/** The framework's own picture loads its file twice over, is measured, and is drawn three times until it shows. */
-export function Bitmap({ source, alt = '', resizeMode = 'cover', onError, style, testID }: BitmapProps) {
+/** React Native for Web's own picture loads its file twice over, is measured, and is drawn three times until it shows. */
+export function Bitmap({
+  source,
+  alt = '',
+  resizeMode = 'cover',
+  priority,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  style,
+  testID,
+}: BitmapProps) {
   const { uri, width, height } = (typeof source === 'string' ? { uri: source } : (source ?? {})) as ImageURISource;
   const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
   const [failed, setFailed] = useState<string>();
   const fail = () => {
     setFailed(uri);
     onError?.({ nativeEvent: { error: `Failed to load ${uri}` } });
+    onLoadEnd?.();
   };
+  const start = useEffectEvent(() => onLoadStart?.());
+  // Ahead of the end, which comes at once for a picture in the cache.
+  useLayoutEffect(() => {
+    if (uri) start();
+  }, [uri]);
 
   const silhouette = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
+  // A mask tells nothing of its loading: who wants to know gets a hidden picture beside it.
+  const isLoaded = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
   return (
     <View testID={testID} style={[styles.box, { width, height }, box as ViewStyle]}>
-      {tintColor ? (
-        <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...silhouette }} />
-      ) : uri && uri !== failed ? (
+      {tintColor && <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...silhouette }} />}
+      {isLoaded && (
         <img
           src={uri}
           alt={alt}
           decoding="async"
           draggable={false}
+          fetchPriority={priority}
+          hidden={Boolean(tintColor)}
+          onLoad={() => onLoadEnd?.()}
           onError={fail}
           style={{ ...fill, objectFit: resizeMode }}
         />
-      ) : null}
+      )}
     </View>
   );
 }

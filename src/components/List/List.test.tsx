@@ -19,6 +19,27 @@ test.each([
   expect(shown()).toEqual(expected);
 });
 
+test('sections stand between their headers and footers, and only the sticky headers stick', async () => {
+  const list = (data: string[]) => (
+    <List
+      renderItem={(item, index) => text(`${index} ${item}`)}
+      {...states}
+      testID="list"
+      header={text('Favoritos')}
+      sections={[
+        { key: 'search', header: text('Buscar'), sticky: true, data: [] },
+        { key: 'main', header: text('2024'), data, footer: text('Ver mais') },
+        { key: 'related', header: text('2023'), sticky: true, data },
+      ]}
+    />
+  );
+  const { rerender } = await render(list(['leite']));
+  expect(shown()).toEqual(['Favoritos', 'Buscar', '2024', '0 leite', 'Ver mais', '2023', '0 leite']);
+  expect(screen.getByTestId('list').props.stickyHeaderIndices).toEqual([1, 5]);
+  await rerender(list([]));
+  expect(shown()).toEqual(['Favoritos', 'Buscar', '2024', 'Ver mais', '2023', 'nada']);
+});
+
 test('a page that arrives draws only its own rows', async () => {
   const draw = jest.fn(text);
   const { rerender } = await render(<List renderItem={draw} {...states} items={['leite', 'café']} />);

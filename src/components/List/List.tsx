@@ -1,13 +1,25 @@
-import { type ComponentProps, type ReactElement, type ReactNode } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container/Container';
+import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { useLongPressLock } from '@/hooks/useLongPressLock';
+import { FormScrollView } from '@/platform/keyboard';
 import { splitKitStyle, useTheme, type BoxStyleProps, type Color } from '@/theme';
 import { Cell } from './Cell';
+import { entriesOf, stickyIndices, type Entry, type Section } from './entries';
+
+export type { Section };
+export type ListHandle = Pick<FlatList, 'scrollToEnd' | 'scrollToOffset'>;
 
 export type ListProps<Item> = BoxStyleProps &
-  Pick<ComponentProps<typeof FlatList>, 'initialNumToRender' | 'onEndReachedThreshold' | 'testID'> & {
-    items: readonly Item[];
+  Pick<
+    ComponentProps<typeof FlatList>,
+    'initialNumToRender' | 'onEndReachedThreshold' | 'onScroll' | 'showsVerticalScrollIndicator' | 'testID'
+  > & {
+    ref?: Ref<ListHandle>;
+    items?: readonly Item[];
+    /** In place of `items`. An item's index counts within its section. */
+    sections?: readonly Section<Item>[];
     /** Called again for a row only when its item or this function has changed. */
     renderItem: (item: Item, index: number) => ReactNode;
     keyExtractor: (item: Item, index: number) => string;
@@ -21,19 +33,25 @@ export type ListProps<Item> = BoxStyleProps &
     failure?: ReactNode;
     /** Above the rows; it scrolls with them. */
     header?: ReactNode;
+    /** The header stays at the top instead. It needs a ground of its own. */
+    stickyHeader?: boolean;
     footer?: ReactNode;
+    /** For a list with fields: the one that has the focus stays so far above the keyboard. */
+    keyboardGap?: number;
     /** Asks for the next page, once each time the shopper comes near the end. */
     onGetMore?: () => void;
     loadingMore?: boolean;
     spinnerColor?: Color;
-    /** Pulled down on phones; browsers have no such gesture. */
+    /** The list was pulled down. */
     onRefresh?: () => void;
     isRefreshing?: boolean;
   };
 
 /** Rows that are drawn as they come into view. Space around them and the gap between them come as tokens. */
 export function List<Item>({
-  items,
+  ref,
+  items = [],
+  sections,
   renderItem,
   keyExtractor,
   loading = false,
@@ -41,7 +59,9 @@ export function List<Item>({
   empty,
   failure,
   header,
+  stickyHeader = false,
   footer,
+  keyboardGap,
   onGetMore,
   loadingMore = false,
   spinnerColor = 'client.primary.backgroundColor',
@@ -56,20 +76,31 @@ export function List<Item>({
   const content = [styles.content, style];
 
   if (loading) return <Container style={content}>{placeholder}</Container>;
+
+  const entries = entriesOf(sections ?? [{ key: '', data: items }], keyExtractor);
+  const sticky = stickyIndices(entries, Boolean(header), stickyHeader);
+  const isEmpty = !entries.some((entry) => 'item' in entry);
+  const hasFields = keyboardGap !== undefined;
   return (
     <FlatList
-      data={items}
-      keyExtractor={keyExtractor}
+      ref={ref as Ref<FlatList>}
+      data={entries}
       // Not the list's own gap, which would also stand around the rows that aren't drawn.
-      renderItem={({ item, index }) => (
-        <Container pb={gap}>
-          <Cell item={item} index={index} draw={renderItem} />
-        </Container>
-      )}
+      renderItem={({ item: entry }: { item: Entry<Item> }) =>
+        'node' in entry ? (
+          <>{entry.node}</>
+        ) : (
+          <Container pb={gap}>
+            <Cell item={entry.item} index={entry.index} draw={renderItem} />
+          </Container>
+        )
+      }
       ListHeaderComponent={header as ReactElement}
-      ListEmptyComponent={<Container flexGrow={1}>{failure ?? empty}</Container>}
+      stickyHeaderIndices={sticky}
+      ListFooterComponentStyle={isEmpty && styles.rest}
       ListFooterComponent={
         <>
+          {isEmpty && <Container flexGrow={1}>{failure ?? empty}</Container>}
           {footer}
           {onGetMore && (
             // It always has its room: a list that grew by the spinner would ask for the next page again.
@@ -79,10 +110,13 @@ export function List<Item>({
           )}
         </>
       }
-      onEndReached={() => items.length > 0 && onGetMore?.()}
+      onEndReached={() => !isEmpty && onGetMore?.()}
       onEndReachedThreshold={0.5}
-      onRefresh={onRefresh}
-      refreshing={isRefreshing}
+      refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+      keyboardShouldPersistTaps="handled"
+      {...(hasFields && { renderScrollComponent: (own) => <FormScrollView {...own} keyboardGap={keyboardGap} /> })}
+      // Android's clipping detaches a header that sticks, and a field with its focus.
+      {...((hasFields || sticky.length > 0) && { removeClippedSubviews: false })}
       scrollEnabled={!isLocked}
       scrollEventThrottle={16}
       maxToRenderPerBatch={5}
@@ -97,6 +131,7 @@ export function List<Item>({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  rest: { flexGrow: 1 },
   // In a wide window lines stay readable.
   content: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
 import { useTheme, type Color } from '@/theme';
+import { useOpenEdges } from './useOpenEdges';
 
 interface SafeAreaViewProps {
   flex?: number;
@@ -11,5 +12,16 @@ interface SafeAreaViewProps {
 /** Keeps its content clear of notches, corners and system bars. */
 export function SafeAreaView({ flex = 1, bg = 'white', children }: SafeAreaViewProps) {
   const { palette } = useTheme();
-  return <PlatformSafeAreaView style={{ flex, backgroundColor: palette[bg] ?? bg }}>{children}</PlatformSafeAreaView>;
+  const { top, bottom } = useOpenEdges();
+  const edges = {
+    left: 'additive',
+    right: 'additive',
+    top: top ? 'additive' : 'off',
+    bottom: bottom ? 'additive' : 'off',
+  } as const;
+  return (
+    <PlatformSafeAreaView edges={edges} style={{ flex, backgroundColor: palette[bg] ?? bg }}>
+      {children}
+    </PlatformSafeAreaView>
+  );
 }

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Platform, RefreshControl, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { CustomStatusBar } from '@/components/CustomStatusBar/CustomStatusBar';
 import { NoConnection } from '@/components/NoConnection/NoConnection';
+import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { SafeAreaView } from '@/components/SafeAreaView/SafeAreaView';
 import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
@@ -98,7 +99,7 @@ export function ScreenComponent({
               keyboardGap={extraScroll}
               contentContainerStyle={[styles.inset, styles.readable]}
               refreshControl={
-                refreshControlEnable ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+                refreshControlEnable ? <PullToRefresh refreshing={isRefreshing} onRefresh={refresh} /> : undefined
               }
               scrollEventThrottle={16}
               onLayout={({ nativeEvent }) => scrolling.onLayout(nativeEvent.layout.height)}

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
 import { View } from 'react-native';
+import { AboveTabsContext } from '@/components/SafeAreaView/useOpenEdges';
 import { Page } from '@/components/Stack/Page';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { TabBar } from './TabBar';
@@ -16,7 +17,9 @@ function TabsView({ tabs, ...props }: any) {
 
   return render(
     <View style={{ flex: 1 }}>
-      <Page key={current.key} descriptor={descriptors[current.key] as any} />
+      <AboveTabsContext value>
+        <Page key={current.key} descriptor={descriptors[current.key] as any} />
+      </AboveTabsContext>
       <TabBar tabs={tabs} current={current.name} onSelect={select} />
     </View>,
   );

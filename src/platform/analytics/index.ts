@@ -22,11 +22,12 @@ export const analytics: Analytics = {
     project.then((opened) => opened.track(event, properties)).catch(() => {});
   },
   logAppEvent: (event, parameters) => appEvents()?.logEvent(event, parameters),
-  logStandardEvent(event, parameters) {
+  logStandardEvent(event, parameters, valueToSum) {
     const logger = appEvents();
     if (!logger) return;
     const { AppEvents, AppEventParams } = logger;
     const named = Object.entries(parameters).map(([name, value]) => [AppEventParams[name as StandardParameter], value]);
-    logger.logEvent(AppEvents[event], Object.fromEntries(named));
+    if (valueToSum === undefined) logger.logEvent(AppEvents[event], Object.fromEntries(named));
+    else logger.logEvent(AppEvents[event], valueToSum, Object.fromEntries(named));
   },
 };

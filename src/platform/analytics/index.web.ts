@@ -12,5 +12,6 @@ const keep = (event: string, properties: object) => void globalThis.reportedEven
 export const analytics: Analytics = {
   trackProduct: (_, event, properties) => keep(event, properties),
   logAppEvent: keep,
-  logStandardEvent: keep,
+  logStandardEvent: (event, parameters, valueToSum) =>
+    keep(event, { ...parameters, ...(valueToSum !== undefined && { valueToSum }) }),
 };

@@ -11,5 +11,9 @@ export interface Analytics {
   trackProduct: (key: string, event: string, properties: Properties) => void;
   /** An event of the app for the retailer's advertisements. */
   logAppEvent: (event: string, parameters: Record<string, string | number>) => void;
-  logStandardEvent: (event: StandardEvent, parameters: Partial<Record<StandardParameter, string | number>>) => void;
+  logStandardEvent: (
+    event: StandardEvent,
+    parameters: Partial<Record<StandardParameter, string | number>>,
+    valueToSum?: number,
+  ) => void;
 }

@@ -1,4 +1,18 @@
 import type { TakeBackKey } from './types';
 
-/** A browser's Back goes through its own history, which the addresses of the screens answer. */
-export const takeBackKey: TakeBackKey = () => () => {};
+/**
+ * React Navigation answers the browser's Back by removing the screen, and mends the history when that is refused.
+ * Only the event under way tells such a removal from the app's own.
+ */
+export const takeBackKey: TakeBackKey = (onPress, screen) => {
+  if (!screen) return () => {};
+  // One Back counts once: not when it has led here, nor when `onPress` goes back itself.
+  let answered = window.event;
+  return screen.addListener('beforeRemove', (removal) => {
+    const { event } = window;
+    if (event?.type !== 'popstate' || event === answered) return;
+    answered = event;
+    removal.preventDefault();
+    onPress();
+  });
+};

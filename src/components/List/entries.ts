@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+
+export interface Section<Item> {
+  key: string;
+  data: readonly Item[];
+  /** Header and footer show also while the section has no data. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** Its header stays at the top until the next sticky one arrives. It needs a ground of its own. */
+  sticky?: boolean;
+}
+
+export type Entry<Item> = { key: string } & ({ item: Item; index: number } | { node: ReactNode; sticky?: boolean });
+
+/** All sections as one run, which one list can virtualise. */
+export const entriesOf = <Item>(sections: readonly Section<Item>[], keyOf: (item: Item, index: number) => string) =>
+  sections.flatMap(({ key, data, header, footer, sticky }): Entry<Item>[] => [
+    ...(header ? [{ key: `${key}:header`, node: header, sticky }] : []),
+    ...data.map((item, index) => ({ key: `${key}/${keyOf(item, index)}`, item, index })),
+    ...(footer ? [{ key: `${key}:footer`, node: footer }] : []),
+  ]);
+
+/** React Native counts the list's own header as its first entry. */
+export function stickyIndices(entries: Entry<unknown>[], hasHeader: boolean, isHeaderSticky: boolean) {
+  const sticks = [...(hasHeader ? [isHeaderSticky] : []), ...entries.map((entry) => 'node' in entry && entry.sticky)];
+  return sticks.flatMap((isSticky, index) => (isSticky ? [index] : []));
+}

@@ -1,0 +1,22 @@
+import type { WriteClipboard } from './types';
+
+/** For pages without https, which have no `navigator.clipboard`. */
+function copyByCommand(text: string) {
+  const fill = (event: ClipboardEvent) => {
+    event.clipboardData?.setData('text/plain', text);
+    event.preventDefault();
+  };
+  document.addEventListener('copy', fill);
+  const isCopied = document.execCommand('copy');
+  document.removeEventListener('copy', fill);
+  return isCopied;
+}
+
+/** Not by expo-clipboard, which in browsers reports success whatever happened. */
+export const writeClipboard: WriteClipboard = async (text) =>
+  navigator.clipboard
+    ? navigator.clipboard.writeText(text).then(
+        () => true,
+        () => false,
+      )
+    : copyByCommand(text);
