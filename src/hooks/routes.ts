@@ -14,7 +14,7 @@ interface AddressFormParams {
   id?: string;
   firstTime?: boolean;
   saveOnCache?: boolean;
-  origin?: 'addressSheet';
+  origin?: 'addressSheet' | 'configuration';
 }
 
 /** Every route by the name under which it's opened, with what its screen takes. */

@@ -144,6 +144,20 @@ jest.mock('@sentry/react-native', () => ({
   captureException: jest.fn(),
 }));
 
+/** Views that keep what they're given; a move that the app asks for is reported at once. */
+jest.mock('react-native-maps', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  const { View } = require('react-native');
+  function MockMap({ ref, ...props }: Record<string, any>) {
+    useImperativeHandle(ref, () => ({ animateToRegion: props.onRegionChangeComplete }));
+    return createElement(View, props);
+  }
+  const Marker = (props: object) => createElement(View, { accessible: true, ...props });
+  return { __esModule: true, default: MockMap, Marker, Circle: View, Callout: View };
+});
+
+jest.mock('react-native-map-link', () => ({ showLocation: jest.fn(async () => null) }));
+
 /** Nobody knows where this phone is. */
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),

@@ -41,4 +41,4 @@ export const APP_GEO_CODE_MUTATION: Operation<AppGeocodeMutation, AppGeocodeMuta
   }
 `;
 
-export const useGeoCodeMutation = mutationHook(APP_GEO_CODE_MUTATION);
+export const useGeoCodeMutation = mutationHook(APP_GEO_CODE_MUTATION, { secret: true });

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { GroupItem } from '@/components/stores/GroupItem/GroupItem';
 import { Separator } from '@/components/Separator/Separator';
 import { useLocation } from '@/state/location/LocationProvider';
-import { PlaceList } from './PlaceList';
+import { PlaceList } from '@/components/stores/PlaceList/PlaceList';
 import { citiesOf } from './places';
 import { useSelectStore, type SelectionParams } from './SelectStoreContext';
 import { useSelectionNavigation } from './useSelectionNavigation';

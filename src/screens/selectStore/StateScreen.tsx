@@ -1,7 +1,7 @@
 import { GroupItem } from '@/components/stores/GroupItem/GroupItem';
 import { Separator } from '@/components/Separator/Separator';
 import { useLocation } from '@/state/location/LocationProvider';
-import { PlaceList } from './PlaceList';
+import { PlaceList } from '@/components/stores/PlaceList/PlaceList';
 import { statesOf } from './places';
 import { useSelectStore } from './SelectStoreContext';
 import { useSelectionNavigation } from './useSelectionNavigation';

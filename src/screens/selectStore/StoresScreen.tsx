@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StoreCard } from '@/components/stores/StoreCard/StoreCard';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useLocation } from '@/state/location/LocationProvider';
-import { PlaceList } from './PlaceList';
+import { PlaceList } from '@/components/stores/PlaceList/PlaceList';
 import { hasMultipleCities, hasMultipleStates, sortUnits } from './places';
 import { useSelectStore, type SelectionParams } from './SelectStoreContext';
 import { useSelectionNavigation } from './useSelectionNavigation';

@@ -1,4 +1,5 @@
-import { citiesOf, hasMultipleCities, hasMultipleStates, isNamed, sortUnits, statesOf } from './places';
+import { isNamed } from '@/components/stores/places';
+import { citiesOf, hasMultipleCities, hasMultipleStates, sortUnits, statesOf } from './places';
 
 const unit = (name: string, state: string | null, city: string | null, coordinates?: number[]) => ({
   name,

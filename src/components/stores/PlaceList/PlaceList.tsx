@@ -6,7 +6,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { SearchInput } from '@/components/SearchInput/SearchInput';
 import { Text } from '@/components/Text/Text';
 import type { TranslationKey } from '@/translations';
-import { isNamed } from './places';
+import { isNamed } from '../places';
 
 interface OtherWay {
   label: TranslationKey;

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import NativeMap, { Callout, Circle, Marker } from 'react-native-maps';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { readTag } from '@/utils/readTag';
+import type { GeoMapProps, GeoMarkerProps } from './types';
+
+// Google's map, the only one of Android, crashes in a build without its key. iOS shows Apple's.
+const hasMap = Platform.OS !== 'android' || Boolean(readTag('GOOGLE_MAPS_KEY_ANDROID'));
+
+/** A map that fills its parent. Its library is heavy: import it from code that loads late. */
+export const GeoMap = (props: GeoMapProps) => (hasMap ? <PhoneMap {...props} /> : <NoMap {...props} />);
+
+function PhoneMap({
+  ref,
+  circle,
+  position,
+  hasInstruments = false,
+  insets,
+  onReady,
+  onMove,
+  onMoveEnd,
+  children,
+  ...props
+}: GeoMapProps) {
+  const map = useRef<NativeMap>(null);
+  const isStill = useReducedMotion();
+  useImperativeHandle(ref, () => ({ moveTo: (region) => map.current?.animateToRegion(region, isStill ? 1 : 300) }));
+
+  return (
+    <NativeMap
+      {...props}
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      rotateEnabled={false}
+      toolbarEnabled={false}
+      moveOnMarkerPress={false}
+      showsUserLocation={position !== undefined}
+      followsUserLocation={hasInstruments}
+      showsMyLocationButton={hasInstruments && position !== undefined}
+      showsCompass={hasInstruments}
+      showsScale={hasInstruments}
+      mapPadding={insets && { ...insets, left: 0, right: 0 }}
+      onMapReady={onReady}
+      onRegionChange={(region) => onMove?.(region)}
+      onRegionChangeComplete={(region) => onMoveEnd?.(region)}
+    >
+      {circle && <Circle {...circle} zIndex={2} />}
+      {children}
+    </NativeMap>
+  );
+}
+
+function NoMap({ onReady, testID }: GeoMapProps) {
+  const ready = useEffectEvent(() => onReady?.());
+  useEffect(() => ready(), []);
+  return (
+    <Container testID={testID} style={StyleSheet.absoluteFill} bg="gray.100" alignItems="center" p="t6">
+      <Text color="gray.600" textAlign="center">
+        component.map_view.unavailable
+      </Text>
+    </Container>
+  );
+}
+
+export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...props }: GeoMarkerProps) {
+  const [height, setHeight] = useState(0);
+  const [isSettled, setIsSettled] = useState(false);
+  // A marker that tracks its view is drawn anew with each frame of the map.
+  useEffect(() => {
+    if (isChanging) return;
+    const timer = setTimeout(() => setIsSettled(true), 100);
+    return () => clearTimeout(timer);
+  }, [isChanging]);
+
+  const isStanding = anchor === 'bottom';
+  return (
+    <Marker
+      {...props}
+      accessibilityRole={props.onPress ? 'button' : 'image'}
+      tracksViewChanges={isChanging || !isSettled}
+      // Google's map reads the first of these, Apple's the second.
+      anchor={{ x: 0.5, y: isStanding ? 1 : 0.5 }}
+      centerOffset={{ x: 0, y: isStanding ? -height / 2 : 0 }}
+    >
+      {children && <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>}
+      {/* Empty, so that a tap opens no bubble. */}
+      <Callout tooltip />
+    </Marker>
+  );
+}

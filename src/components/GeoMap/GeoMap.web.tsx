@@ -1,0 +1,147 @@
+import { circle as createCircle, divIcon, marker as createMarker, type Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View } from 'react-native';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import type { RawColor } from '@/theme';
+import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+import { openMap, regionOf, show } from './leafletMap';
+import type { GeoMapProps, GeoMarkerProps } from './types';
+
+const [MapContext, useMap] = requiredContext<LeafletMap>('GeoMap');
+
+/** A map that fills its parent. Its library is heavy: import it from code that loads late. */
+export function GeoMap({
+  ref,
+  initialRegion,
+  accessibilityLabel,
+  testID,
+  circle,
+  position,
+  hasInstruments = false,
+  onReady,
+  onMove,
+  onMoveEnd,
+  children,
+}: GeoMapProps) {
+  const element = useRef<HTMLDivElement>(null);
+  const [map, setMap] = useState<LeafletMap>();
+  const animate = !useReducedMotion();
+  useImperativeHandle(ref, () => ({ moveTo: (region) => void (map && show(map, region, animate)) }));
+
+  const moved = useEffectEvent((opened: LeafletMap) => onMove?.(regionOf(opened)));
+  const rested = useEffectEvent((opened: LeafletMap) => onMoveEnd?.(regionOf(opened)));
+  const open = useEffectEvent((place: HTMLElement) => {
+    const opened = openMap(place, initialRegion, hasInstruments);
+    setMap(opened);
+    onMoveEnd?.(regionOf(opened));
+    onReady?.();
+    return opened;
+  });
+
+  useEffect(() => {
+    const place = element.current!;
+    let opened: LeafletMap | undefined;
+    // The zoom depends on the size, and a covered screen has none.
+    const sizes = new ResizeObserver(() => {
+      if (!place.clientWidth || !place.clientHeight) return;
+      if (opened) return void opened.invalidateSize();
+      const first = open(place);
+      opened = first.on({ move: () => moved(first), moveend: () => rested(first) });
+    });
+    sizes.observe(place);
+    return () => {
+      sizes.disconnect();
+      // A zoom under way ends by a timer, which would fail on a map that is gone.
+      opened?.off('move moveend');
+      setTimeout(() => opened?.remove(), 300);
+    };
+  }, []);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <div ref={element} role="group" aria-label={accessibilityLabel} data-testid={testID} style={fill} />
+      {map && (
+        <MapContext value={map}>
+          {circle && <Circle {...circle} />}
+          {position && (
+            <GeoMarker coordinate={position} anchor="center" accessibilityLabel={translate('component.map_view.you')}>
+              <Container size={20} borderRadius={10} borderWidth={3} borderColor="white" bg="#1a73e8" />
+            </GeoMarker>
+          )}
+          {children}
+        </MapContext>
+      )}
+      {map && position && hasInstruments && (
+        <IconButton
+          iconName="location-crosshairs"
+          accessibilityLabel={translate('component.map_view.recenter')}
+          position="absolute"
+          top={112}
+          right={12}
+          size={44}
+          reach={0}
+          borderRadius={8}
+          bg="white"
+          style={styles.raised}
+          onPress={() => map.panTo([position.latitude, position.longitude], { animate })}
+        />
+      )}
+    </View>
+  );
+}
+
+function Circle({ center: { latitude, longitude }, radius, fillColor, strokeColor }: GeoMapProps['circle'] & {}) {
+  const map = useMap();
+  useEffect(() => {
+    const look = { radius, fillColor, fillOpacity: 1, color: strokeColor, weight: 1, interactive: false };
+    const drawn = createCircle([latitude, longitude], look).addTo(map);
+    return () => void drawn.remove();
+  }, [map, latitude, longitude, radius, fillColor, strokeColor]);
+  return null;
+}
+
+export function GeoMarker({
+  coordinate: { latitude, longitude },
+  accessibilityLabel,
+  pinColor,
+  anchor = 'bottom',
+  onPress,
+  children = <AwesomeIcon icon="location-dot" size="5xl" color={pinColor as RawColor} />,
+}: GeoMarkerProps) {
+  const map = useMap();
+  const [content] = useState(() => document.createElement('div'));
+  const interactive = onPress !== undefined;
+  const press = useEffectEvent(() => onPress?.());
+
+  useEffect(() => {
+    const icon = divIcon({ html: content, className: '', iconSize: [0, 0] });
+    // Leaflet hears the click, since it knows one from the end of a drag.
+    const marker = createMarker([latitude, longitude], { icon, interactive, keyboard: false })
+      .on('click', () => press())
+      .addTo(map);
+    return () => void marker.remove();
+  }, [map, content, latitude, longitude, interactive]);
+
+  const style = { ...bare, transform: `translate(-50%, ${anchor === 'bottom' ? -100 : -50}%)` };
+  return createPortal(
+    interactive ? (
+      <button type="button" aria-label={accessibilityLabel} style={style}>
+        {children}
+      </button>
+    ) : (
+      <div role="img" aria-label={accessibilityLabel} style={style}>
+        {children}
+      </div>
+    ),
+    content,
+  );
+}
+
+const fill = { position: 'absolute', inset: 0, zIndex: 0 } as const;
+const bare = { position: 'absolute', padding: 0, border: 0, background: 'none', cursor: 'inherit' } as const;
+const styles = StyleSheet.create({ raised: { boxShadow: '0 1px 4px #0004' } });

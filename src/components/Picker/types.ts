@@ -1,0 +1,9 @@
+export interface PickerProps {
+  items: readonly { label: string; value: string | number }[];
+  /** An item's value as text; empty for none. */
+  value: string;
+  onChange: (value: string) => void;
+  disabled?: boolean;
+  accessibilityLabel: string;
+  testID?: string;
+}

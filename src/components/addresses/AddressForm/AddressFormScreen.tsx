@@ -1,0 +1,157 @@
+import { useController } from 'react-hook-form';
+import { Container } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { Input } from '@/components/Input/Input';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Text } from '@/components/Text/Text';
+import { translate } from '@/translations';
+import { useAddressForm } from './AddressFormProvider';
+import type { AddressFormValues } from './values';
+
+// It brings the table of all municipalities along, which only an unknown postal code needs.
+const CityPickers = seldom(() => import('./CityPickers').then(({ CityPickers }) => CityPickers));
+
+type Spoken = 'postal_code' | 'city_name' | 'neighborhood' | 'street_name' | 'address_number' | 'address_complement';
+
+function named(key: Spoken | `icon_button.${'home' | 'work' | 'other'}`) {
+  const name = translate(`accessibility.component.address_form.${key}`);
+  return { testID: name, accessibilityLabel: name };
+}
+
+export function AddressFormScreen() {
+  const { colorScheme, fetched } = useAddressForm();
+  return (
+    <Container>
+      <Text role="heading" alternative fontSize="3xl" fontWeight="600" colorScheme={colorScheme}>
+        screen.address_form.address
+      </Text>
+      <Text mb="t5" colorScheme={colorScheme}>
+        screen.register.natural_person_validation.description
+      </Text>
+      {fetched ? <Fields /> : <AddressFormPlaceholder />}
+    </Container>
+  );
+}
+
+export const AddressFormPlaceholder = () => (
+  <Container gap="t4" mb="t5">
+    {Array.from({ length: 7 }, (_, row) => (
+      <Shimmer key={row} height={60} delay={row * 400} style={{ width: '100%', borderRadius: 6 }} />
+    ))}
+  </Container>
+);
+
+function Fields() {
+  const { control, setFocus, colorScheme, onPostalCodeChange, isPostalCodeLoading, cityNameIsEnabled } =
+    useAddressForm();
+  const field = { control, labelColorScheme: colorScheme };
+  const leadsTo = (next: keyof AddressFormValues) =>
+    ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(next) }) as const;
+
+  return (
+    <>
+      <Input
+        {...field}
+        {...named('postal_code')}
+        // The city between them takes no typing.
+        {...leadsTo('neighborhood')}
+        name="postalCode"
+        label="screen.address_form.postal_code"
+        required
+        mask="CEP"
+        inputMode="numeric"
+        autoComplete="postal-code"
+        autoFocus
+        canClear
+        loading={isPostalCodeLoading}
+        onChangeText={onPostalCodeChange}
+      />
+      {cityNameIsEnabled ? (
+        <Input {...field} {...named('city_name')} name="cityName" label="screen.address_form.city" editable={false} />
+      ) : (
+        <Container minHeight={92}>
+          <CityPickers />
+        </Container>
+      )}
+      <Input
+        {...field}
+        {...named('neighborhood')}
+        {...leadsTo('street')}
+        name="neighborhood"
+        label="screen.address_form.neighborhood"
+        required
+        autoCapitalize="words"
+        canClear
+      />
+      <Container flexDirection="row" gap="t3">
+        <Input
+          {...field}
+          {...named('street_name')}
+          {...leadsTo('number')}
+          name="street"
+          label="screen.address_form.street"
+          required
+          autoCapitalize="words"
+          canClear
+          ContainerProps={{ flex: 1 }}
+        />
+        <Input
+          {...field}
+          {...named('address_number')}
+          {...leadsTo('complement')}
+          name="number"
+          label="screen.address_form.number"
+          required
+          mask="NO_SPECIAL_CHARACTERS"
+          ContainerProps={{ width: 80 }}
+          ErrorContainerProps={{ minWidth: 130, ml: -40 }}
+        />
+      </Container>
+      <Input
+        {...field}
+        {...named('address_complement')}
+        name="complement"
+        label="screen.address_form.complement"
+        returnKeyType="done"
+        canClear
+      />
+      <AddressType />
+    </>
+  );
+}
+
+const types = [
+  { type: 'HOME', key: 'home', icon: 'home' },
+  { type: 'WORK', key: 'work', icon: 'briefcase' },
+  { type: 'OTHER', key: 'other', icon: 'location-dot' },
+] as const;
+
+function AddressType() {
+  const { control, colorScheme } = useAddressForm();
+  const { field } = useController({ control, name: 'type' });
+  return (
+    <Container gap="t2" mb="t6">
+      <Text fontWeight="600" colorScheme={colorScheme}>
+        screen.address_form.address_type
+      </Text>
+      <Container flexDirection="row" flexWrap="wrap" gap="t2">
+        {types.map(({ type, key, icon }) => (
+          <IconButton
+            key={type}
+            {...named(`icon_button.${key}`)}
+            variant="form"
+            flexGrow={1}
+            minHeight={44}
+            px="t2"
+            reach={0}
+            iconName={icon}
+            label={`screen.address_form.${key}`}
+            active={field.value === type}
+            onPress={() => field.onChange(type)}
+          />
+        ))}
+      </Container>
+    </Container>
+  );
+}

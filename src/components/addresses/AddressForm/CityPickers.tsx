@@ -1,0 +1,51 @@
+import { useFormState, useWatch } from 'react-hook-form';
+import { Container } from '@/components/Container/Container';
+import { translate } from '@/translations';
+import { useAddressForm } from './AddressFormProvider';
+import { Select } from './Select';
+import { citiesOf, entryOf, statesWithCities } from './statesWithCities';
+
+/** State and city by hand, for a postal code that the service doesn't know. */
+export function CityPickers() {
+  const { control, setValue, colorScheme } = useAddressForm();
+  const [state = '', cityId] = useWatch({ control, name: ['state', 'cityId'] });
+  const { errors } = useFormState({ control, name: 'cityName' });
+  const cities = citiesOf(state);
+
+  const chooseState = (chosen: string) => {
+    setValue('state', chosen);
+    setValue('federativeUnit', entryOf(statesWithCities, chosen)?.label ?? '');
+    setValue('cityId', '');
+    // Who has just chosen a state isn't told yet that the city is missing.
+    setValue('cityName', '', { shouldValidate: chosen === '' });
+  };
+  const chooseCity = (chosen: string) => {
+    setValue('cityId', chosen);
+    setValue('cityName', entryOf(cities, chosen)?.label ?? '', { shouldValidate: true });
+  };
+
+  return (
+    <Container flexDirection="row" gap="t3" mb="t5">
+      <Select
+        flex={1}
+        label="screen.address_form.state"
+        accessibilityLabel={translate('accessibility.component.address_form.state_name')}
+        labelColorScheme={colorScheme}
+        items={statesWithCities}
+        value={state}
+        onChange={chooseState}
+      />
+      <Select
+        flex={2}
+        label="screen.address_form.city"
+        accessibilityLabel={translate('accessibility.component.address_form.city_name')}
+        labelColorScheme={colorScheme}
+        items={cities}
+        value={cityId}
+        onChange={chooseCity}
+        disabled={state === ''}
+        error={errors.cityName?.message}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,18 @@
+import { exampleAddresses } from '../examples';
+import { AddressList } from './AddressList';
+
+export default {
+  title: 'AddressList',
+  component: AddressList,
+  args: { data: exampleAddresses, type: 'list', isFetched: true, showAddNew: true },
+  argTypes: {
+    onPress: { action: 'pressed the row' },
+    onPressRadioButton: { action: 'pressed the radio' },
+    onPressMoreButton: { action: 'asked for more' },
+    onAddNew: { action: 'wants a new one' },
+  },
+};
+
+export const Basic = {};
+export const Loading = { args: { isFetched: false } };
+export const AtTheLimit = { args: { showAddNew: false } };

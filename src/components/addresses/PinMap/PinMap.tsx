@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
+import { ModalHeader } from '@/components/BottomSheet/ModalHeader';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
+import type { GeoMapReference } from '@/components/GeoMap/types';
+import { Image } from '@/components/Image/Image';
+import { Layer } from '@/components/Layer/Layer';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { Images } from '@/resources/images';
+import { useTheme } from '@/theme';
+import { translate, type TranslationKey } from '@/translations';
+import { distanceInMetres, type Point } from '@/utils/distanceInMetres';
+import { regionAround } from '@/utils/geo';
+import { useNativeDriver } from '@/utils/nativeDriver';
+
+/** How many metres the pin may lie from the geocoded point. */
+export const ALLOWED_DISTANCE = 2000;
+export const LOCATION_DELTA = 0.007;
+const PIN = 48;
+
+const GeoMap = seldom(() => import('@/components/GeoMap/GeoMap').then(({ GeoMap }) => GeoMap));
+
+interface PinMapProps {
+  title: TranslationKey;
+  /** Where geocoding found the address. */
+  origin?: Point;
+  onClose: () => void;
+  /** What the system's way back does. */
+  onBack: () => void;
+  /** The button works until what this gives has settled. */
+  onConfirm: (point: Point) => unknown;
+}
+
+/** Covers the screen with a map that the shopper moves under a fixed pin. */
+export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProps) {
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const duration = useReducedMotion() ? 0 : 220;
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    hideKeyboard();
+    const run = Animated.timing(shown, { toValue: 1, duration, useNativeDriver });
+    run.start();
+    return () => run.stop();
+  }, [shown, duration]);
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [120, 0] });
+
+  return (
+    <Layer label={translate(title)} onBack={onBack}>
+      <Animated.View style={[styles.page, { paddingTop: top + 12, opacity: shown, transform: [{ translateY }] }]}>
+        <ModalHeader title={title} onClose={onClose} />
+        {origin ? (
+          <MapArea key={`${origin.latitude} ${origin.longitude}`} origin={origin} onConfirm={onConfirm} />
+        ) : (
+          <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} style={styles.page} />
+        )}
+      </Animated.View>
+    </Layer>
+  );
+}
+
+function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'onConfirm'>>) {
+  const { circleColor, circleBorder } = useTheme().screens.addressMap;
+  const { bottom } = useSafeAreaInsets();
+  const map = useRef<GeoMapReference>(null);
+  const pin = useRef(origin);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const region = regionAround(origin, LOCATION_DELTA);
+
+  const follow = ({ latitude, longitude }: Point) => {
+    pin.current = { latitude, longitude };
+  };
+  const confirm = () => {
+    if (distanceInMetres(origin, pin.current) > ALLOWED_DISTANCE) return map.current?.moveTo(region);
+    setIsConfirming(true);
+    void Promise.resolve(onConfirm(pin.current)).finally(() => setIsConfirming(false));
+  };
+
+  return (
+    <Container flex={1} bg="gray.100">
+      <GeoMap
+        ref={map}
+        testID="pinMap"
+        accessibilityLabel={translate('component.map_view.move_under_pin')}
+        initialRegion={region}
+        circle={{ center: origin, radius: ALLOWED_DISTANCE, fillColor: circleColor, strokeColor: circleBorder }}
+        onMove={follow}
+        onMoveEnd={follow}
+      />
+      <Container style={styles.pin}>
+        <Image source={Images.Marker} size={PIN} resizeMode="contain" alt="" />
+      </Container>
+      <Button
+        testID="confirm"
+        position="absolute"
+        bottom={bottom + 40}
+        alignSelf="center"
+        width="80%"
+        maxWidth={480}
+        loading={isConfirming}
+        onPress={confirm}
+      >
+        screen.address_map.confirm
+      </Button>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  /** Its tip stands on the middle. */
+  pin: { position: 'absolute', top: '50%', left: '50%', marginTop: -PIN, marginLeft: -PIN / 2, pointerEvents: 'none' },
+});

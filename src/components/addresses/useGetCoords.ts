@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { Providers, useGeoCodeMutation } from '@/api';
+import type { AppGeocodeInput } from '@/api/types.generated';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useApp } from '@/state/app/AppContext';
+import { translate } from '@/translations';
+import { coordinatesOrNull, type LatLng } from '@/utils/geo';
+import type { AddressFormValues } from './AddressForm/values';
+
+// A company restricts each of its keys to where it's used.
+const googleKeyField = Platform.OS === 'web' ? 'googleApiKeyWeb' : 'googleApiKey';
+const country = 'Brasil';
+
+type Location = Pick<
+  AddressFormValues,
+  'street' | 'number' | 'neighborhood' | 'cityName' | 'federativeUnit' | 'postalCode'
+>;
+
+const parseLocation = ({ street, number, neighborhood, cityName, federativeUnit, postalCode }: Location) => ({
+  street,
+  number,
+  neighborhood,
+  city: cityName,
+  state: federativeUnit,
+  postalCode,
+  country,
+});
+
+/** Finds an address on the map. It keeps the point, and whether the pin map should show it; a failure it tells itself. */
+export function useGetCoords() {
+  const { company } = useApp();
+  const { showSnackbar } = useSnackBar();
+  const [geocode, { loading }] = useGeoCodeMutation();
+  const [coordinates, onChangeCoords] = useState<LatLng>({ lat: 0, lng: 0 });
+  const [showMap, onChangeShowMap] = useState(false);
+
+  const locate = async (appGeocodeInput: AppGeocodeInput) => {
+    const { data, error } = await geocode({ variables: { appGeocodeInput }, onError: () => {} });
+    if (!data && !error) return;
+    const address = data?.appGeocode?.address;
+    const found = coordinatesOrNull({ lat: Number(address?.lat), lng: Number(address?.lng) });
+    if (!found) return showSnackbar(translate('screen.address_form.not_found'), 'danger');
+    onChangeCoords(found);
+    onChangeShowMap(true);
+  };
+
+  return {
+    /** For what the address form gave. */
+    getLocation: ({ formData }: { formData: Location }) =>
+      void locate({
+        address: parseLocation(formData),
+        options: {
+          providers: [Providers.GoogleMapsProvider, Providers.HereMapsProvider],
+          secretKeys: { googleKey: company?.[googleKeyField] ?? '' },
+        },
+      }),
+    /** For an address that was saved without a pin. */
+    locateAddress: ({ street, number, neighborhood, city, postalCode }: Partial<LocalAddress>) =>
+      void locate({
+        address: {
+          street,
+          number: number ?? '',
+          neighborhood,
+          city: city?.name ?? '',
+          state: city?.state?.federativeUnit ?? '',
+          postalCode,
+          country,
+        },
+      }),
+    isLocating: loading,
+    coordinates,
+    onChangeCoords,
+    showMap,
+    onChangeShowMap,
+    useGoogleMaps: Boolean(company?.useGooglePlaces),
+  };
+}

@@ -1,0 +1,37 @@
+import { useAddressLazyQuery, useUpdateConsumerAddressMutation } from '@/api';
+import type { ConsumerAddressUpdateInput } from '@/api/types.generated';
+import { cacheAccess } from '@/client/cache';
+import { serverMessage } from '@/client/errors';
+import { ADDRESS_QUERY } from '@/client/local/documents';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+
+const saveError = () => translate('screen.address_form.save_error');
+
+/**
+ * Changes a saved address and tells the shopper if that fails; `tellRefusal` words a refusal from the answer's message.
+ * The answer has no address, so the list is asked again and the current address renewed from it.
+ */
+export function useUpdateAddress(tellRefusal: (message?: string | null) => string = saveError) {
+  const [update] = useUpdateConsumerAddressMutation();
+  const [askAddresses] = useAddressLazyQuery();
+  const { saveAddressCache } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+
+  return async (change: ConsumerAddressUpdateInput): Promise<boolean> => {
+    const { data, error } = await update({ variables: { data: change }, onError: () => {} });
+    const message = data?.updateConsumerAddress?.message;
+    if (message !== 'success' && message !== 'updated') {
+      if (error) showSnackbar(serverMessage(error) ?? saveError(), 'danger');
+      else if (data) showSnackbar(tellRefusal(message), 'danger');
+      return false;
+    }
+
+    const addresses = (await askAddresses()).data?.address_list?.addresses;
+    const currentId = cacheAccess.readQuery(ADDRESS_QUERY)?.address?.id;
+    const renewed = addresses?.find(({ id }) => id === currentId);
+    if (renewed) saveAddressCache(renewed);
+    return true;
+  };
+}

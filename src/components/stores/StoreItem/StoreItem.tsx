@@ -1,0 +1,49 @@
+import { Container } from '@/components/Container/Container';
+import { ListItem } from '@/components/ListItem/ListItem';
+import { Text } from '@/components/Text/Text';
+import { fullAddress, type StoreAddress } from '../storeAddress';
+import { shownDistance } from '../StoreCard/shownDistance';
+
+interface Listed {
+  name?: string | null;
+  address?: StoreAddress | string | null;
+}
+
+interface StoreItemProps<Store> {
+  /** The distance in metres. */
+  storeWithDistance: { store: Store; distance?: number };
+  showDistance: boolean;
+  index: number;
+  onPress?: (store: Store) => void;
+}
+
+/** A store of the online shop or a unit of the club, as a row. */
+export function StoreItem<Store extends Listed>({
+  storeWithDistance: { store, distance },
+  showDistance,
+  index,
+  onPress,
+}: StoreItemProps<Store>) {
+  const [measure, unit] = distance === undefined ? ['-'] : shownDistance(distance);
+  return (
+    <ListItem
+      raw
+      mb="t5"
+      testID={`selectUnitListStore_${index + 1}`}
+      title={store.name ?? ''}
+      subtitle={fullAddress(store.address)}
+      PrefixComponent={showDistance && <RoundedDistance measure={measure} unit={unit} />}
+      onPress={onPress && (() => onPress(store))}
+    />
+  );
+}
+
+const RoundedDistance = ({ measure, unit = 'km' }: { measure: string; unit?: string }) => (
+  <Container size={60} borderRadius={30} bg="gray.100" alignItems="center" justifyContent="center">
+    {[measure, unit].map((line) => (
+      <Text raw key={line} fontSize="md" fontWeight="600" lineHeight={18}>
+        {line}
+      </Text>
+    ))}
+  </Container>
+);

@@ -1,0 +1,22 @@
+import { translate } from '@/translations';
+
+type Text = string | null;
+
+export interface StoreAddress {
+  street?: Text;
+  number?: Text;
+  neighborhood?: Text;
+  city?: { name?: Text; state?: { federativeUnit?: Text } | null } | null;
+}
+
+export const joined = (parts: (Text | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
+
+/** "Rua das Palmeiras, Sem Número, Centro" */
+export const streetOfStore = ({ street, number, neighborhood }: StoreAddress) =>
+  joined([street, number || translate('component.stores_list.no_number'), neighborhood]);
+
+/** With city and state. A club's unit has its address as a text already. */
+export function fullAddress(address?: StoreAddress | Text) {
+  if (!address || typeof address === 'string') return address ?? '';
+  return joined([joined([streetOfStore(address), address.city?.name]), address.city?.state?.federativeUnit], ' - ');
+}
