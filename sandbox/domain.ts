@@ -31,5 +31,5 @@ export type Domain = {
   /** What happens outside the app: `POST /sandbox/do {"action": …}`. The answer goes back as JSON. */
   actions?: Record<string, (state: State, input: Arguments) => unknown>;
   /** Plain HTTP answers by the beginning of their path, such as "/images/". */
-  routes?: Record<string, (url: URL, state: State) => Response>;
+  routes?: Record<string, (url: URL, state: State) => Response | Promise<Response>>;
 };

@@ -1,6 +1,6 @@
 import type { FlyerPageRecord } from './data/clubHome';
 import type { OfferRecord } from './data/offers';
-import { icon, iconBody, lines, words } from './pictures';
+import { icon, iconBody, svg, words } from './drawing';
 
 const money = (cents: number) => (cents / 100).toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' });
 
@@ -18,12 +18,17 @@ function cell(offer: OfferRecord, x: number, y: number, width: number, height: n
     const left = x + (width - size * length) / 2 + index * size;
     return icon(iconBody(name) ?? '', left, y + margin, size);
   });
-  const name = lines(offer.name, width / 17).slice(0, 2);
+  const band = (middle: number, part: number) => ({
+    left: x + margin,
+    middle: y + height * middle,
+    width: width - margin * 2,
+    height: height * part,
+  });
   return (
     `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="24" fill="#ffffff"/>${pictures.join('')}` +
-    words(name, x + margin, y + height * 0.62, 26, '#2c2c2c') +
-    words([benefit(offer)], x + margin, y + height * 0.75, 24, '#6b6b6b') +
-    words([money(offer.discounted_price ?? offer.price ?? 0)], x + margin, y + height * 0.88, 54, color)
+    words(offer.name, band(0.61, 0.17), 26, '#2c2c2c') +
+    words(benefit(offer), band(0.75, 0.08), 24, '#6b6b6b') +
+    words(money(offer.discounted_price ?? offer.price ?? 0), band(0.88, 0.17), 54, color)
   );
 }
 
@@ -46,9 +51,12 @@ export function flyerPage({ title, ground, wide }: FlyerPageRecord, offers: Offe
       ),
     );
   const until = `Ofertas válidas até ${lastDay.split('-').reverse().join('/')}, enquanto durarem os estoques.`;
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+  const band = (middle: number, high: number) => ({ left: gap * 1.5, middle, width: width - gap * 3, height: high });
+  return svg(
+    width,
+    height,
     `<rect width="100%" height="100%" fill="${ground}"/>${cells.join('')}` +
-    `${words([title], gap * 1.5, head / 2, 76, '#ffffff')}${words([until], gap * 1.5, height - foot / 2, 24, '#ffffff')}</svg>`
+      words(title, band(head / 2, head - gap), 76, '#ffffff') +
+      words(until, band(height - foot / 2, foot), 24, '#ffffff'),
   );
 }

@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
-
 import type { Domain } from './domain';
+import { escape, icon, iconBody, pngResponse, svg, words } from './drawing';
 
 type Look = {
   /** Colour of the ground; none when absent. */
@@ -21,7 +20,7 @@ export function picture(icons: string[], look: Look = {}) {
   const query = new URLSearchParams(
     Object.entries(look).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]])),
   );
-  return `/images/${icons.join('+')}.svg${query.size ? `?${query}` : ''}`;
+  return `/images/${icons.join('+')}.png${query.size ? `?${query}` : ''}`;
 }
 
 /** A brand's sign: white, so that it reads on any header. */
@@ -34,37 +33,6 @@ export const logo = (name: string, icon: string, color?: string | null) =>
     height: 64,
     corner: 16,
   });
-
-let icons: Record<string, { body: string }> | undefined;
-
-/** The set is 9 MB: read when the first picture is asked for. */
-export const iconBody = (name: string) => {
-  icons ??= JSON.parse(readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'))
-    .icons as Record<string, { body: string }>;
-  return Object.hasOwn(icons, name) ? icons[name]?.body : undefined;
-};
-
-const escape = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
-
-/** Breaks a text into lines of at most so many characters, never inside a word. */
-export function lines(text: string, length: number) {
-  return text.split(' ').reduce<string[]>((done, word) => {
-    const last = done.at(-1);
-    if (last !== undefined && last.length + word.length < length) return [...done.slice(0, -1), `${last} ${word}`];
-    return [...done, word];
-  }, []);
-}
-
-export const icon = (body: string, x: number, y: number, size: number) =>
-  `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${body}</svg>`;
-
-/** Lines of text, as a block around a middle height. */
-export function words(written: string[], x: number, middle: number, size: number, color: string) {
-  const first = middle - ((written.length - 1) * size * 1.2) / 2 + size * 0.36;
-  const texts = written.map((line, index) => `<text x="${x}" y="${first + index * size * 1.2}">${escape(line)}</text>`);
-  const font = 'Poppins, Segoe UI, Roboto, Helvetica, Arial, sans-serif';
-  return `<g fill="${escape(color)}" font-family="${font}" font-weight="700" font-size="${size}">${texts.join('')}</g>`;
-}
 
 /** A faint pattern in which every second row is set off by half a step. */
 function strew(bodies: string[], step: number) {
@@ -88,7 +56,8 @@ function content(bodies: string[], width: number, height: number, look: URLSearc
   if (isSign) {
     const size = height * 0.68;
     const margin = (height - size) / 2;
-    return icon(bodies[0]!, margin, margin, size) + words([text], height, height / 2, height * 0.42, color);
+    const place = { left: height, middle: height / 2, width: width - height - margin, height: height * 0.6 };
+    return icon(bodies[0]!, margin, margin, size) + words(text, place, height * 0.42, color);
   }
 
   const isTall = text && height > width * 0.8;
@@ -98,19 +67,20 @@ function content(bodies: string[], width: number, height: number, look: URLSearc
     const [fontSize, margin] = [width * 0.1, width * 0.08];
     return (
       bodies.map((body, index) => icon(body, left + index * size, top, size)).join('') +
-      words(lines(text, (width - margin * 2) / (fontSize * 0.56)), margin, top / 2, fontSize, color)
+      words(text, { left: margin, middle: top / 2, width: width - margin * 2, height: top - margin }, fontSize, color)
     );
   }
 
   const size = Math.min(height * 0.68, (width * (text ? 0.4 : 0.86)) / bodies.length);
   const top = (height - size) / 2;
-  const left = text ? width - size * bodies.length - top : (width - size * bodies.length) / 2;
+  const left = text ? width - size * bodies.length - Math.min(top, width * 0.06) : (width - size * bodies.length) / 2;
   const row = bodies.map((body, index) => icon(body, left + index * size, top, size)).join('');
   if (!text) return row;
 
   const fontSize = height * 0.13;
   const margin = height * 0.12;
-  return row + words(lines(text, (left - margin) / (fontSize * 0.56)), margin, height / 2, fontSize, color);
+  const place = { left: margin, middle: height / 2, width: left - margin * 1.5, height: height - margin * 2 };
+  return row + words(text, place, fontSize, color);
 }
 
 function draw(names: string[], look: URLSearchParams) {
@@ -119,22 +89,19 @@ function draw(names: string[], look: URLSearchParams) {
   const length = (key: string) => Math.min(4000, Math.max(1, Number(look.get(key)) || 320));
   const [width, height] = [length('width'), length('height')];
   const [ground, corner] = [look.get('ground'), Number(look.get('corner')) || 0];
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
-    (ground ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(ground)}"/>` : '') +
-    `${content(bodies, width, height, look)}</svg>`
-  );
+  const back = ground ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(ground)}"/>` : '';
+  return svg(width, height, back + content(bodies, width, height, look));
 }
 
 export const pictures: Domain = {
   routes: {
     '/images/': ({ pathname, searchParams }) => {
       const names = decodeURIComponent(pathname)
-        .replace(/^\/images\/|\.svg$/g, '')
+        .replace(/^\/images\/|\.png$/g, '')
         .split('+');
       const drawing = draw(names, searchParams);
       if (!drawing) return new Response('No such picture', { status: 404 });
-      return new Response(drawing, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' } });
+      return pngResponse(drawing, { 'cache-control': 'max-age=86400' });
     },
   },
 };

@@ -218,8 +218,8 @@ describe('over HTTP', () => {
     const logo = new URL(JSON.parse((await post()).body).data.company.logo);
     expect(logo.port).toBe(String((server.address() as AddressInfo).port));
     const picture = await send('GET', logo.pathname + logo.search);
-    expect(picture.headers['content-type']).toBe('image/svg+xml');
-    expect(picture.body).toContain('>Mercado Vila</text>');
-    expect((await send('GET', '/images/no-such-icon.svg')).status).toBe(404);
+    expect(picture.headers['content-type']).toBe('image/png');
+    expect(picture.body.slice(1, 4)).toBe('PNG');
+    expect((await send('GET', '/images/no-such-icon.png')).status).toBe(404);
   });
 });

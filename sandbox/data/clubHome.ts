@@ -111,7 +111,7 @@ const banners = [
   }),
   banner('banner-music', scene('Sábado tem música ao vivo na loja', ['guitar', 'microphone'], '#24386b', 500), null),
   // The picture is gone.
-  banner('banner-broken', '/images/gone.svg', null, { unitIds: ['u-302'] }),
+  banner('banner-broken', '/images/gone.png', null, { unitIds: ['u-302'] }),
   // This brand shows taller banners.
   banner(
     'banner-cheese',

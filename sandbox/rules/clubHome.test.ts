@@ -27,8 +27,10 @@ it('draws every picture of the main unit, flyers from its offers', async () => {
   for (const address of addresses) expect([address, (await sandbox.fetch(address)).status]).toEqual([address, 200]);
 
   const { currentFlyer } = answers[5]!.data;
-  const page = await (await sandbox.fetch(currentFlyer[0].flyerPage[0].image)).text();
-  expect(page).toContain('Fraldinha bovina');
+  const page = await sandbox.fetch(currentFlyer[0].flyerPage[0].image);
+  expect(page.headers.get('content-type')).toBe('image/png');
+  // A page without offers is far smaller.
+  expect((await page.arrayBuffer()).byteLength).toBeGreaterThan(80_000);
 });
 
 it.each([

@@ -1,6 +1,7 @@
 import type { FlyerPageRecord, FlyerRecord } from '../data/clubHome';
 import { ids } from '../data/people';
 import type { Domain } from '../domain';
+import { pngResponse } from '../drawing';
 import { flyerPage } from '../flyerPage';
 import { picture } from '../pictures';
 import type { State } from '../state';
@@ -15,7 +16,7 @@ import { unitByErpId } from './places';
 
 const pagesOf = ({ _id, pages }: FlyerRecord) =>
   pages.map((_, index) => {
-    const image = `/flyers/${_id}/${index + 1}.svg`;
+    const image = `/flyers/${_id}/${index + 1}.png`;
     return { image, thumbnail: image };
   });
 
@@ -68,13 +69,11 @@ export const clubHome: Domain = {
   },
   routes: {
     '/flyers/': ({ pathname }, state) => {
-      const [flyerId, number] = pathname.replace(/^\/flyers\/|\.svg$/g, '').split('/');
+      const [flyerId, number] = pathname.replace(/^\/flyers\/|\.png$/g, '').split('/');
       const flyer = state.flyers.find(({ _id }) => _id === flyerId);
       const page = flyer?.pages[Number(number) - 1];
       if (!flyer || !page) return new Response('No such page', { status: 404 });
-      return new Response(flyerPage(page, offersOn(page, flyer, state), flyer.lastDay), {
-        headers: { 'content-type': 'image/svg+xml' },
-      });
+      return pngResponse(flyerPage(page, offersOn(page, flyer, state), flyer.lastDay));
     },
   },
 };
