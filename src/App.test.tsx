@@ -1,7 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
-import { useCompanyQuery, useDepartmentsWithSubdepartmentsQuery, useMeQuery, useUpdateConsumerMutation } from '@/api';
+import {
+  useCartQuery,
+  useCompanyQuery,
+  useDepartmentsWithSubdepartmentsQuery,
+  useMeQuery,
+  useUpdateConsumerMutation,
+} from '@/api';
 import { cache, cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
 import { readTokens, writeTokens } from '@/client/tokens';
@@ -175,6 +181,12 @@ describe('a spoilt answer', () => {
     await renderApp({ ...inClub, as });
     expect((await screen.findAllByTestId('favoriteTag', { includeHiddenElements: true })).length).toBeGreaterThan(1);
     expect(JSON.stringify(cache.extract())).toMatch(/"coordinates":\[null,-/);
+  });
+
+  test('of a cart without its store is the cart of the store that was asked', async () => {
+    spoil('Cart', ({ data }) => (data.cart.storeId = null));
+    const cart = await renderInApp(() => useCartQuery({ variables: { storeId: '9101' } }), { as });
+    await waitFor(() => expect(cart.current.data?.cart?.storeId).toBe('9101'));
   });
 
   test('that breaks a screen leaves the way back, and another try', async () => {

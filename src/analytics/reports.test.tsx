@@ -8,7 +8,7 @@ import { analytics } from '@/platform/analytics';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { AppProviders } from '@/testing/AppProviders';
-import { leaveLoggedIn } from '@/testing/logIn';
+import { askLogin, leaveLoggedIn } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { EEventName } from './events';
@@ -68,6 +68,15 @@ test('an event says who, in which app and where; its own properties win', async 
       sharedTo: 'others',
     },
   ]);
+});
+
+test('an event speaks of whoever is there when it is sent', async () => {
+  const seen = await start(() => ({ ...useMixPanel(), ...useConsumer() }));
+  const bruno = await askLogin('bruno@example.com');
+  await act(() => seen.current.handleLogin(...bruno));
+  await waitFor(() => expect(seen.current.consumerData?.email).toBe('bruno@example.com'));
+  seen.current.sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER });
+  await waitFor(() => expect(track.mock.lastCall?.[1].User.email).toBe('bruno@example.com'));
 });
 
 test('a screen is reported to all who count them, and to product analytics only with its key', async () => {

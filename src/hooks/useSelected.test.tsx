@@ -66,7 +66,7 @@ test('a remembered unit is selected once its list is there, unless the shopper w
   expect(asked('GetUnits')).toBe(1);
 
   sandbox.plan({ operation: 'GetUnits', outcome: 'delay', ms: 50 });
-  await cache.reset();
+  await act(() => cache.reset());
   await act(async () => void selectedUnitIdReactiveVar(null));
   await remember();
   await waitFor(() => expect(asked('GetUnits')).toBe(2));

@@ -34,7 +34,7 @@ test('the slides near the middle are told so, and another set starts with its fi
   expect(near()).toEqual(['0', '1', '7']);
 
   const nativeEvent = { contentOffset: { x: 499 * 637.5 }, layoutMeasurement: { width: 750 } };
-  await fireEvent.scroll(screen.getByText('0'), { nativeEvent });
+  await fireEvent.scroll(screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]!, { nativeEvent });
   expect(near()).toEqual(['2', '3', '4']);
 
   await rerender(slides(6));

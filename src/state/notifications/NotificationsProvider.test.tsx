@@ -166,3 +166,14 @@ test('the device is named to the back end again when the push service failed', a
   await setOnline(true);
   await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
 });
+
+test('a push token that the back end did not take is offered again when the network returns, until it is taken', async () => {
+  sandbox.plan({ operation: 'AddUserPushToken', outcome: 'error' });
+  await start();
+  for (let times = 0; times < 2; times++) {
+    await setOnline(false);
+    await setOnline(true);
+    await settle();
+  }
+  expect(sent('AddUserPushToken')).toHaveLength(2);
+});

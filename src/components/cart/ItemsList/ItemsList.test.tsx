@@ -46,3 +46,8 @@ test('what belongs to the subtotal shows only with one', async () => {
   await screen.rerender(list(0));
   expect(screen.queryByText('Comprar de novo')).toBeNull();
 });
+
+test('only the first letters of a name are changed', async () => {
+  await render(<ItemsList itemsList={[{ ...itemsList[0]!, product: { name: 'leite UHT Coca-Cola' } }]} />);
+  expect(screen.getByText('Leite UHT Coca-Cola')).toBeOnTheScreen();
+});

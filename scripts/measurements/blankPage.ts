@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { buildForBrowser } from './build';
+import { buildForBrowser } from '../build';
 
 const project = '.expo/blank-page';
 
