@@ -1,4 +1,5 @@
 import { copyFileSync, existsSync, readFileSync } from 'node:fs';
+import { networkInterfaces } from 'node:os';
 import type { ExpoConfig } from 'expo/config';
 
 /** One build serves one retailer: `RETAILER=name` takes its tags and pictures from retailers/<name>. */
@@ -6,6 +7,19 @@ const retailer = process.env.RETAILER ?? 'demo';
 const folder = `./retailers/${retailer}`;
 const tags: Record<string, string> = JSON.parse(readFileSync(`${folder}/tags.json`, 'utf8'));
 for (const name of Object.keys(tags)) tags[name] = process.env[name] ?? tags[name]!;
+
+/** A phone reaches this computer by its address in the local network. */
+const thisComputer = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find((found) => found?.family === 'IPv4' && !found.internal)?.address ?? 'localhost';
+
+// A path alone is the sandbox: in the browser's build at the page's own address, otherwise that of `npm start`.
+const sandbox = process.env.BROWSER_BUILD ? '' : `http://${thisComputer()}:${Number(process.env.PORT ?? 8081) + 1}`;
+for (const [name, value] of Object.entries(tags)) {
+  if (name.endsWith('_URL') && value.startsWith('/')) tags[name] = sandbox + value;
+}
+const isDemoWithoutTls = retailer === 'demo' && tags.API_URL!.startsWith('http:');
 
 // The retailer's pictures that the app itself shows; an equal file stays untouched, since Metro watches the folder.
 for (const name of ['icon_navbar.png', 'splash.png']) {
@@ -44,19 +58,23 @@ const services: ExpoConfig['plugins'] = [];
 
 const googleServices = { android: own('google-services.json'), ios: own('GoogleService-Info.plist') };
 if (googleServices.android && googleServices.ios) {
-  services.push('@react-native-firebase/app', '@react-native-firebase/messaging', [
-    'expo-notifications',
-    { icon: own('ic_notify.png'), color: tags.PRIMARY_COLOR, mode: 'production' },
-  ]);
+  // In the other order the notifications' colour loses its `tools:replace`, and Android's manifests can't be merged.
+  services.push(
+    ['expo-notifications', { icon: own('ic_notify.png'), color: tags.PRIMARY_COLOR, mode: 'production' }],
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+  );
 }
 if (tags.FACEBOOK_APP_ID) {
   const account = { appID: tags.FACEBOOK_APP_ID, clientToken: tags.FACEBOOK_CLIENT_TOKEN, displayName: tags.APP_NAME };
   services.push(['react-native-fbsdk-next', { ...account, isAutoInitEnabled: true }]);
 }
-if (tags.OAUTH_IOS_REVERSED_CLIENT_ID) {
-  const iosUrlScheme = tags.OAUTH_IOS_REVERSED_CLIENT_ID;
-  services.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
-}
+// Linked with or without an account. From CocoaPods it would bring a second copy of what Firebase has from Swift packages.
+const iosUrlScheme = tags.OAUTH_IOS_REVERSED_CLIENT_ID;
+services.push([
+  '@react-native-google-signin/google-signin',
+  { iosDependencyManager: 'spm', ...(iosUrlScheme && { iosUrlScheme }) },
+]);
 // Sends the source maps along, so that crash reports name our lines.
 if (process.env.SENTRY_AUTH_TOKEN) services.push('@sentry/react-native');
 
@@ -76,15 +94,24 @@ const config: ExpoConfig = {
     supportsTablet: false,
     googleServicesFile: googleServices.ios,
     associatedDomains: links ? [`applinks:${links.host}`] : [],
-    // Where the app looks for its updates.
-    infoPlist: tags.APP_STORE_ID ? { AppStoreID: tags.APP_STORE_ID } : {},
+    infoPlist: {
+      // The system's own buttons and the store's page follow these.
+      CFBundleDevelopmentRegion: 'pt-BR',
+      CFBundleLocalizations: ['pt-BR'],
+      // Where the app looks for its updates.
+      ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID }),
+      ...(isDemoWithoutTls && { NSLocalNetworkUsageDescription: 'Para falar com o servidor de testes.' }),
+    },
   },
   android: {
     package: tags.APP_BUNDLE_ID_ANDROID,
+    version: tags.APP_VERSION_CODE_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: googleServices.android,
-    // The speech plugin asks for it, but only iOS searches by voice.
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    // The template and libraries ask for these. Only iOS searches by voice, and files come through the system's picker.
+    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+      (name) => `android.permission.${name}`,
+    ),
     intentFilters: links
       ? [
           {
@@ -105,6 +132,8 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: 'Para mostrar as lojas mais próximas de você.',
+        // Never asked for, but the store refuses an app whose libraries could ask without a text.
+        motionUsagePermission: 'Para acertar a sua posição ao mostrar as lojas mais próximas.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
       },
@@ -124,7 +153,10 @@ const config: ExpoConfig = {
     'expo-image',
     ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: own('splash.png'), imageWidth: 180 }],
     // The push service's library comes as frameworks only.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    [
+      'expo-build-properties',
+      { ios: { useFrameworks: 'dynamic' }, android: { usesCleartextTraffic: isDemoWithoutTls } },
+    ],
     ...services,
   ],
   experiments: { reactCompiler: true },

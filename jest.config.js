@@ -8,7 +8,7 @@ const asModules = 'stringify-entities|character-entities-|supercluster|kdbush';
 module.exports = {
   preset: 'jest-expo',
   resolver: '<rootDir>/jest.resolver.js',
-  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   // On a new machine a test that loads code late also waits for that code to be prepared.
   testTimeout: 60_000,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

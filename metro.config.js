@@ -1,10 +1,12 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { checkRelease } = require('./scripts/checkRelease');
 
 const config = getDefaultConfig(__dirname);
 
 // The build's tags are written into the code: what was prepared for another build must not be taken for this one.
-config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
+const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
+config.cacheVersion = JSON.stringify(extra);
 
 // A module runs when it's first used: the documents of screens that nobody has opened are never parsed.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
@@ -21,13 +23,20 @@ const instead = {
   tslib: 'tslib/tslib.es6.js',
   // The client only walks and prints documents, which this does in a third of the size and of the time.
   graphql: '@0no-co/graphql.web',
-  // `npm run stories` shows the components. No other build knows of them.
-  ...(process.env.STORIES && { './src/App': './src/stories/App' }),
 };
 // The browser's `Animated` brings every kind of list along, which nobody animates.
 const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  animatedLists.test(name) ? { type: 'empty' } : context.resolveRequest(context, instead[name] ?? name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === './src/App') {
+    // Every release passes here, also one from Android Studio or Xcode.
+    if (!context.dev && platform !== 'web') checkRelease(process.env.RETAILER ?? 'demo', extra.tags, platform);
+    // `npm run stories` shows the components. No other build knows of them.
+    if (context.dev && process.env.STORIES) return context.resolveRequest(context, './src/stories/App', platform);
+  }
+  return animatedLists.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, instead[name] ?? name, platform);
+};
 
 module.exports = config;

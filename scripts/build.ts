@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { run } from './commands';
-import { giveFeaturesTheirOwnModules } from './ownModules';
+import { checkModules, giveFeaturesTheirOwnModules } from './ownModules';
 import { prepareQuickStart } from './quickStart';
 
 const sources = [
@@ -38,11 +38,17 @@ export async function buildForBrowser(folder = 'dist', project = '.') {
   rmSync(folder, { recursive: true, force: true });
   await run(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
     cwd: project,
-    // Both leave out code that no screen uses: more than half of the first file. Delete this line to do without.
-    env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
+    env: {
+      CI: '1',
+      BROWSER_BUILD: '1',
+      // Both leave out code that no screen uses: more than half of the first file.
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    },
   });
   giveFeaturesTheirOwnModules(folder);
   prepareQuickStart(folder);
+  checkModules(folder);
   writeFileSync(stamp, current);
   return folder;
 }

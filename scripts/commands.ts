@@ -1,7 +1,7 @@
 import { spawn, type SpawnOptions as Options } from 'node:child_process';
 
-/** Nothing is asked of the framework's own servers: builds work without the internet, and nothing is reported. */
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TZ: 'America/Sao_Paulo' };
+/** Nothing is asked of Expo's servers: builds work without the internet, and nothing is reported. */
+export const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TZ: 'America/Sao_Paulo' };
 
 type SpawnOptions = Omit<Options, 'env'> & { env?: Record<string, string | undefined> };
 

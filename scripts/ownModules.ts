@@ -16,7 +16,7 @@ export const address = '/_expo/static/js/web/';
 function parse(code: string): Module | undefined {
   if (!code.startsWith('__d(')) return;
   const [, id, list] = /,(\d+),(\[[\d,]*\]|\{[^]*\})\);\s*$/.exec(code) ?? [];
-  if (!id || !list) throw new Error(`The builder writes modules in a new form: ${code.slice(-100)}`);
+  if (!id || !list) throw new Error(`Metro writes modules in a new form: ${code.slice(-100)}`);
   const all = [...list.matchAll(list.startsWith('[') ? /(\d+)/g : /[{,]"?\d+"?:(\d+)/g)].map(([, number]) => number!);
   const loads = [...code.matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map(([, , position]) => all[Number(position)]!);
   return { id, code, needs: all.filter((number) => !loads.includes(number)), loads };
@@ -24,8 +24,14 @@ function parse(code: string): Module | undefined {
 
 export const split = (text: string) => text.split(/\n(?=__d\(|__r\(|\/\/# )/);
 
+/** As `replace`, but a build that has changed its form must not pass unchanged. */
+export function rewrite(text: string, pattern: RegExp, by: string | ((found: string) => string)) {
+  if (!pattern.test(text)) throw new Error(`The build has no ${pattern} in: …${text.slice(-200)}`);
+  return text.replace(pattern, by as string);
+}
+
 /**
- * The framework puts what several features share into a file that the first page loads, so that it would grow with each
+ * Expo puts what several features share into a file that the first page loads, so that it would grow with each
  * feature. Here every file gets its own copy of what it asks for: a module that's known already isn't defined again.
  */
 export function giveFeaturesTheirOwnModules(folder: string) {
@@ -47,13 +53,15 @@ export function giveFeaturesTheirOwnModules(folder: string) {
     if (!late.length) return code;
     late.forEach((id) => parts.add(id));
     const paths = late.map((id) => `"${id}":"${address}part${id}-${tag}.js"`).join();
-    return code
-      .replace(/,\[([\d,]*)\]\);(\s*)$/, (_, list: string, end: string) => {
-        const numbers = list.split(',').map((number, position) => `${position}:${number}`);
-        return `,{${numbers.join()},"paths":{}});${end}`;
-      })
-      .replace(/"?paths"?:\{(?=[^{]*$)/, (start) => `${start}${paths},`)
-      .replace(/,\}(?=\}\);\s*$)/, '}');
+    // A module that loads nothing else has a plain list.
+    const withPaths = code.replace(/,\[([\d,]*)\]\);(\s*)$/, (_, list: string, end: string) => {
+      const numbers = list.split(',').map((number, position) => `${position}:${number}`);
+      return `,{${numbers.join()},"paths":{}});${end}`;
+    });
+    return rewrite(withPaths, /"?paths"?:\{(?=[^{]*$)/, (start) => `${start}${paths},`).replace(
+      /,\}(?=\}\);\s*$)/,
+      '}',
+    );
   };
 
   const shared = new Map(
@@ -84,5 +92,29 @@ export function giveFeaturesTheirOwnModules(folder: string) {
 
   const page = join(folder, 'index.html');
   const script = new RegExp(`<script[^>]*${common}[^>]*></script>`);
-  writeFileSync(page, rename(readFileSync(page, 'utf8').replace(script, '')));
+  writeFileSync(page, rename(rewrite(readFileSync(page, 'utf8'), script, '')));
+}
+
+/** Whichever file is loaded first after the page's own, it must find all that it asks for. */
+export function checkModules(folder: string) {
+  const scripts = join(folder, address);
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const files = new Map(
+    readdirSync(scripts)
+      .filter((name) => name.endsWith('.js'))
+      .map((name) => [name, split(readFileSync(join(scripts, name), 'utf8')).flatMap((code) => parse(code) ?? [])]),
+  );
+  const idsIn = (name = '') => files.get(name)?.map(({ id }) => id) ?? [];
+  const first = [...files.keys()].filter((name) => page.includes(name)).flatMap((name) => idsIn(name));
+
+  for (const [name, modules] of files) {
+    const known = new Set([...first, ...idsIn(name)]);
+    for (const { id, code, needs, loads } of modules) {
+      const fileOf = (late: string) => new RegExp(`[{,]"?${late}"?:"${address}([^"]+)"`).exec(code)?.[1];
+      const lacking = [...needs, ...loads.filter((late) => !idsIn(fileOf(late)).includes(late))].find(
+        (each) => !known.has(each),
+      );
+      if (lacking) throw new Error(`${name} lacks module ${lacking}, which module ${id} asks for`);
+    }
+  }
 }

@@ -1,23 +1,12 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { address, split } from './ownModules';
+import { address, rewrite, split } from './ownModules';
 
 /**
  * Chromium then compiles the file on other threads while it arrives. Without it each function is compiled at its first
  * call, on the thread that draws: a fifth of a first start. Other browsers read a comment.
  */
 const compileAhead = '//# allFunctionsCalledOnLoad\n';
-
-/**
- * Chromium saves a file's compiled form when it runs for the second time, and holds the second start up for that. So
- * what was new runs once more when the first start is over: defining a known module does nothing.
- */
-const keepCompiled = `setTimeout(() => {
-  for (const { name, transferSize } of performance.getEntriesByType('resource')) {
-    if (!transferSize || !/\\/(main\\d|screens)-[^/]*\\.js$/.test(name)) continue;
-    window.requestIdleCallback?.(() => document.head.append(Object.assign(document.createElement('script'), { src: name })));
-  }
-}, 4000);`;
 
 /** Arranges the files of a browser build so that the first page has little to wait for. */
 export function prepareQuickStart(folder: string) {
@@ -30,23 +19,25 @@ export function prepareQuickStart(folder: string) {
   const page = join(folder, 'index.html');
   const exported = readFileSync(page, 'utf8');
   // Libraries bring files named `index-…` too: the page knows the app's.
-  const main = names.find((name) => name.startsWith('index-') && exported.includes(name))!;
+  const main = names.find((name) => name.startsWith('index-') && exported.includes(name));
+  if (!main) throw new Error('The page names no file of the app');
   const pieces = split(read(main));
   const firstCall = pieces.findIndex((code) => code.startsWith('__r('));
-  if (firstCall < 0) throw new Error('The builder starts the app in a new way');
+  if (firstCall < 0) throw new Error('Metro starts the app in a new way');
   // Two halves are compiled side by side; more parts gain nothing.
   const modules = pieces.slice(0, firstCall).join('\n');
   const middle = modules.indexOf('\n__d(', modules.length / 2);
+  if (middle < 0) throw new Error('Metro writes modules in a new form');
   const files = Object.entries({
     main1: compileAhead + modules.slice(0, middle),
     main2: compileAhead + modules.slice(middle),
-    start: [...pieces.slice(firstCall), keepCompiled].join('\n'),
+    start: pieces.slice(firstCall).join('\n'),
   }).map(([part, text]) => [main.replace('index', part), text] as const);
   rmSync(join(scripts, main));
   files.forEach(([name, text]) => write(name, text));
 
   const tags = files.map(([name]) => `<script src="${address}${name}" defer></script>`);
 
-  const html = exported.replace(new RegExp(`<script[^>]*${main}[^>]*></script>`), tags.join(''));
+  const html = rewrite(exported, new RegExp(`<script[^>]*${main}[^>]*></script>`), tags.join(''));
   writeFileSync(page, html);
 }

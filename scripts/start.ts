@@ -1,22 +1,14 @@
-import { networkInterfaces } from 'node:os';
 import { main, start } from './commands';
 
 const appPort = Number(process.env.PORT ?? 8081);
+// app.config.ts looks for it there.
 const sandboxPort = appPort + 1;
-
-/** A phone reaches this computer by its address in the local network. */
-const address =
-  Object.values(networkInterfaces())
-    .flat()
-    .find((found) => found?.family === 'IPv4' && !found.internal)?.address ?? 'localhost';
 
 main(async () => {
   const sandbox = start('npx --no-install tsx watch --clear-screen=false sandbox/server.ts', {
     env: { PORT: String(sandboxPort) },
   });
-  const app = start(`npx --no-install expo start --port ${appPort}`, {
-    env: { API_URL: process.env.API_URL ?? `http://${address}:${sandboxPort}/graphql` },
-  });
+  const app = start(`npx --no-install expo start --port ${appPort}`);
   console.log(`
   In a browser:  http://localhost:${appPort}
   On a phone:    connect it and run, in a second terminal, "npx expo run:android" or "npx expo run:ios"

@@ -5,6 +5,7 @@ import { main, run } from './commands';
 /** Everything that must hold, the quickest first. */
 main(async () => {
   await run('npx --no-install tsx scripts/check.ts');
+  await run('npx --no-install tsx scripts/native.ts');
   await run('npx --no-install jest');
   const CHROMIUM = browser();
   await buildForBrowser();

@@ -50,6 +50,8 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
       queueLink,
       serialLink(),
       retryLink(),
+      // A request may have left on the system's word: its next tries wait once the probe knows better.
+      queueLink,
       timeLimitLink,
       refreshLink(refreshTokens(refreshOperation, transport), authorization),
       sessionHeadersLink,

@@ -36,18 +36,19 @@ jest.mock('expo-crypto', () => ({
     jest.requireActual<typeof import('node:crypto')>('node:crypto').webcrypto.getRandomValues(bytes),
 }));
 
-type MockListener = (state: { isInternetReachable: boolean | null }) => void;
+type MockListener = (state: { isInternetReachable: boolean | null; isConnected: boolean | null }) => void;
 jest.mock('@react-native-community/netinfo', () => {
   const listeners = new Set<MockListener>();
   return {
     configure: jest.fn(),
     addEventListener: (listener: MockListener) => {
       listeners.add(listener);
-      listener({ isInternetReachable: null });
+      listener({ isInternetReachable: null, isConnected: null });
       return () => listeners.delete(listener);
     },
     /** For tests: what the phone finds out about its network. */
-    report: (isInternetReachable: boolean | null) => listeners.forEach((listener) => listener({ isInternetReachable })),
+    report: (isInternetReachable: boolean | null, isConnected = isInternetReachable) =>
+      listeners.forEach((listener) => listener({ isInternetReachable, isConnected })),
   };
 });
 
@@ -99,6 +100,8 @@ jest.mock('expo-notifications', () => {
 });
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+jest.mock('expo-splash-screen', () => ({ hide: jest.fn() }));
 
 jest.mock('expo-in-app-updates', () => ({
   checkForUpdate: jest.fn(async () => ({ updateAvailable: false })),

@@ -1,8 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { Container } from '@/components/Container/Container';
+import { release } from '@/platform/release';
 import { useTheme } from '@/theme';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { NewRelease } from './NewRelease';
 
 /** Shows only to who has to wait: most code is there in no time. */
 function Waiting() {
@@ -15,6 +17,7 @@ function Waiting() {
   return isLong && <ActivityIndicator size="large" color={client.primary.backgroundColor} />;
 }
 
+type State = 'loading' | 'ready' | 'failed' | 'replaced';
 type Screens = Record<string, ComponentType>;
 
 export type DeferredScreen = ComponentType & { preload: () => Promise<void> };
@@ -33,18 +36,22 @@ export function deferred<Feature extends Screens>(
   };
 
   function Deferred() {
-    const [state, setState] = useState<'loading' | 'ready' | 'failed'>(Loaded ? 'ready' : 'loading');
+    const [state, setState] = useState<State>(Loaded ? 'ready' : 'loading');
     useEffect(() => {
       if (state !== 'loading') return;
       let isMounted = true;
-      const settle = (next: 'ready' | 'failed') => () => void (isMounted && setState(next));
-      preload().then(settle('ready'), settle('failed'));
+      const settle = (next: State) => void (isMounted && setState(next));
+      preload().then(
+        () => settle('ready'),
+        async () => settle((await release.isReplaced()) ? 'replaced' : 'failed'),
+      );
       return () => {
         isMounted = false;
       };
     }, [state]);
 
     if (Loaded && state === 'ready') return <Loaded />;
+    if (state === 'replaced') return <NewRelease />;
     return (
       <Container flex={1} bg="white" justifyContent="center">
         {state === 'failed' ? <TryAgain onPress={() => setState('loading')} /> : <Waiting />}

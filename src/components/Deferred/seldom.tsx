@@ -1,4 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { Layer } from '@/components/Layer/Layer';
+import { release } from '@/platform/release';
+import { translate } from '@/translations';
+import { NewRelease } from './NewRelease';
 
 /** A part of the frame that seldom shows: its code comes when it first should, and nothing holds its place. */
 export function seldom<Props extends object>(load: () => Promise<ComponentType<Props>>) {
@@ -10,14 +14,22 @@ export function seldom<Props extends object>(load: () => Promise<ComponentType<P
   function Seldom(props: Props) {
     // In the state, because a change of the variable alone draws nothing.
     const [Part, setPart] = useState(() => loaded);
+    const [isReplaced, setIsReplaced] = useState(false);
     // After a failed download the next change is another try.
     useEffect(() => {
-      if (!Part)
+      if (!Part && !isReplaced)
         preload().then(
           () => setPart(() => loaded),
-          () => {},
+          async () => setIsReplaced(await release.isReplaced()),
         );
     });
+    if (isReplaced) {
+      return (
+        <Layer label={translate('error.new_release')} onBack={release.reload}>
+          <NewRelease />
+        </Layer>
+      );
+    }
     return Part ? <Part {...props} /> : null;
   }
   return Object.assign(Seldom, { preload });

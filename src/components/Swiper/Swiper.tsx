@@ -20,6 +20,7 @@ export function Swiper({ steps, loading, nextButton, skipAllButton, ...rest }: S
   const swiperRef = useRef<PagerHandle>(null);
   return (
     <SwiperProvider {...{ steps, loading, nextButton, skipAllButton, swiperRef }}>
+      <CustomStatusBar backgroundColor="white" />
       <SwiperView {...rest} />
     </SwiperProvider>
   );
@@ -36,7 +37,6 @@ function Steps({ from = 0 }: Pick<PagerProps, 'from'>) {
   const [current, setCurrent] = useState(from);
   return (
     <Container flex={1} bg="white">
-      <CustomStatusBar backgroundColor="white" />
       <Pager
         ref={swiperRef}
         from={from}

@@ -1,8 +1,4 @@
 /** In the browser a font file is its address. */
-declare module '*.ttf' {
-  const address: string;
-  export default address;
-}
 declare module '*.woff2' {
   const address: string;
   export default address;

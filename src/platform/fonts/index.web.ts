@@ -3,15 +3,12 @@ import Regular from '@fontsource/poppins/files/poppins-latin-400-normal.woff2';
 import Medium from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
 import SemiBold from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
 import Bold from '@fontsource/poppins/files/poppins-latin-700-normal.woff2';
-import IconBrands from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf';
-import IconRegular from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Regular.ttf';
-import IconSolid from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Solid.ttf';
-import type { FontFamily, FontName } from './types';
+import { iconFaces } from './icons/faces.generated';
+import type { FontFamily } from './types';
 
-const face = (family: FontName, file: string, rules: string) =>
+const face = (family: string, file: string, rules: string) =>
   `@font-face{font-family:"${family}";src:url("${file}");${rules}}`;
 const text = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
-const icons = (family: FontName, file: string) => face(family, file, 'font-display:block');
 
 // The browser fetches a file when the first letter asks for it, and shows texts in the device's font until then.
 const sheet = document.createElement('style');
@@ -20,9 +17,7 @@ sheet.textContent = [
   text(500, Medium),
   text(600, SemiBold),
   text(700, Bold),
-  icons('FontAwesome6Free-Solid', IconSolid),
-  icons('FontAwesome6Free-Regular', IconRegular),
-  icons('FontAwesome6Brands-Regular', IconBrands),
+  ...iconFaces.map(([family, file, range]) => face(family, file, `font-display:block;unicode-range:${range}`)),
   // As wide as Poppins, so that lines break at the same words before and after.
   '@font-face{font-family:"Until Poppins";src:local("Roboto"),local("Arial"),local("Liberation Sans");size-adjust:112%}',
 ].join('');

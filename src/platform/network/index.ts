@@ -9,5 +9,8 @@ export const watchReachability: WatchReachability = (address, onChange) => {
     reachabilityTest: async () => true,
     useNativeReachability: false,
   });
-  return NetInfo.addEventListener(({ isInternetReachable }) => onChange(isInternetReachable));
+  // Until the probe has answered, the system's word counts: no start waits for a round trip.
+  return NetInfo.addEventListener(({ isInternetReachable, isConnected }) =>
+    onChange(isInternetReachable ?? isConnected),
+  );
 };

@@ -2,7 +2,7 @@ import type { WatchReachability } from './types';
 
 const checkAgainAfter = 5000;
 
-/** A browser knows only whether it has a network, so the back end itself is asked whenever there is one. */
+/** A browser knows only whether it has a network, which counts at first; then the back end itself is asked. */
 export const watchReachability: WatchReachability = (address, onChange) => {
   let timer: ReturnType<typeof setTimeout>;
   let latest = 0;
@@ -23,6 +23,7 @@ export const watchReachability: WatchReachability = (address, onChange) => {
 
   window.addEventListener('online', check);
   window.addEventListener('offline', check);
+  if (navigator.onLine) onChange(true);
   void check();
 
   return () => {

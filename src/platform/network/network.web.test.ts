@@ -26,6 +26,8 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 test('a browser is online when its back end answers, whatever it says', async () => {
   const reports: (boolean | null)[] = [];
   const stop = watchReachability('/graphql', (reachable) => reports.push(reachable));
+  // No start waits for the probe.
+  expect(reports.splice(0)).toEqual([true]);
   await settle();
   expect(reports).toEqual([true]);
 

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { RefreshControl } from 'react-native';
 import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
 import { LongPage } from '@/components/Nearby/Nearby';
+import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
 import { useTheme } from '@/theme';
 import { Emitter } from '@/utils/emitter';
@@ -38,7 +38,7 @@ export function ClubHomeScreen() {
         testID: 'clubHomeScreenScroll',
         contentContainerStyle: { flexGrow: 1, paddingBottom: 80, backgroundColor: backgroundDefault },
         // Its spinner goes at once: the sections show for themselves that they load.
-        refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
+        refreshControl: <PullToRefresh refreshing={false} onRefresh={refresh} />,
         // A section that closes its gap moves those below it, as scrolling does.
         onContentSizeChange: () => Emitter.emit('onScroll'),
       }}

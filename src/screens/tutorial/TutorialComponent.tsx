@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useGoBack } from '@/components/BackButton/useGoBack';
+import { CustomStatusBar } from '@/components/CustomStatusBar/CustomStatusBar';
 import { NoConnection } from '@/components/NoConnection/NoConnection';
 import { SafeAreaView } from '@/components/SafeAreaView/SafeAreaView';
 import { Swiper } from '@/components/Swiper/Swiper';
@@ -28,7 +29,13 @@ function TutorialScreen() {
     [navigation, isFirstTime],
   );
 
-  if (!isOnline) return <NoConnection />;
+  if (!isOnline)
+    return (
+      <>
+        <CustomStatusBar backgroundColor="white" />
+        <NoConnection />
+      </>
+    );
   return (
     <SafeAreaView>
       <Swiper steps={steps} loading={loading} from={currentStepIndex} />

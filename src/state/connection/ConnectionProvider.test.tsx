@@ -8,7 +8,9 @@ import { ConnectionProvider } from './ConnectionProvider';
 
 withSandbox();
 
-const { report } = NetInfo as unknown as { report: (isInternetReachable: boolean | null) => void };
+const { report } = NetInfo as unknown as {
+  report: (isInternetReachable: boolean | null, isConnected?: boolean) => void;
+};
 const sent = () => sandbox.log().map(({ operation }) => operation);
 
 test('requests wait while the back end is out of reach; the app counts as online until that is known', async () => {
@@ -19,7 +21,8 @@ test('requests wait while the back end is out of reach; the app counts as online
   expect(result.current).toEqual({ isOnline: true });
   expect(sent()).toEqual([]);
 
-  await act(async () => report(true));
+  // The system knows of a network, the probe is still under way.
+  await act(async () => report(null, true));
   await first;
   expect(result.current).toEqual({ isOnline: true });
 

@@ -4,7 +4,7 @@ import { queueLink } from '@/client/links/queueLink';
 import { watchReachability } from '@/platform/network';
 import { ConnectionContext } from './ConnectionContext';
 
-/** Requests wait until the back end is known to be reachable; meanwhile the app counts as online. */
+/** Requests wait for the first report, and while the back end can't be reached; until that report the app counts as online. */
 export function ConnectionProvider({ children }: { children: ReactNode }) {
   const [isReachable, setIsReachable] = useState<boolean | null>(null);
 

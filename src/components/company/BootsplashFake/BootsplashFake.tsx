@@ -4,6 +4,7 @@ import { captureProblem } from '@/analytics/crashReports';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { hideSystemSplash } from '@/platform/splash';
 import splashPicture from '@/resources/images/configurable/splash.png';
 import { useApp } from '@/state/app/AppContext';
 import { readTag } from '@/utils/readTag';
@@ -23,6 +24,10 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
   const [stage, setStage] = useState<'covering' | 'fading' | 'hidden'>('covering');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => {
+    // It would cover the button.
+    if (retry) hideSystemSplash();
+  }, [retry]);
 
   const fade = () => {
     setStage((current) => (current === 'hidden' ? current : 'fading'));
@@ -30,6 +35,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
   };
   useImperativeHandle(ref, () => ({
     hide: () => {
+      hideSystemSplash();
       clearTimeout(timer.current);
       if (isFullScreen) timer.current = setTimeout(fade, 2000);
       // It begins with the next frame. A timer as short as that would wait behind the first screen's answers.

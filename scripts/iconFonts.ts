@@ -1,0 +1,64 @@
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import codes from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome6Free.json';
+import table from '../src/components/AwesomeIcon/glyphs.generated.json';
+import { main } from './commands';
+
+const subsetFont: (font: Buffer, text: string, options: object) => Promise<Buffer> = require('subset-font');
+
+const source = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
+const target = 'src/platform/fonts/icons';
+const sets = {
+  solid: ['FontAwesome6Free-Solid', 'FontAwesome6_Solid.ttf'],
+  regular: ['FontAwesome6Free-Regular', 'FontAwesome6_Regular.ttf'],
+  brands: ['FontAwesome6Brands-Regular', 'FontAwesome6_Brands.ttf'],
+} as const;
+const GLYPHS_A_FILE = 200;
+/** The file that has it gives a line its height. */
+const SPACE = 0x20;
+
+/** Every word in quotes that is an icon's name. One too many costs a few bytes, one too few a second file. */
+function namedInCode() {
+  const files = ['src', 'sandbox/data'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((name) => /(?<!\.test|\.stories|\.generated)\.tsx?$/.test(name))
+      .map((name) => join(folder, name)),
+  );
+  const words = files.flatMap((file) => readFileSync(file, 'utf8').match(/(?<=['"])[a-z-]{2,}(?=['"])/g) ?? []);
+  return new Set(words.map((word) => (codes as Record<string, number>)[word]));
+}
+
+const codesOf = (set: string) =>
+  Object.entries(table)
+    .filter(([names]) => names.split(',').includes(set))
+    .flatMap(([, glyphs]) => glyphs.split('|').flatMap((glyph) => glyph.codePointAt(0) ?? []))
+    .sort((a, b) => a - b);
+
+const hex = (code: number) => code.toString(16);
+
+/** The browser's icon fonts in pieces: one with the app's own icons, and ranges for whatever a retailer names. */
+main(async () => {
+  rmSync(target, { recursive: true, force: true });
+  mkdirSync(target);
+  const named = namedInCode();
+  const faces: string[] = [];
+
+  for (const [set, [family, file]] of Object.entries(sets)) {
+    const font = readFileSync(join(source, file));
+    const write = async (name: string, glyphs: number[], range: string) => {
+      const piece = await subsetFont(font, String.fromCodePoint(...glyphs), { targetFormat: 'woff2' });
+      writeFileSync(join(target, `${set}-${name}.woff2`), piece);
+      faces.push(`  ['${family}', require('./${set}-${name}.woff2'), '${range}'],\n`);
+    };
+    const all = codesOf(set);
+    for (let from = 0; from < all.length; from += GLYPHS_A_FILE) {
+      const glyphs = all.slice(from, from + GLYPHS_A_FILE);
+      await write(hex(glyphs[0]!), glyphs, `U+${hex(glyphs[0]!)}-${hex(glyphs.at(-1)!)}`);
+    }
+    // Of two faces that have a glyph, browsers take the later one.
+    const own = [SPACE, ...all.filter((code) => named.has(code))];
+    await write('own', own, own.map((code) => `U+${hex(code)}`).join());
+  }
+  const list = `export const iconFaces: [family: string, file: string, range: string][] = [\n${faces.join('')}];\n`;
+  writeFileSync(join(target, 'faces.generated.ts'), `// Written by scripts/iconFonts.ts.\n${list}`);
+});

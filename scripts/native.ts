@@ -1,0 +1,147 @@
+import assert from 'node:assert/strict';
+import { execFile } from 'node:child_process';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+import demo from '../retailers/demo/tags.json';
+import { env, main } from './commands';
+
+type Tags = typeof demo;
+
+const copied = [
+  'package.json',
+  'app.config.ts',
+  'metro.config.js',
+  'scripts/checkRelease.js',
+  'retailers/demo',
+  'src/resources/images/configurable',
+];
+
+/** A retailer with every service, by accounts that don't exist. */
+const madeUp: Tags = {
+  ...demo,
+  API_URL: 'https://api.aurora.example/graphql',
+  POSTAL_CODE_URL: '',
+  ACCOUNT_ID: 'aurora',
+  APP_NAME: 'Aurora',
+  APP_BUNDLE_ID_ANDROID: 'example.aurora.android',
+  APP_BUNDLE_ID_IOS: 'example.aurora.ios',
+  APP_VERSION_CODE_ANDROID: '2.3.4',
+  APP_VERSION_CODE_IOS: '5.6.7',
+  LINK_SHARE_URL: 'aurora.example',
+  OAUTH_IOS_REVERSED_CLIENT_ID: 'com.googleusercontent.apps.1-aurora',
+  FACEBOOK_APP_ID: '1',
+  FACEBOOK_CLIENT_TOKEN: 'aurora',
+  GOOGLE_MAPS_KEY_ANDROID: 'aurora',
+};
+const pushFiles = {
+  'google-services.json': JSON.stringify({ project_info: { project_id: 'aurora' }, client: [] }),
+  'GoogleService-Info.plist': '<plist version="1.0"><dict><key>PROJECT_ID</key><string>aurora</string></dict></plist>',
+};
+
+/** Works in a copy of what sets the app up, so that the developer's own `android` and `ios` stay as they are. */
+async function inCopy(retailer: string, tags: Tags, work: (project: Project) => Promise<void>) {
+  const folder = mkdtempSync(join(tmpdir(), 'native-'));
+  try {
+    for (const path of copied) cpSync(path, join(folder, path), { recursive: true });
+    symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
+    if (retailer !== 'demo') {
+      const own = join(folder, 'retailers', retailer);
+      cpSync('retailers/demo', own, { recursive: true });
+      const files = { ...pushFiles, 'tags.json': JSON.stringify(tags) };
+      for (const [name, text] of Object.entries(files)) writeFileSync(join(own, name), text);
+    }
+    await work({
+      folder,
+      read: (path) => readFileSync(join(folder, path), 'utf8'),
+      async node(args, more) {
+        const options = { cwd: folder, env: { ...env, API_URL: undefined, CI: '1', RETAILER: retailer, ...more } };
+        return (await promisify(execFile)(process.execPath, args, options)).stdout.trim();
+      },
+    });
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+interface Project {
+  folder: string;
+  read: (path: string) => string;
+  node: (args: string[], env?: Record<string, string>) => Promise<string>;
+}
+
+function checkAndroid({ read }: Project, tags: Tags) {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const permissions = [...manifest.matchAll(/<uses-permission [^>]*permission\.(\w+)"([^>]*)>/g)];
+  const removed = permissions.filter(([, , rest]) => rest!.includes('"remove"')).map(([, name]) => name);
+  for (const name of ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'RECORD_AUDIO']) {
+    assert(removed.includes(name), `Android asks for ${name}`);
+  }
+  const gradle = read('android/app/build.gradle');
+  assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), "Android's version isn't its own");
+  assert.equal(manifest.includes('usesCleartextTraffic="true"'), tags === demo, 'Only the sandbox goes without TLS');
+  assert.equal(gradle.includes('com.google.gms.google-services'), tags !== demo, 'Firebase needs its file');
+  if (tags === demo) return;
+  const color = /<meta-data[^>]*firebase.messaging.default_notification_color[^>]*>/.exec(manifest)?.[0];
+  assert(color?.includes('tools:replace'), "The notifications' colour can't be merged with Firebase's");
+}
+
+function checkIos({ folder, read }: Project, tags: Tags) {
+  assert(read('ios/Podfile').includes("$RNGoogleSigninDependencyManager = 'spm'"), 'Google sign-in comes as a pod');
+  assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'dynamic');
+
+  const app = readdirSync(join(folder, 'ios'))
+    .find((name) => name.endsWith('.xcodeproj'))!
+    .split('.')[0];
+  const info = read(`ios/${app}/Info.plist`);
+  const texts = Object.fromEntries(
+    [...info.matchAll(/<key>(\w+)<\/key>\s*<string>([^<]*)/g)].map((found) => found.slice(1)),
+  );
+  assert.equal(texts.CFBundleShortVersionString, tags.APP_VERSION_CODE_IOS);
+  assert.equal(texts.CFBundleDevelopmentRegion, 'pt-BR');
+  assert(texts.NSCameraUsageDescription, 'iOS has no text for the camera');
+  for (const [key, text] of Object.entries<string>(texts)) {
+    if (key.endsWith('UsageDescription')) assert.match(text, /^Para /, `${key} isn't ours: "${text}"`);
+  }
+  assert(info.includes(tags.OAUTH_IOS_REVERSED_CLIENT_ID), "Google's sign-in can't return to the app");
+}
+
+const checkProjects = (retailer: string, tags: Tags) =>
+  inCopy(retailer, tags, async (project) => {
+    const template = require.resolve('expo/template.tgz');
+    await project.node([require.resolve('expo/bin/cli'), 'prebuild', '--no-install', '--template', template]);
+    checkAndroid(project, tags);
+    checkIos(project, tags);
+
+    // The script by which Gradle and Xcode put the tags into the app.
+    await project.node([resolve('node_modules/expo-constants/scripts/getAppConfig.js'), project.folder, 'android']);
+    const { API_URL, POSTAL_CODE_URL } = JSON.parse(project.read('android/app.config')).extra.tags;
+    assert.match(API_URL, /^https?:\/\/[^/]+\/graphql$/, `A phone can't reach "${API_URL}"`);
+    assert.doesNotMatch(POSTAL_CODE_URL, /^\//);
+
+    assert.equal(await appOf(project, 'android', { STORIES: '1' }), './src/App');
+  });
+
+/** What Metro takes for the app in a release. */
+function appOf({ node }: Project, platform: string, more?: Record<string, string>) {
+  const context = '{ dev: false, resolveRequest: (_, name) => name }';
+  return node(
+    ['-p', `require('./metro.config').resolver.resolveRequest(${context}, './src/App', '${platform}')`],
+    more,
+  );
+}
+
+const checkRefusal = () =>
+  inCopy('copy', demo, (project) =>
+    assert.rejects(
+      appOf(project, 'ios'),
+      /API_URL must begin with https:.*; ACCOUNT_ID is the demo's; APP_BUNDLE_ID_IOS is the demo's/,
+    ),
+  );
+
+/** What can be known of the phones' builds without compiling them. */
+main(async () => {
+  await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal()]);
+  console.log('ok     native projects');
+});

@@ -1,0 +1,14 @@
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { release } from '@/platform/release';
+
+/** In the place of code that has gone with a new release: no further try would bring it. */
+export const NewRelease = () => (
+  <Container flexGrow={1} bg="white" alignItems="center" justifyContent="center" gap="t4" px="t6" py="t8">
+    <Text role="alert" fontSize="lg" textAlign="center" maxWidth={480}>
+      error.new_release
+    </Text>
+    <Button onPress={release.reload}>error.reload</Button>
+  </Container>
+);

@@ -1,0 +1,5 @@
+import type { HideSystemSplash } from './types';
+
+// Browsers have none.
+export const holdSystemSplash = () => {};
+export const hideSystemSplash: HideSystemSplash = () => {};
