@@ -6,8 +6,11 @@ import { IconButton } from '@/components/IconButton/IconButton';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { translate } from '@/translations';
 
-/** A modal closes the way it came: by a chevron that points down, or by a swipe while nothing covers it. */
-export function useModalHeader() {
+/**
+ * A modal closes the way it came: by a chevron that points down, or by a swipe while nothing covers it. While it has a
+ * step of its own to take back, the chevron points left and does that.
+ */
+export function useModalHeader(onStepBack?: () => void) {
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
@@ -16,16 +19,16 @@ export function useModalHeader() {
         <View style={headerEdge}>
           <IconButton
             testID="backButton"
-            accessibilityLabel={translate('component.button.close')}
-            iconName="chevron-down"
+            accessibilityLabel={translate(onStepBack ? 'component.button.back' : 'component.button.close')}
+            iconName={onStepBack ? 'chevron-left' : 'chevron-down'}
             iconSize="2xl"
             iconColor="gray.800"
-            onPress={() => navigation.goBack()}
+            onPress={onStepBack ?? (() => navigation.goBack())}
           />
         </View>
       ),
     });
-  }, [navigation]);
+  }, [navigation, onStepBack]);
 
   useOnFocus(() => {
     navigation.setOptions({ gestureEnabled: true });

@@ -1,11 +1,11 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { useGetAllStoresLazyQuery, useGetAllStoresQuery, useGetUnitsQuery } from '@/api';
+import { useGetAllStoresLazyQuery, useGetUnitsQuery } from '@/api';
 import { useScreenReports } from '@/analytics/useScreenReports';
 import { cacheAccess } from '@/client/cache';
 import { DELIVERY_TYPE_QUERY, SCREEN_OPEN, TOKEN_QUERY } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
+import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
@@ -17,6 +17,7 @@ import { firstRoute, usualFirstRoute } from './firstRoute';
 import { RouterContext } from './RouterContext';
 import { shownScreen } from './shownScreen';
 import { useMenu } from './useMenu';
+import { useStoreOnItsWay } from './useStoreOnItsWay';
 
 const fromCache = { fetchPolicy: 'cache-first' } as const;
 
@@ -30,7 +31,6 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const { appType, configuration, company } = useApp();
   const [store, setStore] = useSelectedStore();
   const [unit] = useSelectedUnit();
-  const storeId = useReactiveVar(selectedStoreIdReactiveVar);
   const unitId = useReactiveVar(selectedUnitIdReactiveVar);
   const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
   const screenOpen = useLocal(SCREEN_OPEN)?.screenOpen;
@@ -43,7 +43,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   useState(() => routerMap[usualFirstRoute(screenOpen)].screen?.preload().catch(() => {}));
 
   // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
-  const isStoreOnItsWay = useGetAllStoresQuery({ skip: !storeId || Boolean(store), ...fromCache }).loading;
+  const isStoreOnItsWay = useStoreOnItsWay(Boolean(store));
   const units = useGetUnitsQuery({ skip: !unitId || Boolean(unit), ...fromCache });
   // The answer may be here a moment before the record is read from it.
   const isUnitOnItsWay =

@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as AddressForm,
-  ScreenPlaceholder as MyAddresses,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { AddressForm } from './form/AddressForm';
+export { MyAddresses } from './book/MyAddresses';

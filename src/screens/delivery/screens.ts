@@ -1,6 +1,4 @@
-export {
-  ScreenPlaceholder as DeliveryType,
-  ScreenPlaceholder as DeliveryMode,
-  ScreenPlaceholder as SelectAddressScreen,
-  ScreenPlaceholder as StoresComponent,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { DeliveryType } from './DeliveryType';
+export { DeliveryMode } from './mode/DeliveryMode';
+export { StoresComponent } from './picker/StoresComponent';
+export { SelectAddressScreen } from './SelectAddressScreen';

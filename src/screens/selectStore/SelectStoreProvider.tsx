@@ -1,9 +1,10 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { useGetUnitsLazyQuery, useGetUnitsQuery, useRetailerFlagsQuery } from '@/api';
 import type { UnitFragment } from '@/api/types.generated';
 import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOpenHome } from '@/hooks/useOpenHome';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -12,14 +13,14 @@ import { translate } from '@/translations';
 import { firstList } from './firstList';
 import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
 
-const HOME = { screen: 'tab_club_home' } as const;
 const fromBoth = { fetchPolicy: 'cache-and-network' } as const;
 const mobile = (units: readonly UnitFragment[]) => units.filter((unit) => unit.mobile);
 
 /** Holds a choice until it's made: nothing is written before, so that every way out leaves what was. */
 export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const { params, navigate, back } = useNavigator<'select_store_new'>();
+  const { params, back } = useNavigator<'select_store_new'>();
+  const openHome = useOpenHome();
   const { showSnackbar } = useSnackBar();
   const { position } = useLocation();
   const [selectedFlagId, setFlagId] = useReactiveState(selectedFlagIdReactiveVar);
@@ -49,12 +50,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
 
   const openClubHome = () => {
     isOver.current = true;
-    const hasTabs = navigation.getState()?.routes.some(({ name }) => name === 'tab_menu');
-    if (hasTabs) return navigate('tab_menu', HOME);
-    // What led here on the first start isn't gone back to.
-    navigation.dispatch((state) =>
-      CommonActions.reset({ ...state, index: 0, routes: [{ name: 'tab_menu', params: HOME }] } as never),
-    );
+    openHome('tab_club_home');
   };
 
   const onSelectFlag = async (flagId: string): Promise<SelectionRoute | undefined> => {

@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as Stores,
-  ScreenPlaceholder as Details,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Details } from './details/Details';
+export { Stores } from './map/Stores';

@@ -4,8 +4,10 @@ import { Container } from '@/components/Container/Container';
 import { List, type ListProps } from '@/components/List/List';
 import { Screen } from '@/components/Screen/Screen';
 import { SearchInput } from '@/components/SearchInput/SearchInput';
+import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { Text } from '@/components/Text/Text';
-import type { TranslationKey } from '@/translations';
+import type { Color } from '@/theme';
+import { translate, type TranslationKey } from '@/translations';
 import { isNamed } from '../places';
 
 interface OtherWay {
@@ -15,15 +17,19 @@ interface OtherWay {
   onPress: () => void;
 }
 
-interface PlaceListProps<Item> extends Pick<ListProps<Item>, 'keyExtractor' | 'gap'> {
+interface PlaceListProps<Item> extends Pick<ListProps<Item>, 'keyExtractor' | 'gap' | 'loading' | 'failure'> {
   title: TranslationKey;
   placeholder: TranslationKey;
-  searchLabel: string;
+  /** Without one the placeholder names the field. */
+  searchLabel?: string;
   searchTestID: string;
   /** Leads to the stores by another way. */
   otherWay?: OtherWay | false;
   items: Item[];
   empty: TranslationKey;
+  /** In place of `empty` while nothing is searched for; already translated. */
+  emptyUnsearched?: string;
+  bgStatusBar?: Color;
   renderItem: (item: Item, index: number) => ReactNode;
 }
 
@@ -31,27 +37,29 @@ interface PlaceListProps<Item> extends Pick<ListProps<Item>, 'keyExtractor' | 'g
 export function PlaceList<Item extends { name?: string | null }>({
   title,
   placeholder,
-  searchLabel,
+  searchLabel = translate(placeholder),
   searchTestID,
   otherWay,
   items,
   empty,
+  emptyUnsearched,
+  bgStatusBar = 'client.primary.backgroundColor',
   ...list
 }: PlaceListProps<Item>) {
   const [search, setSearch] = useState('');
   return (
-    <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
+    <Screen noScroll noScrollContentPadding="t0" bgStatusBar={bgStatusBar}>
       <Container width="100%" maxWidth={640} alignSelf="center" px="t5" pt="t5" pb="t2" gap="t4">
         <Text role="heading" fontSize="2xl" fontWeight="600">
           {title}
         </Text>
-        <SearchInput
+        {!list.failure && <SearchInput
           value={search}
           onChangeText={setSearch}
           placeholder={placeholder}
           accessibilityLabel={searchLabel}
           testID={searchTestID}
-        />
+        />}
         {otherWay && (
           <Button
             variant="cancel"
@@ -68,10 +76,10 @@ export function PlaceList<Item extends { name?: string | null }>({
       </Container>
       <List
         items={items.filter(isNamed(search))}
-        placeholder={null}
+        placeholder={<ShimmerList />}
         empty={
-          <Text textAlign="center" fontSize="md" color="gray.600" mt="t8">
-            {empty}
+          <Text raw textAlign="center" fontSize="md" color="gray.600" mt="t8">
+            {(!search && emptyUnsearched) || translate(empty)}
           </Text>
         }
         px="t5"

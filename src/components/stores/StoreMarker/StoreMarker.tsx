@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { GeoMarker } from '@/components/GeoMap/GeoMap';
+import { Image } from '@/components/Image/Image';
+import { composeClientColors, useTheme, type RawColor } from '@/theme';
+import type { Point } from '@/utils/distanceInMetres';
+
+interface StoreMarkerProps {
+  coordinate: Point;
+  name?: string | null;
+  /** Without one it's a plain pin. */
+  image?: string | null;
+  backgroundColor?: string | null;
+  onPress?: () => void;
+}
+
+/** A store on a `GeoMap`: a badge with its brand. */
+export function StoreMarker({ coordinate, name, image, backgroundColor, onPress }: StoreMarkerProps) {
+  const { colors, components } = useTheme();
+  const header = composeClientColors(colors, { colorScheme: components.header.colorScheme })!;
+  const [drawn, setDrawn] = useState<string>();
+
+  return (
+    <GeoMarker
+      coordinate={coordinate}
+      accessibilityLabel={name ?? ''}
+      pinColor={colors.client.secondary.backgroundColor}
+      isChanging={Boolean(image) && drawn !== image}
+      onPress={onPress}
+    >
+      {image ? (
+        <Container alignItems="center">
+          <Container
+            size={54}
+            borderRadius={27}
+            borderWidth={4}
+            borderColor="white"
+            overflow="hidden"
+            bg={(backgroundColor as RawColor) || header.backgroundColor}
+          >
+            <Image source={{ uri: image }} size={46} resizeMode="contain" alt="" onLoadEnd={() => setDrawn(image)} />
+          </Container>
+          <View style={styles.tip} />
+        </Container>
+      ) : undefined}
+    </GeoMarker>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: {
+    marginTop: -3,
+    borderTopWidth: 12,
+    borderLeftWidth: 12,
+    borderRightWidth: 12,
+    borderColor: 'transparent',
+    borderTopColor: 'white',
+  },
+});

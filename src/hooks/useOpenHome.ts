@@ -1,0 +1,16 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigator } from './useNavigator';
+
+/** Ends the choice of a store on the home of its side. What led there on the first start isn't gone back to. */
+export function useOpenHome() {
+  const navigation = useNavigation();
+  const { navigate } = useNavigator();
+
+  return (screen: 'tab_home' | 'tab_club_home') => {
+    const hasTabs = navigation.getState()?.routes.some(({ name }) => name === 'tab_menu');
+    if (hasTabs) return navigate('tab_menu', { screen });
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: [{ name: 'tab_menu', params: { screen } }] } as never),
+    );
+  };
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { ADDRESSES_QUERY, useDeleteConsumerAddressMutation } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { exceptionName, serverMessage } from '@/client/errors';
+import { ADDRESS_QUERY } from '@/client/local/documents';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
+import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+
+/** The saved addresses, which show a change at once and go back to what the back end has if it's refused. */
+export function useAddressBook() {
+  const { isLoggedIn, saveAddressCache } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const { addresses, refetch, isFetched, showAddNew, onRetry } = useSavedAddresses({
+    fetchPolicy: 'cache-and-network',
+    onError: (error) => showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger'),
+  });
+  const updateAddress = useUpdateAddress((message) => message || translate('errors.unexpected'));
+  const [deleteAddress] = useDeleteConsumerAddressMutation();
+  const [wantedMainId, setWantedMainId] = useState<string>();
+  const [leavingIds, setLeavingIds] = useState<string[]>([]);
+
+  // The query asks by itself when it starts.
+  const hasAsked = useRef(false);
+  useOnFocus(() => {
+    if (hasAsked.current && isLoggedIn) void refetch();
+    hasAsked.current = Boolean(isLoggedIn);
+  }, [isLoggedIn]);
+
+  const data = addresses.filter(({ id }) => !leavingIds.includes(id));
+  const mainId = wantedMainId ?? data.find(({ main }) => main)?.id;
+
+  const makeMain = async ({ id }: LocalAddress) => {
+    if (id === mainId) return;
+    setWantedMainId(id);
+    if (await updateAddress({ id, main: true })) showSnackbar(translate('screen.my_addresses.main_success'), 'success');
+    else void refetch();
+    setWantedMainId((wanted) => (wanted === id ? undefined : wanted));
+  };
+
+  const forget = (id: string) => {
+    if (cacheAccess.readQuery(ADDRESS_QUERY)?.address?.id === id) {
+      const rest = data.filter((address) => address.id !== id);
+      saveAddressCache(rest.find((address) => address.id === mainId) ?? rest[0] ?? null);
+    }
+    // The other lists of addresses read the same record.
+    const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
+    const left = list?.addresses?.filter((address) => address.id !== id);
+    if (list && left) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses: left } });
+  };
+
+  const remove = async ({ id }: LocalAddress) => {
+    setLeavingIds((ids) => [...ids, id]);
+    const { data: answer, error } = await deleteAddress({ variables: { addressId: id }, onError: () => {} });
+    const message = answer?.deleteConsumerAddress?.message;
+    if (message === 'success' || message === 'deleted') {
+      forget(id);
+      showSnackbar(translate('screen.my_addresses.delete_success'), 'success');
+    } else if (answer || error) {
+      const isLast = exceptionName(error) === 'InvalidDeletionAddressError';
+      showSnackbar(translate(isLast ? 'screen.my_addresses.delete_last_address' : 'errors.unexpected'), 'danger');
+      void refetch();
+    }
+    setLeavingIds((ids) => ids.filter((each) => each !== id));
+  };
+
+  return {
+    list: { data, isFetched, onRetry, showAddNew, currentAddressId: mainId },
+    canDelete: ({ id }: LocalAddress) => data.length > 1 && id !== mainId,
+    makeMain,
+    remove,
+  };
+}

@@ -1,0 +1,29 @@
+import type { ConsumerAddressInput } from '@/api/types.generated';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { pinOf, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import { masks } from '@/utils/masks';
+
+function commonFields(values: AddressFormValues) {
+  const { postalCode, neighborhood, street, number, complement, type } = values;
+  return {
+    postalCode: masks.onlyNumbers(postalCode),
+    coordinates: pinOf(values),
+    ...{ neighborhood, street, number, complement, type },
+  };
+}
+
+/** As the back end takes it: the city without the state that a lookup wrote behind it. */
+export const addressPayload = (values: AddressFormValues): ConsumerAddressInput => ({
+  ...commonFields(values),
+  cityId: values.cityId,
+  cityName: values.cityName.split(',')[0],
+  federativeUnit: values.federativeUnit,
+});
+
+/** As the device keeps it for a guest. */
+export const parseAddress = (values: AddressFormValues): LocalAddress => ({
+  ...commonFields(values),
+  id: values.id ?? '',
+  city: { id: values.cityId, name: values.cityName, state: { federativeUnit: values.federativeUnit } },
+  main: false,
+});

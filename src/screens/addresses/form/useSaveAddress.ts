@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useAddressMutation, useGetAllStoresLazyQuery } from '@/api';
+import { serverMessage } from '@/client/errors';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { isSameAddress, pinOf, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { AppEvents, Emitter } from '@/utils/emitter';
+import { addressPayload, parseAddress } from './addressRecords';
+
+interface Options {
+  /** Of the address that is edited. */
+  editedId?: string;
+  /** No store serves the address. */
+  onNoStores: () => void;
+}
+
+/** Saves what the form gave, and goes on: back to whoever asked for an address, or to the stores that serve it. */
+export function useSaveAddress({ editedId, onNoStores }: Options) {
+  const { params, navigate, back } = useNavigator<'address_form'>();
+  const navigation = useNavigation();
+  const { isLoggedIn, saveAddressCache } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [createAddress] = useAddressMutation();
+  const updateAddress = useUpdateAddress();
+  const [askStores] = useGetAllStoresLazyQuery();
+  const [saving, setSaving] = useState(false);
+  // The form stays as it was typed, and a second press must not create its address again.
+  const created = useRef<{ values: AddressFormValues; address: LocalAddress }>(undefined);
+  const createdFrom = (values: AddressFormValues) =>
+    created.current && isSameAddress(created.current.values, values) ? created.current : undefined;
+
+  const create = async (values: AddressFormValues) => {
+    const variables = { data: { ...addressPayload(values), id: null } };
+    const { data, error } = await createAddress({ variables, onError: () => {} });
+    const address = data?.createConsumerAddress?.addresses?.at(-1);
+    if (address) {
+      created.current = { values, address };
+      Emitter.emit(AppEvents.onCreateAddress, address);
+    } else if (data || error) {
+      showSnackbar(serverMessage(error) ?? translate('screen.address_form.save_error'), 'danger');
+    }
+    return address;
+  };
+
+  /** Gives nothing after a failure. */
+  const store = async (values: AddressFormValues): Promise<LocalAddress | undefined> => {
+    if (!isLoggedIn) return parseAddress(values);
+    if (!editedId) return createdFrom(values)?.address ?? create(values);
+    const isUpdated = await updateAddress({ ...addressPayload(values), id: editedId });
+    return isUpdated ? parseAddress({ ...values, id: editedId }) : undefined;
+  };
+
+  const searchStores = async (values: AddressFormValues) => {
+    const { postalCode, latitude = 0, longitude = 0 } = values;
+    const { data, error } = await askStores({ variables: { coordinates: pinOf(values), postalCode, pickup: null } });
+    if (!navigation.isFocused()) return;
+    if (error) showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger');
+    else if (data?.stores?.length) navigate('select_store', { type: 'postalCode', postalCode, latitude, longitude });
+    else onNoStores();
+  };
+
+  const save = async (values: AddressFormValues) => {
+    setSaving(true);
+    const address = await store(values);
+    // The shopper may have left while the back end worked.
+    if (address && navigation.isFocused()) {
+      if (params.origin === 'addressSheet' || params.origin === 'configuration') back();
+      else await searchStores(values);
+    }
+    if (address && params.saveOnCache) saveAddressCache(address);
+    setSaving(false);
+  };
+
+  return {
+    saving,
+    save,
+    /** The values with their pin, where this address has been created already. */
+    asCreated: (values: AddressFormValues) => createdFrom(values)?.values,
+  };
+}

@@ -1,0 +1,39 @@
+import { Button } from '@/components/Button/Button';
+import { ModalScreen } from '@/components/ModalScreen/ModalScreen';
+import { LocationProvider } from '@/state/location/LocationProvider';
+import { DeliveryModeProvider, useDeliveryMode } from './DeliveryModeProvider';
+import { ModeChoices } from './ModeChoices';
+import { StoresList } from './StoresList';
+import { useAccent } from './useAccent';
+import { useSaveDeliveryMode } from './useSaveDeliveryMode';
+
+/** Delivery or pickup, to which address, from which store. */
+export const DeliveryMode = () => (
+  <LocationProvider>
+    <DeliveryModeProvider>
+      <DeliveryModeScreen />
+    </DeliveryModeProvider>
+  </LocationProvider>
+);
+
+function DeliveryModeScreen() {
+  const { chosenStore } = useDeliveryMode();
+  const { variant } = useAccent();
+  const save = useSaveDeliveryMode();
+  return (
+    <ModalScreen>
+      <StoresList header={<ModeChoices />} />
+      <Button
+        variant={variant}
+        width="100%"
+        maxWidth={640}
+        alignSelf="center"
+        mt="t2"
+        disabled={!chosenStore}
+        onPress={save}
+      >
+        component.button.save
+      </Button>
+    </ModalScreen>
+  );
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { useGetAllStoresQuery, type CartDeliveryType } from '@/api';
+import type { StoreFragment } from '@/api/types.generated';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
+import type { Place } from '@/components/stores/places';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useReactiveState } from '@/hooks/useReactiveState';
+import { useApp } from '@/state/app/AppContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
+import { firstDeliveryType, offeredType, preselected, storesVariables } from './modeRules';
+
+interface DeliveryModeContextValue {
+  deliveryType: CartDeliveryType;
+  onChangeDeliveryType: (type: CartDeliveryType) => void;
+  /** Picked for this visit of the screen. */
+  temporaryAddress: LocalAddress | null;
+  /** That one, or else the current address. */
+  address?: LocalAddress | null;
+  onChangeAddress: () => void;
+  /** Those that serve this type and address; none while they're asked for. */
+  stores: StoreFragment[];
+  isLoading: boolean;
+  /** Given after a failure. */
+  onRetry?: () => unknown;
+  place: Place;
+  onChangePlace: (place: Place) => void;
+  chosenStore?: StoreFragment;
+  setSelectedStoreId: (id: string) => void;
+}
+
+const [DeliveryModeContext, useDeliveryMode] = requiredContext<DeliveryModeContextValue>('DeliveryModeProvider');
+export { useDeliveryMode };
+
+/** Holds type, address and store until they're saved. */
+export function DeliveryModeProvider({ children }: { children: ReactNode }) {
+  const { company } = useApp();
+  const { isLoggedIn, addressData, favoriteDeliveryType, favoriteStore } = useConsumer();
+  const { navigate } = useNavigator();
+  const temporaryAddress = useTemporaryAddress();
+  const address = temporaryAddress ?? addressData;
+
+  const [wantedType, setWantedType] = useState(() =>
+    firstDeliveryType(favoriteDeliveryType, company, Boolean(addressData)),
+  );
+  const deliveryType = offeredType(wantedType, company);
+
+  const variables = storesVariables(deliveryType, address);
+  const { data, loading, error, refetch } = useGetAllStoresQuery({
+    variables,
+    skip: !variables,
+    notifyOnNetworkStatusChange: true,
+  });
+  const stores = (!loading && !error && data?.stores) || [];
+
+  // What the shopper chose counts for one list: another starts over.
+  const list = JSON.stringify(variables ?? null);
+  const [choice, setChoice] = useState<{ list: string; place: Place; storeId?: string }>({ list, place: {} });
+  if (choice.list !== list) setChoice({ list, place: {} });
+
+  return (
+    <DeliveryModeContext
+      value={{
+        deliveryType,
+        onChangeDeliveryType: setWantedType,
+        temporaryAddress,
+        address,
+        onChangeAddress: () =>
+          isLoggedIn
+            ? navigate('select_address')
+            : navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' }),
+        stores,
+        isLoading: loading,
+        onRetry: variables && error && !loading ? refetch : undefined,
+        place: choice.place,
+        onChangePlace: (place) => setChoice({ ...choice, place }),
+        chosenStore: stores.find(({ id }) => id === choice.storeId) ?? preselected(stores, favoriteStore?.id),
+        setSelectedStoreId: (storeId) => setChoice({ ...choice, storeId }),
+      }}
+    >
+      {children}
+    </DeliveryModeContext>
+  );
+}
+
+/** It lives as long as the screen. One that is there at the start was left by an app that was killed. */
+function useTemporaryAddress() {
+  const [address, setAddress] = useReactiveState(temporaryAddressDataReactiveVar);
+  const [leftOver] = useState(address);
+  useEffect(() => {
+    setAddress(null);
+    return () => void setAddress(null);
+  }, [setAddress]);
+  return address === leftOver ? null : address;
+}

@@ -1,0 +1,68 @@
+import { CartDeliveryType } from '@/api/enums.generated';
+import type { GetAllStoresQueryVariables } from '@/api/types.generated';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { areSeveral, nearestFirst, type Place } from '@/components/stores/places';
+import { joined, type StoreAddress } from '@/components/stores/storeAddress';
+import type { Company } from '@/state/app/appType';
+import { byCharacterCode } from '@/utils/byCharacterCode';
+import type { Point } from '@/utils/distanceInMetres';
+import { coordinatesOrNull } from '@/utils/geo';
+import { storesIn, type PlacedStore } from '../storePlaces';
+
+const { DELIVERY, PICK_UP } = CartDeliveryType;
+
+type Services = Pick<Company, 'hasStoresWithDelivery' | 'hasStoresWithPickUp'> | null | undefined;
+
+export function firstDeliveryType(favorite: CartDeliveryType | null | undefined, company: Services, hasAddress: boolean) {
+  return favorite ?? (company?.hasStoresWithDelivery && hasAddress ? DELIVERY : PICK_UP);
+}
+
+/** The wanted type, unless the company doesn't offer it. */
+export function offeredType(wanted: CartDeliveryType, company: Services) {
+  if (!company) return wanted;
+  if (wanted === DELIVERY) return company.hasStoresWithDelivery ? DELIVERY : PICK_UP;
+  return company.hasStoresWithPickUp ? PICK_UP : DELIVERY;
+}
+
+/** None for a delivery to nowhere. A guest's address has no id: the back end doesn't know it. */
+export function storesVariables(
+  type: CartDeliveryType,
+  address?: Pick<LocalAddress, 'id' | 'postalCode' | 'coordinates'> | null,
+): GetAllStoresQueryVariables | undefined {
+  if (type === PICK_UP) return { pickup: true };
+  if (!address) return undefined;
+  if (address.id) return { addressId: address.id };
+  return { coordinates: coordinatesOrNull(address.coordinates), postalCode: address.postalCode };
+}
+
+/** The only store, or else the one that the shopper buys from already. */
+export const preselected = <Store extends PlacedStore>(stores: readonly Store[], favoriteId?: string) =>
+  stores.length === 1 ? stores[0] : stores.find(({ id }) => id === favoriteId);
+
+const hasMultipleStates = (stores: readonly PlacedStore[]) =>
+  areSeveral(stores.map(({ address }) => address?.city?.state?.federativeUnit));
+const hasMultipleCities = (stores: readonly PlacedStore[]) => areSeveral(stores.map(({ address }) => address?.city?.name));
+
+/** Which list shows, by the name of its caption. Only pickup without a position goes through states and cities. */
+export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], { state, city }: Place, from?: Point) {
+  if (type === DELIVERY) return 'select_store';
+  if (from) return 'near_pickups';
+  if (state === undefined && hasMultipleStates(stores)) return 'select_state';
+  if (city === undefined && hasMultipleCities(stores)) return 'select_city';
+  return 'available_pickups';
+}
+
+/** The shopper's own store, then the nearest, then those without a distance by name. */
+export const sortStores = <Store extends PlacedStore>(
+  stores: readonly Store[],
+  { place, from, favoriteId }: { place: Place; from?: Point; favoriteId?: string },
+) =>
+  storesIn(stores, place, from).sort(
+    (a, b) =>
+      Number(b.store.id === favoriteId) - Number(a.store.id === favoriteId) ||
+      nearestFirst(a, b) ||
+      byCharacterCode(a.store.name ?? '', b.store.name ?? ''),
+  );
+
+export const formatAddress = (address?: StoreAddress | null) =>
+  joined([joined([address?.street, address?.number, address?.neighborhood]), address?.city?.name], ' - ');

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { GET_ALL_STORES_QUERY, useGetUnitsQuery } from '@/api';
+import type { AppStoreFragment } from '@/api/types.generated';
+import { cacheAccess } from '@/client/cache';
+import { storeByFlagReactiveVar } from '@/client/local/persistedVariables';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { useApp } from '@/state/app/AppContext';
+import { shopNamed, sidesOf } from './detailRules';
+
+/** Makes the store the shopper's own, in the club or in the online shop, and opens that side. */
+export function CallToActionRow({ store }: { store: AppStoreFragment }) {
+  const { navigate } = useNavigator();
+  const { unitId, shopId } = sidesOf(store, useApp().appType);
+  const [selectedUnit, selectUnit] = useSelectedUnit();
+  const [selectedShop, selectShop] = useSelectedStore();
+  const [pressed, setPressed] = useState<string>();
+  // A selected unit is read from this list.
+  useGetUnitsQuery({ skip: Boolean(selectedUnit) });
+
+  const openClub = (id: string) => {
+    selectUnit(id);
+    navigate('tab_menu', { screen: 'tab_club_home' });
+    if (store.retailerFlagId) storeByFlagReactiveVar({ ...storeByFlagReactiveVar(), [store.retailerFlagId]: id });
+  };
+  const openShop = (id: string) => {
+    // Who has no store yet is asked for delivery or pickup first.
+    const shop = selectedShop && shopNamed(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
+    if (shop) selectShop(shop.id);
+    navigate('tab_menu', { screen: 'tab_home' });
+  };
+
+  const button = (title: 'club_cta' | 'ecommerce_cta', action: () => void) => (
+    <Button
+      testID={`button_${title}`}
+      flexGrow={1}
+      flexBasis="40%"
+      px="t2"
+      loading={pressed === title}
+      onPress={() => {
+        setPressed(title);
+        action();
+      }}
+    >
+      {`screen.store_details.${title}`}
+    </Button>
+  );
+
+  if (!unitId && !shopId) return null;
+  return (
+    <Container flexDirection="row" flexWrap="wrap" gap="t2">
+      {unitId && button('club_cta', () => openClub(unitId))}
+      {shopId && button('ecommerce_cta', () => openShop(shopId))}
+    </Container>
+  );
+}

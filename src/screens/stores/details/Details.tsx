@@ -1,0 +1,78 @@
+import { APP_STORE_FRAGMENT } from '@/api';
+import { useCachedRecord } from '@/client/useCachedRecord';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Card } from '@/components/Card/Card';
+import { Container } from '@/components/Container/Container';
+import { Screen } from '@/components/Screen/Screen';
+import { Separator } from '@/components/Separator/Separator';
+import { joined, streetOfStore } from '@/components/stores/storeAddress';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useNavigator } from '@/hooks/useNavigator';
+import { openRoute } from '@/platform/mapApps';
+import { translate } from '@/translations';
+import { hasCoordinates, toPoint } from '@/utils/geo';
+import { useHeaderColor } from '../useHeaderColor';
+import { CallToActionRow } from './CallToActionRow';
+import { Contacts } from './Contacts';
+import { OfficeHours } from './OfficeHours';
+
+/** One store of the directory, as the map's request left it in the cache. */
+export function Details() {
+  const { id = '' } = useNavigator<'store_details'>().params;
+  const store = useCachedRecord(APP_STORE_FRAGMENT, { __typename: 'AppStore', id });
+  const address = store?.address ? joined([streetOfStore(store.address), store.address.city?.name], ' - ') : '';
+  const point = hasCoordinates(store?.coordinates) ? toPoint(store.coordinates) : undefined;
+
+  return (
+    <Screen
+      backgroundColor="backgroundDefault"
+      bgStatusBar={useHeaderColor()}
+      ScrollViewProps={{ contentContainerStyle: { paddingBottom: 20 } }}
+    >
+      {store?.name ? (
+        <Container bg="white" px="t5" py="t6">
+          <Text raw role="heading" fontSize="3xl" fontWeight="700" textAlign="center">
+            {store.name}
+          </Text>
+        </Container>
+      ) : null}
+      <Container width="100%" maxWidth={672} alignSelf="center" p="t4">
+        <Card borderRadius={8} gap="t5">
+          <Container gap="t2">
+            <Text role="heading" fontSize="lg" fontWeight="600">
+              screen.store_details.info_header
+            </Text>
+            <Separator color="gray.100" />
+          </Container>
+          {(point || address !== '') && (
+            <Touchable
+              accessibilityLabel={joined([translate('screen.store_details.map_route'), address], ': ')}
+              flexDirection="row"
+              alignItems="center"
+              gap="t3"
+              onPress={() => openRoute({ point, address })}
+            >
+              <Container
+                size={48}
+                borderRadius={24}
+                borderWidth={1}
+                borderColor="gray.200"
+                alignItems="center"
+                justifyContent="center"
+              >
+                <AwesomeIcon icon="store" size="xl" color="gray.600" />
+              </Container>
+              <Text raw flex={1} color="gray.600" textDecoration="underline">
+                {address || translate('screen.store_details.map_route')}
+              </Text>
+            </Touchable>
+          )}
+          {store && <CallToActionRow store={store} />}
+          <Contacts store={store} />
+          {store?.officeHours && <OfficeHours hours={store.officeHours} />}
+        </Card>
+      </Container>
+    </Screen>
+  );
+}

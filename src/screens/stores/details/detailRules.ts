@@ -1,0 +1,51 @@
+import type { AppStoreFragment } from '@/api/types.generated';
+import { phoneLink, whatsappLink } from '@/components/company/StoreContactsInForms/contactLinks';
+import { IAppType } from '@/state/app/appType';
+
+type Text = string | null;
+
+/** In the order of `Date`'s numbers. */
+const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'holidays'] as const;
+const HOLIDAYS = 7;
+
+export type Hours = Partial<Record<(typeof days)[number], readonly { start?: Text; finish?: Text }[] | null>>;
+
+/** The week from today on, then the holidays. A day without slots is closed. */
+export const weekFrom = (today: number, hours: Hours) =>
+  [...Array.from({ length: 7 }, (_, ahead) => (today + ahead) % 7), HOLIDAYS].map((day) => ({
+    day,
+    slots: (hours[days[day]!] ?? []).flatMap(({ start, finish }) => (start && finish ? `${start} - ${finish}` : [])),
+  }));
+
+/** The sides of the app that the store leads to, each by the store's id there. */
+export function sidesOf(
+  { storeType, clubId, ecommerceId }: Pick<AppStoreFragment, 'storeType' | 'clubId' | 'ecommerceId'>,
+  appType: IAppType,
+) {
+  const hasClub = appType !== IAppType.EcommerceOnly && (storeType === 'PHYGITAL' || storeType === 'CLUB');
+  const hasShop = appType !== IAppType.ClubOnly && (storeType === 'PHYGITAL' || storeType === 'ECOMMERCE');
+  return { unitId: (hasClub && clubId) || undefined, shopId: (hasShop && ecommerceId) || undefined };
+}
+
+/** The directory's `ecommerceId` may be either id of the online shop's store. */
+export const shopNamed = <Shop extends { id: string; ecommerceId?: Text }>(shops: readonly Shop[], shopId: string) =>
+  shops.find(({ id }) => id === shopId) ?? shops.find(({ ecommerceId }) => ecommerceId === shopId);
+
+/** The store's own channels, each filled in by the company's. */
+export function contactsOf(
+  store?: { phone?: Text; whatsapp?: Text; relationshipEmail?: Text },
+  company?: { phone?: Text; whatsapp?: Text; contactEmail?: Text } | null,
+) {
+  const email = store?.relationshipEmail?.trim() || company?.contactEmail;
+  const contacts = [
+    { title: 'phone', icon: 'phone', type: 'solid', url: phoneLink(store?.phone) || phoneLink(company?.phone) },
+    {
+      title: 'whatsapp',
+      icon: 'whatsapp',
+      type: 'brands',
+      url: whatsappLink(store?.whatsapp) || whatsappLink(company?.whatsapp),
+    },
+    { title: 'email', icon: 'envelope', type: 'regular', url: email ? `mailto:${email}` : '' },
+  ] as const;
+  return contacts.filter(({ url }) => url);
+}

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import type { AppStoreFragment } from '@/api/types.generated';
+import { Container } from '@/components/Container/Container';
+import { GeoMap, GeoMarker } from '@/components/GeoMap/GeoMap';
+import type { GeoMapReference } from '@/components/GeoMap/types';
+import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { StoreMarker } from '@/components/stores/StoreMarker/StoreMarker';
+import { Text } from '@/components/Text/Text';
+import { useApp } from '@/state/app/AppContext';
+import { translate } from '@/translations';
+import type { Point } from '@/utils/distanceInMetres';
+import type { MapRegion } from '@/utils/geo';
+import { clustered, regionAt, zoomOf } from './mapRules';
+
+export type MappedStore = Point & Pick<AppStoreFragment, 'name' | 'retailerFlagId' | 'icon'> & { id: string };
+
+interface StoresMapProps {
+  stores: MappedStore[];
+  initialRegion: MapRegion;
+  position?: Point;
+  onReady: () => void;
+  onOpen: (store: MappedStore) => void;
+}
+
+export function StoresMap({ stores, onOpen, ...props }: StoresMapProps) {
+  const images = useApp().configuration?.consumerApp?.assets?.app?.images;
+  const { width } = useWindowDimensions();
+  const insets = useOpenEdges();
+  const map = useRef<GeoMapReference>(null);
+  const [zoom, setZoom] = useState(() => zoomOf(props.initialRegion, width));
+  const marksAt = clustered(stores);
+
+  return (
+    <GeoMap
+      {...props}
+      ref={map}
+      testID="storesMap"
+      accessibilityLabel={translate('screen.stores.title')}
+      hasInstruments
+      insets={insets}
+      onMoveEnd={(region) => setZoom(zoomOf(region, width))}
+    >
+      {marksAt(zoom).map((mark) =>
+        'store' in mark ? (
+          <StoreMarker
+            key={`store ${mark.store.id}`}
+            coordinate={{ latitude: mark.store.latitude, longitude: mark.store.longitude }}
+            name={mark.store.name}
+            image={mark.store.icon?.image || images?.roundedLogoImage || images?.masterIconNavbar}
+            backgroundColor={mark.store.icon?.backgroundColor}
+            onPress={() => onOpen(mark.store)}
+          />
+        ) : (
+          <GeoMarker
+            key={mark.key}
+            coordinate={mark.point}
+            anchor="center"
+            accessibilityLabel={translate('component.map_view.cluster', { count: mark.count })}
+            onPress={() => map.current?.moveTo(regionAt(mark.point, mark.opensAt, width))}
+          >
+            <Bubble count={mark.count} />
+          </GeoMarker>
+        ),
+      )}
+    </GeoMap>
+  );
+}
+
+const Bubble = ({ count }: { count: number }) => (
+  <Container
+    size={48}
+    borderRadius={24}
+    borderWidth={4}
+    borderColor="white"
+    bg="client.secondary.backgroundColor"
+    alignItems="center"
+    justifyContent="center"
+  >
+    <Text raw fontSize="md" fontWeight="700" color="client.secondary.color" allowFontScaling={false}>
+      {String(count)}
+    </Text>
+  </Container>
+);
