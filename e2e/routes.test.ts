@@ -64,7 +64,6 @@ const headers = {
     pix: 'Pagamento com Pix',
     product_details: '',
     search: '',
-    select_store: '',
     shopping_list_details: 'Lista de compras',
   },
   // These draw their own top.

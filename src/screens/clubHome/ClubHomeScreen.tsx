@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
 import { LongPage } from '@/components/Nearby/Nearby';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
@@ -16,6 +17,8 @@ import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 import { Shortcuts } from './shortcuts/Shortcuts';
 import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
 import { Triggers } from './triggers/Triggers';
+
+const NearestStore = seldom(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
 
 // The sheet leads to the profile, which has no screen yet and which nobody could leave complete.
 const hasProfile = false;
@@ -44,6 +47,7 @@ export function ClubHomeScreen() {
       }}
       Footer={hasProfile && <CompleteRequiredFields />}
     >
+      <NearestStore mayShow />
       <LongPage>
         <Container gap="t8">
           <Header />

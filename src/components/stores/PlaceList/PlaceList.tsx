@@ -53,13 +53,15 @@ export function PlaceList<Item extends { name?: string | null }>({
         <Text role="heading" fontSize="2xl" fontWeight="600">
           {title}
         </Text>
-        {!list.failure && <SearchInput
-          value={search}
-          onChangeText={setSearch}
-          placeholder={placeholder}
-          accessibilityLabel={searchLabel}
-          testID={searchTestID}
-        />}
+        {!list.failure && (
+          <SearchInput
+            value={search}
+            onChangeText={setSearch}
+            placeholder={placeholder}
+            accessibilityLabel={searchLabel}
+            testID={searchTestID}
+          />
+        )}
         {otherWay && (
           <Button
             variant="cancel"

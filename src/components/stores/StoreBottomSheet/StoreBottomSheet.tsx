@@ -32,10 +32,10 @@ function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
   const { configuration } = useApp();
   const from = useLocation().position?.coords;
   const { height } = useWindowDimensions();
-  const units = useGetUnitsQuery({ skip: !isOpen || !isClub, ...fromBoth });
+  const units = useGetUnitsQuery({ skip: !isOpen, ...fromBoth });
   const stores = useGetAllStoresQuery({
     variables: { pickup: true },
-    skip: !isOpen || isClub || !isShopActive(configuration),
+    skip: !isOpen || !isShopActive(configuration),
     ...fromBoth,
   });
   const { loading, error, refetch } = isClub ? units : stores;

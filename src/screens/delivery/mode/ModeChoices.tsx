@@ -71,7 +71,9 @@ function PositionBox() {
   const { position } = useLocation();
   const { showSnackbar } = useSnackBar();
   if (position)
-    return <ButtonBox showBorder={false} leftIcon="location-crosshairs" title="screen.delivery_mode.current_location" />;
+    return (
+      <ButtonBox showBorder={false} leftIcon="location-crosshairs" title="screen.delivery_mode.current_location" />
+    );
 
   const tellWhere = () => showSnackbar(translate('screen.delivery_mode.no_location.in_browser'), 'info');
   return (

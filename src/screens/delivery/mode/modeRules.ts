@@ -13,7 +13,11 @@ const { DELIVERY, PICK_UP } = CartDeliveryType;
 
 type Services = Pick<Company, 'hasStoresWithDelivery' | 'hasStoresWithPickUp'> | null | undefined;
 
-export function firstDeliveryType(favorite: CartDeliveryType | null | undefined, company: Services, hasAddress: boolean) {
+export function firstDeliveryType(
+  favorite: CartDeliveryType | null | undefined,
+  company: Services,
+  hasAddress: boolean,
+) {
   return favorite ?? (company?.hasStoresWithDelivery && hasAddress ? DELIVERY : PICK_UP);
 }
 
@@ -41,7 +45,8 @@ export const preselected = <Store extends PlacedStore>(stores: readonly Store[],
 
 const hasMultipleStates = (stores: readonly PlacedStore[]) =>
   areSeveral(stores.map(({ address }) => address?.city?.state?.federativeUnit));
-const hasMultipleCities = (stores: readonly PlacedStore[]) => areSeveral(stores.map(({ address }) => address?.city?.name));
+const hasMultipleCities = (stores: readonly PlacedStore[]) =>
+  areSeveral(stores.map(({ address }) => address?.city?.name));
 
 /** Which list shows, by the name of its caption. Only pickup without a position goes through states and cities. */
 export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], { state, city }: Place, from?: Point) {

@@ -45,7 +45,12 @@ function StoresScreen() {
   return (
     <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={useHeaderColor()}>
       {region && (
-        <StoresMap {...{ stores, position }} initialRegion={region} onReady={() => setIsReady(true)} onOpen={openStore} />
+        <StoresMap
+          {...{ stores, position }}
+          initialRegion={region}
+          onReady={() => setIsReady(true)}
+          onOpen={openStore}
+        />
       )}
       {(region ? !isReady : loading) && (
         <Container style={StyleSheet.absoluteFill} bg="white" justifyContent="center">

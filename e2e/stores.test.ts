@@ -1,0 +1,37 @@
+import { button } from './addressForm';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+test('a cluster opens into its stores; one of another brand shows in that brand until the way back', async ({
+  page,
+  sandbox,
+}) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByTestId('drawer_stores').click();
+  await button(page, '2 lojas nesta região').or(button(page, '3 lojas nesta região')).last().click();
+  await button(page, '2 lojas nesta região').last().click();
+  await button(page, 'Vila Express Lagoa').click();
+
+  const flag = () => page.evaluate(() => localStorage.getItem('selectedFlagId'));
+  await expect(page.getByRole('heading', { name: 'Vila Express Lagoa' })).toBeVisible();
+  await expect(button(page, 'Compre online')).toHaveCSS('background-color', 'rgb(250, 204, 21)');
+  await page.getByTestId('backButton').last().click();
+  await expect(button(page, 'Vila Express Lagoa')).toBeInViewport();
+  expect(await flag()).toBeNull();
+});
+
+test.describe('near another store of the club', () => {
+  test.use({ geolocation: { latitude: -22.33, longitude: -47.64 }, permissions: ['geolocation'] });
+
+  test('the club’s home proposes it', async ({ page, sandbox }) => {
+    sandbox.do({ action: 'removeFlags' });
+    await visit(page, sandbox, { side: 'in_place' });
+    const sheet = page.getByRole('dialog', { name: 'Estamos perto de você' });
+    await expect(sheet.getByRole('img', { name: 'Mercado Vila Jardim das Acácias' })).toBeInViewport();
+    await expect(sheet.getByRole('img', { name: 'Você está aqui' })).toBeInViewport();
+    await button(page, 'Ir para a loja').click();
+    await expect(sheet).toHaveCount(0);
+    await expect(page.getByText('Mercado Vila Jardim das Acácias')).toBeVisible();
+  });
+});

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { seldom } from '@/components/Deferred/seldom';
+import { LocationProvider } from '@/state/location/LocationProvider';
+import { useNearestStore } from './useNearestStore';
+
+// It brings the map along.
+const Sheet = seldom(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
+
+/** Proposes the club's unit that the shopper is near, once in thirty days. */
+export const NearestStore = ({ mayShow }: { mayShow: boolean }) => (
+  <LocationProvider>
+    <Prompt mayShow={mayShow} />
+  </LocationProvider>
+);
+
+function Prompt({ mayShow }: { mayShow: boolean }) {
+  const { showBottomSheet, ...prompt } = useNearestStore();
+  const isOpen = mayShow && showBottomSheet;
+  // It stays to slide away.
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  return wasOpen && <Sheet isOpen={isOpen} {...prompt} />;
+}

@@ -1,0 +1,39 @@
+import { distanceInMetres, type Point } from '@/utils/distanceInMetres';
+import { byDistanceFrom, hasCoordinates, regionAround, spanBetween, toPoint, type LatLng } from '@/utils/geo';
+
+interface Known {
+  name?: string | null;
+  clubId?: string | null;
+  coordinates?: LatLng | null;
+}
+
+export interface Recommendation {
+  name: string;
+  clubId: string;
+  point?: Point;
+  /** Always so for the store of the last purchase. */
+  isInReach: boolean;
+}
+
+const RADIUS = 1500;
+
+/** The club's nearest store. */
+export function nearestTo(position: Point, stores: readonly Known[]): Recommendation | undefined {
+  const candidates = stores.flatMap(({ name, clubId, coordinates }) =>
+    clubId && hasCoordinates(coordinates) ? { name: name ?? '', clubId, ...toPoint(coordinates) } : [],
+  );
+  const [nearest] = byDistanceFrom(position, candidates);
+  if (!nearest) return undefined;
+  const { name, clubId, ...point } = nearest;
+  return { name, clubId, point, isInReach: distanceInMetres(position, point) < RADIUS };
+}
+
+export function ofLastPurchase(store?: Known | null): Recommendation | undefined {
+  if (!store?.clubId) return undefined;
+  const point = hasCoordinates(store.coordinates) ? toPoint(store.coordinates) : undefined;
+  return { name: store.name ?? '', clubId: store.clubId, point, isInReach: true };
+}
+
+/** The store in the middle, and the shopper in view. */
+export const regionOf = (store: Point, position?: Point) =>
+  regionAround(store, position && spanBetween(store, position) * 2.5);
