@@ -9,7 +9,7 @@ test('a cluster opens into its stores; one of another brand shows in that brand 
   await visit(page, sandbox, { side: 'in_place' });
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByTestId('drawer_stores').click();
-  await button(page, '2 lojas nesta região').or(button(page, '3 lojas nesta região')).last().click();
+  await button(page, '3 lojas nesta região').click();
   await button(page, '2 lojas nesta região').last().click();
   await button(page, 'Vila Express Lagoa').click();
 
@@ -33,5 +33,10 @@ test.describe('near another store of the club', () => {
     await button(page, 'Ir para a loja').click();
     await expect(sheet).toHaveCount(0);
     await expect(page.getByText('Mercado Vila Jardim das Acácias')).toBeVisible();
+
+    // The home still watches the position: the map must get it too.
+    await page.getByRole('tab', { name: 'Mais' }).click();
+    await page.getByTestId('drawer_stores').click();
+    await expect(page.getByRole('img', { name: 'Você está aqui' })).toBeInViewport();
   });
 });

@@ -5,6 +5,7 @@ import { FieldError } from '@/components/FieldError/FieldError';
 import { Picker } from '@/components/Picker/Picker';
 import type { PickerProps } from '@/components/Picker/types';
 import { Text } from '@/components/Text/Text';
+import { useTheme } from '@/theme';
 import type { TranslationKey } from '@/translations';
 
 interface SelectProps extends Omit<PickerProps, 'testID'> {
@@ -17,6 +18,7 @@ interface SelectProps extends Omit<PickerProps, 'testID'> {
 /** A picker that looks like the fields around it. */
 export function Select({ label, labelColorScheme, error, flex, ...picker }: SelectProps) {
   const { items, value, disabled, accessibilityLabel: testID } = picker;
+  const { input } = useTheme();
   return (
     <Container flex={flex} gap="t1">
       <Text
@@ -27,7 +29,7 @@ export function Select({ label, labelColorScheme, error, flex, ...picker }: Sele
       >
         {label}
       </Text>
-      <Container bg="white" borderWidth={1} borderColor={error ? 'danger.color' : 'gray.200'} borderRadius={8}>
+      <Container bg="white" borderWidth={1} borderColor={error ? input.borderErrorColor : input.borderColor} borderRadius={8}>
         <Container aria-hidden flexDirection="row" alignItems="center" gap="t2" minHeight={46} px="t4">
           <Text raw flex={1} numberOfLines={1} fontSize="md">
             {items.find((item) => String(item.value) === value)?.label ?? ''}
