@@ -95,7 +95,9 @@ test('ten addresses are the limit', async ({ page, sandbox }) => {
   await openBook(page, sandbox, 'gilda@example.com');
   await expect(page.getByText('Atingiu o limite máximo')).toBeVisible();
   await expect(button(page, 'Cadastrar um novo endereço')).toHaveCount(0);
-  await button(page, /^Gerenciar endereço:/).last().click();
+  await button(page, /^Gerenciar endereço:/)
+    .last()
+    .click();
   await button(page, 'Excluir').click();
   await expect(button(page, 'Cadastrar um novo endereço')).toBeVisible();
 });

@@ -104,6 +104,13 @@ export const addresses: Domain = {
       };
     },
   },
+  actions: {
+    /** All saved addresses lose their coordinates, as those from before a retailer asked for pins. */
+    removePins: (state) => {
+      for (const address of state.people.flatMap((person) => person.addresses)) address.coordinates = null;
+      return null;
+    },
+  },
   routes: {
     /** The public service for postal codes, in the form of its own answers. */
     '/ws/': ({ pathname }) => {

@@ -102,6 +102,8 @@ export const typePolicies: TypePolicies = {
   },
   // There is one company, and several documents ask for parts of it.
   Company: { keyFields: [] },
+  // A shorter list is a deletion, not a loss.
+  Consumer: { fields: { addresses: { merge: false } } },
   ConsumerState: { keyFields: ['federativeUnit'] },
   EconomizometerPurchase: { keyFields: ['purchase_id'] },
 

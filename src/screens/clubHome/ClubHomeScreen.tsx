@@ -45,9 +45,8 @@ export function ClubHomeScreen() {
         // A section that closes its gap moves those below it, as scrolling does.
         onContentSizeChange: () => Emitter.emit('onScroll'),
       }}
-      Footer={hasProfile && <CompleteRequiredFields />}
+      Footer={hasProfile ? <CompleteRequiredFields /> : <NearestStore />}
     >
-      <NearestStore mayShow />
       <LongPage>
         <Container gap="t8">
           <Header />

@@ -29,7 +29,12 @@ export function Select({ label, labelColorScheme, error, flex, ...picker }: Sele
       >
         {label}
       </Text>
-      <Container bg="white" borderWidth={1} borderColor={error ? input.borderErrorColor : input.borderColor} borderRadius={8}>
+      <Container
+        bg="white"
+        borderWidth={1}
+        borderColor={error ? input.borderErrorColor : input.borderColor}
+        borderRadius={8}
+      >
         <Container aria-hidden flexDirection="row" alignItems="center" gap="t2" minHeight={46} px="t4">
           <Text raw flex={1} numberOfLines={1} fontSize="md">
             {items.find((item) => String(item.value) === value)?.label ?? ''}

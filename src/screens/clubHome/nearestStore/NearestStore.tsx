@@ -7,15 +7,14 @@ import { useNearestStore } from './useNearestStore';
 const Sheet = seldom(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
 
 /** Proposes the club's unit that the shopper is near, once in thirty days. */
-export const NearestStore = ({ mayShow }: { mayShow: boolean }) => (
+export const NearestStore = () => (
   <LocationProvider>
-    <Prompt mayShow={mayShow} />
+    <Prompt />
   </LocationProvider>
 );
 
-function Prompt({ mayShow }: { mayShow: boolean }) {
-  const { showBottomSheet, ...prompt } = useNearestStore();
-  const isOpen = mayShow && showBottomSheet;
+function Prompt() {
+  const { showBottomSheet: isOpen, ...prompt } = useNearestStore();
   // It stays to slide away.
   const [wasOpen, setWasOpen] = useState(false);
   if (isOpen && !wasOpen) setWasOpen(true);

@@ -22,18 +22,18 @@ export function NearestStoreSheet({ isOpen, recommendedUnit, position, onDismiss
   const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
   const { height } = useWindowDimensions();
   const { name, clubId, point } = recommendedUnit ?? {};
-  const texts = position ? 'component.nearestUnit.nearest' : 'component.nearestUnit.no_location';
+  const reason = position ? 'nearest' : 'no_location';
 
   return (
-    <BottomSheetNew open={isOpen} isClosable={false} title={`${texts}.title`}>
+    <BottomSheetNew open={isOpen} isClosable={false} title={`component.nearestUnit.${reason}.title`}>
       <Text fontSize="md" color="black" mb="t3" i18nProps={{ storeName: name }}>
-        {`${texts}.text`}
+        {`component.nearestUnit.${reason}.text`}
       </Text>
       {point && (
         // On a low screen the buttons must stay in view: nothing else closes the sheet.
         <Container height={Math.min(400, Math.max(120, height - 420))} mb="t3" borderRadius={8} overflow="hidden">
           <GeoMap
-            key={`${clubId} ${texts}`}
+            key={`${clubId} ${reason}`}
             testID="clubHomeNearestStoreMapView"
             accessibilityLabel={translate('component.map_view.title')}
             initialRegion={regionOf(point, position)}

@@ -1,0 +1,87 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, renderPiece, sandbox } from '@/testing/app';
+import { home, type, typeAddress } from '@/testing/places';
+import { AddressForm } from './AddressForm';
+import type { AddressFormProps, AddressFormStatus, SubmitAddressForm } from './AddressFormProvider';
+import { statesWithCities } from './statesWithCities';
+
+let submit: SubmitAddressForm;
+let status: AddressFormStatus;
+
+const renderForm = (props?: Partial<AddressFormProps>) =>
+  renderPiece(
+    <AddressForm show onSubmit={(given) => (submit = given)} onFormStatusChange={(now) => (status = now)} {...props} />,
+  );
+
+async function choose(picker: string, value: unknown) {
+  await press(picker);
+  await fireEvent(screen.getByTestId(picker), 'change', { nativeEvent: { newValue: String(value) } });
+  await press('OK');
+}
+const keyOf = (state: string) => statesWithCities.find(({ label }) => label === state)!.value;
+
+test('a postal code fills the form, and clearing it empties the form', async () => {
+  await renderForm();
+  await typeAddress('13570120', '7');
+  await press('Endereço do trabalho');
+  expect(await submit()).toMatchObject({
+    postalCode: '13570-120',
+    street: 'Rua dos Jequitibás',
+    cityName: 'Santa Aurora, SP',
+    cityId: '3501',
+    federativeUnit: 'SP',
+    type: 'WORK',
+  });
+
+  await type('CEP', '');
+  await expect(submit()).rejects.toBeUndefined();
+  expect(await screen.findByText('Informe o cep.')).toBeVisible();
+  expect(screen.getByText('Informe o número.')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Endereço de casa' })).toBeSelected();
+});
+
+test.each(['13610055', '99999999'])('a late answer for %s, which has left the field, is dropped', async (first) => {
+  await renderForm();
+  const ask = globalThis.fetch;
+  let answerFirst: (() => void) | undefined;
+  globalThis.fetch = async (address, init) => {
+    const answer = await ask(address, init);
+    if (String(address).includes(first)) await new Promise<void>((resolve) => (answerFirst = resolve));
+    return answer;
+  };
+  await type('CEP', first);
+  await waitFor(() => expect(answerFirst).toBeDefined());
+  await typeAddress('13570120', '7');
+
+  answerFirst!();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await submit()).toMatchObject({ postalCode: '13570-120', street: 'Rua dos Jequitibás' });
+});
+
+test('where the service fails the city is picked by hand, also after a change of state and back', async () => {
+  await renderForm();
+  await type('CEP', '13579999');
+  await choose('Estado', keyOf('SP'));
+  await choose('Cidade', 3550308);
+  for (const field of ['Bairro', 'Rua ou avenida', 'Número']) await type(field, '1');
+  await waitFor(() => expect(status.isValid).toBe(true));
+
+  await choose('Estado', keyOf('RJ'));
+  await choose('Estado', keyOf('SP'));
+  expect(status.isValid).toBe(false);
+  expect(screen.queryByText('São Paulo', { includeHiddenElements: true })).toBeNull();
+  await choose('Cidade', 3550308);
+  expect(await submit()).toMatchObject({ cityId: '3550308', cityName: 'São Paulo', federativeUnit: 'SP' });
+});
+
+test.each([
+  ['Complemento', false],
+  ['Rua ou avenida', true],
+  ['Número', true],
+])('a change of %s asks for a new pin: %s', async (field, revalidateCoords) => {
+  sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+  await renderForm({ currentAddress: home });
+  await type(field, '9');
+  await waitFor(() => expect(status).toEqual({ isDirty: true, isValid: true, revalidateCoords }));
+  expect((await submit()).latitude).toBe(revalidateCoords ? undefined : home.coordinates!.lat);
+});

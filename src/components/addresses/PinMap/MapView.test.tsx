@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Button } from '@/components/Button/Button';
+import { press, renderPiece } from '@/testing/app';
+import { movePinTo } from '@/testing/places';
+import { MapView } from './MapView';
+
+const coords = { lat: -23, lng: -46 };
+const north = (metres: number) => ({ latitude: -23 + metres / 111_195, longitude: -46 });
+
+async function openMap() {
+  const onConfirm = jest.fn();
+  function Host() {
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <>
+        <Button onPress={() => setIsOpen(true)}>Abrir</Button>
+        <MapView coords={coords} isOpen={isOpen} onClose={() => setIsOpen(false)} onConfirm={onConfirm} />
+      </>
+    );
+  }
+  await renderPiece(<Host />);
+  return onConfirm;
+}
+
+test('a pin at 2000 m is taken; one further away goes back to the geocoded point', async () => {
+  const onConfirm = await openMap();
+  await movePinTo(north(2001));
+  await press('Confirmar endereço');
+  expect(onConfirm).not.toHaveBeenCalled();
+  await press('Confirmar endereço');
+  await movePinTo(north(2000));
+  await press('Confirmar endereço');
+  expect(onConfirm.mock.calls).toEqual([[coords], [{ lat: north(2000).latitude, lng: -46 }]]);
+});
+
+test('a second opening starts from the geocoded point', async () => {
+  const onConfirm = await openMap();
+  await movePinTo(north(500));
+  await press('Fechar');
+  await press('Abrir');
+  await press('Confirmar endereço');
+  expect(onConfirm.mock.calls).toEqual([[coords]]);
+});

@@ -1,0 +1,38 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { RETAILER_FLAGS_QUERY } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { nearestStoreDimissDateReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
+import { press, renderScreen, sandbox } from '@/testing/app';
+import { standAt } from '@/testing/places';
+import { asker } from '../../../../sandbox/ask';
+
+const DAY = 86_400_000;
+const NEAR = 'Estamos perto de você';
+
+test.each([
+  ['an answer 29 days ago', async () => void nearestStoreDimissDateReactiveVar(Date.now() - 29 * DAY)],
+  ['being the unit already', async () => void selectedUnitIdReactiveVar('u-302')],
+  [
+    'cached brands',
+    async () => cacheAccess.writeQuery(RETAILER_FLAGS_QUERY, (await asker(sandbox)(RETAILER_FLAGS_QUERY)).data),
+  ],
+])('the nearest unit is proposed after 31 days, but not with %s', async (_, change) => {
+  standAt({ latitude: -22.33, longitude: -47.64 });
+  nearestStoreDimissDateReactiveVar(Date.now() - 31 * DAY);
+  await renderScreen('club_home');
+  await screen.findByText(NEAR);
+  await act(change);
+  await waitFor(() => expect(screen.queryByText(NEAR)).toBeNull());
+});
+
+test.each([
+  ['Ir para a loja', 'u-301'],
+  ['Permanecer', 'u-303'],
+])('without a position the last purchase counts; "%s" ends on %s', async (answer, unit) => {
+  await renderScreen('club_home', { as: 'ana@example.com', unit: 'u-303' });
+  await screen.findByText('Escolha sua loja');
+  await press(answer);
+  await waitFor(() => expect(screen.queryByText('Escolha sua loja')).toBeNull());
+  expect(selectedUnitIdReactiveVar()).toBe(unit);
+  expect(Date.now() - nearestStoreDimissDateReactiveVar()!).toBeLessThan(DAY);
+});

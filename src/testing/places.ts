@@ -1,0 +1,32 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentPositionAsync } from 'expo-location';
+import { cacheAccess } from '@/client/cache';
+import { ADDRESS_QUERY } from '@/client/local/documents';
+import type { LocalAddress } from '@/client/local/LocalState';
+import type { Point } from '@/utils/distanceInMetres';
+import { ids, peopleState } from '../../sandbox/data/people';
+
+const reading = jest.mocked(getCurrentPositionAsync);
+afterEach(() => void reading.mockImplementation(() => new Promise(() => {})));
+
+/** Where the phone is for the rest of the test. */
+export const standAt = (coords: Point) => void reading.mockResolvedValue({ coords } as never);
+
+export const currentAddress = () => cacheAccess.readQuery(ADDRESS_QUERY)?.address;
+
+/** Ana's two addresses, as a login leaves one on the device. */
+export const [home, work] = peopleState()
+  .people.find(({ id }) => id === ids.ana)!
+  .addresses.map((address) => ({ ...address, __typename: 'ConsumerAddress' })) as [LocalAddress, LocalAddress];
+
+export const type = async (field: string, text: string) => fireEvent.changeText(await screen.findByTestId(field), text);
+
+/** Fills the address form for a postal code that the service knows. */
+export async function typeAddress(postalCode: string, number: string) {
+  await type('CEP', postalCode);
+  await waitFor(() => expect(screen.getByTestId('Rua ou avenida')).toHaveDisplayValue(/./));
+  await type('Número', number);
+}
+
+export const movePinTo = async (point: Point) =>
+  fireEvent(await screen.findByTestId('pinMap'), 'regionChangeComplete', point);
