@@ -48,6 +48,8 @@ test('scrolling asks for nothing, counts nothing twice and leaves far offers out
   await visit(page, sandbox, { side: 'in_place', as });
   const flash = page.getByText('Termina em:');
   await expect(page.getByRole('heading', { name: 'REDES SOCIAIS' })).toBeAttached();
+  const toFlash = () => page.getByRole('heading', { name: 'Ofertas Relâmpago' }).scrollIntoViewIfNeeded();
+  await toFlash();
   await expect(flash).toHaveCount(2);
   const before = asked(sandbox);
   expect(before.filter((operation) => operation === 'AppSalesHome')).toHaveLength(4);
@@ -56,6 +58,7 @@ test('scrolling asks for nothing, counts nothing twice and leaves far offers out
   await expect(page.getByRole('button', { name: 'Ativar desconto' }).last()).toBeVisible();
   await expect(flash).toHaveCount(0);
   await home(page).evaluate((element) => element.scrollTo(0, 0));
+  await toFlash();
   await expect(flash).toHaveCount(2);
   expect(asked(sandbox)).toEqual(before);
   const impressions = sandbox.log().filter(({ variables }) => JSON.stringify(variables).includes('_IMPRESSION'));

@@ -243,7 +243,7 @@ const menuButtons: ButtonRecord[] = [
   button('TRIGGER', club, 'points', 'Pontos', 'star'),
 ];
 
-const flags = brands.map(({ id, name, icon, colors }): Data<RetailerFlag> => ({
+export const flagOf = ({ id, name, icon, colors }: Brand): Data<RetailerFlag> => ({
   id,
   name,
   default: id === flagIds.market,
@@ -253,7 +253,10 @@ const flags = brands.map(({ id, name, icon, colors }): Data<RetailerFlag> => ({
     width: 800,
     height: 336,
   }),
-}));
+});
+
+/** The first list leads to the club: brands without one join it by the action "listAllFlags". */
+const flags = brands.filter(({ club }) => club).map(flagOf);
 
 const update: Data<UpdateCheck> = { status: 'ok', store_url: 'https://apps.example.com/mercado-vila' };
 

@@ -1,5 +1,5 @@
 import type { Domain } from '../domain';
-import type { ButtonRecord } from '../data/retailer';
+import { brands, flagOf, type ButtonRecord } from '../data/retailer';
 import type { State } from '../state';
 import type { QueryAppMenuButtonsArgs, QueryConfigurationArgs } from '../types.generated';
 
@@ -47,6 +47,8 @@ export const retailer: Domain = {
     },
     /** {patch}: what the company's record says from now on. */
     changeCompany: (state, { patch }: { patch: Partial<State['company']> }) => Object.assign(state.company, patch),
+    /** The shop-only brand and the one with neither side can be chosen too. */
+    listAllFlags: (state) => (state.flags = brands.map(flagOf)),
     /** The retailer has one brand only, among which there's nothing to choose. */
     removeFlags: (state) => {
       state.flags = [];

@@ -39,9 +39,7 @@ export function IconButton({
     py: 5,
     minWidth: 100,
     borderRadius: 8,
-    // Phones say the first of these, browsers the second.
     'aria-selected': active,
-    'aria-pressed': active,
     bg: active ? ('client.secondary.backgroundColor' as const) : components.iconButton.variants.form.backgroundColor,
   };
 

@@ -19,7 +19,7 @@ export function NoConnection() {
       <Text mt="t10" mb="t3" fontSize="lg" fontWeight="600" textAlign="center">
         screen.no_connection.trying
       </Text>
-      <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+      <ActivityIndicator aria-hidden size="large" color={client.primary.backgroundColor} />
     </Container>
   );
 }

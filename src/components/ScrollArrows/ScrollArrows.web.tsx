@@ -8,7 +8,7 @@ import type { ScrollArrowsProps } from './types';
 const hasMouse = () => window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
 /**
- * A mouse without a sideways wheel can't scroll a strip: these do, over its edges, while there's more on that side.
+ * A mouse without a sideways wheel can't scroll a strip: these do, below it, where they cover nothing.
  * Keyboard and screen reader have their own ways, so they pass over them.
  */
 export function ScrollArrows({ scroller }: ScrollArrowsProps) {
@@ -38,32 +38,37 @@ export function ScrollArrows({ scroller }: ScrollArrowsProps) {
     strip.scrollBy({ left: direction * 0.8 * strip.clientWidth, behavior: isStill ? 'auto' : 'smooth' });
   };
 
+  if (!more.left && !more.right) return null;
   return (
-    <View aria-hidden style={[StyleSheet.absoluteFill, styles.edges]}>
-      {more.left && <Arrow icon="chevron-left" style={styles.left} onPress={() => move(-1)} />}
-      {more.right && <Arrow icon="chevron-right" style={styles.right} onPress={() => move(1)} />}
+    <View aria-hidden style={styles.row}>
+      <Arrow icon="chevron-left" disabled={!more.left} onPress={() => move(-1)} />
+      <Arrow icon="chevron-right" disabled={!more.right} onPress={() => move(1)} />
     </View>
   );
 }
 
-const Arrow = ({ icon, style, onPress }: { icon: string; style: object; onPress: () => void }) => (
-  <Touchable accessibilityLabel={undefined} tabIndex={-1} style={[styles.arrow, style]} onPress={onPress}>
-    <AwesomeIcon icon={icon} size="md" />
+const Arrow = ({ icon, disabled, onPress }: { icon: string; disabled: boolean; onPress: () => void }) => (
+  <Touchable
+    accessibilityLabel={undefined}
+    tabIndex={-1}
+    disabled={disabled}
+    opacity={disabled ? 0.4 : 1}
+    style={styles.arrow}
+    onPress={onPress}
+  >
+    <AwesomeIcon icon={icon} size="xs" />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  edges: { justifyContent: 'center', pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
   arrow: {
-    position: 'absolute',
-    width: 44,
-    height: 44,
+    width: 28,
+    height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: 14,
     backgroundColor: 'white',
-    boxShadow: [{ offsetX: 0, offsetY: 1, blurRadius: 6, color: 'rgba(0, 0, 0, 0.3)' }],
+    boxShadow: [{ offsetX: 0, offsetY: 1, blurRadius: 3, color: 'rgba(0, 0, 0, 0.3)' }],
   },
-  left: { left: 8 },
-  right: { right: 8 },
 });

@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text/Text';
+import { Landmark } from './Landmark';
 
 export function useHeaderHeight() {
   const { top } = useSafeAreaInsets();
@@ -16,18 +17,20 @@ export function Header({ options }: { options: NativeStackNavigationOptions }) {
   const { title = '', headerTitle, headerTitleStyle, headerTintColor: tintColor, headerStyle } = options;
 
   return (
-    <View style={[styles.bar, { height, paddingTop: top }, headerStyle]}>
-      {options.headerBackground?.()}
-      <View style={styles.side}>{options.headerLeft?.({ tintColor, canGoBack: true })}</View>
-      {typeof headerTitle === 'function' ? (
-        headerTitle({ children: title, tintColor })
-      ) : (
-        <Text raw role="heading" aria-level={1} numberOfLines={1} flexShrink={1} style={headerTitleStyle}>
-          {title}
-        </Text>
-      )}
-      <View style={[styles.side, styles.right]}>{options.headerRight?.({ tintColor, canGoBack: true })}</View>
-    </View>
+    <Landmark>
+      <View style={[styles.bar, { height, paddingTop: top }, headerStyle]}>
+        {options.headerBackground?.()}
+        <View style={styles.side}>{options.headerLeft?.({ tintColor, canGoBack: true })}</View>
+        {typeof headerTitle === 'function' ? (
+          headerTitle({ children: title, tintColor })
+        ) : (
+          <Text raw role="heading" aria-level={1} numberOfLines={1} flexShrink={1} style={headerTitleStyle}>
+            {title}
+          </Text>
+        )}
+        <View style={[styles.side, styles.right]}>{options.headerRight?.({ tintColor, canGoBack: true })}</View>
+      </View>
+    </Landmark>
   );
 }
 

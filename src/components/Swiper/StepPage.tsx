@@ -17,29 +17,29 @@ export function StepPage({ step: { title, image, text, addInContent }, index }: 
 
   return (
     <Container flex={1} width="100%" maxWidth={WIDTH} alignSelf="center" bg="white">
-      <Container minHeight={50} px="t4" py="t2" justifyContent="center">
-        {title !== '' && (
-          <Text raw accessibilityRole="header" fontSize="3xl" fontWeight="600">
-            {title}
-          </Text>
-        )}
-      </Container>
-      <Container flex={1}>
+      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: 8 }}>
+        <Container minHeight={50} px="t4" py="t2" justifyContent="center">
+          {title !== '' && (
+            <Text raw role="heading" fontSize="3xl" fontWeight="600" textAlign="center">
+              {title}
+            </Text>
+          )}
+        </Container>
         {image && (
           <Image
             source={{ uri: image }}
             resizeMode="contain"
             width={width}
-            height={Math.round((width * 9) / 16)}
-            flexShrink={1}
+            // In a low window it gives way to the text.
+            height={80}
+            flexGrow={1}
+            maxHeight={Math.round((width * 9) / 16)}
           />
         )}
-        <ScrollView contentContainerStyle={{ padding: 16 }}>
-          <Text raw fontSize="lg">
-            {text}
-          </Text>
-        </ScrollView>
-      </Container>
+        <Text raw fontSize="lg" textAlign="center" p="t4">
+          {text}
+        </Text>
+      </ScrollView>
       <Container px="t4" pt="t2" gap="t2">
         {addInContent}
         {index !== totalSteps && <Actions step={index + 1} />}

@@ -89,8 +89,10 @@ export function Text({
     );
   }
 
+  // The first level is the screen's own, which its frame gives.
+  const level = (rest.role === 'heading' || rest.accessibilityRole === 'header') && { 'aria-level': 2 };
   return (
-    <PlatformText accessibilityRole="text" {...rest} style={style ? [own, style] : own}>
+    <PlatformText accessibilityRole="text" {...level} {...rest} style={style ? [own, style] : own}>
       {shown}
     </PlatformText>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { splitKitStyle, useTheme, type BoxStyleProps } from '@/theme';
+import { chosenState } from './chosenState';
 import { keys } from './keys';
 
 export type TouchableLook = BoxStyleProps & {
@@ -26,6 +27,7 @@ export function Touchable({ children, style, pressedOpacity = 0.6, reach, ...pro
       accessibilityRole="button"
       {...keys}
       {...rest}
+      {...chosenState(rest)}
       hitSlop={reach}
       style={({ pressed }) => [own, style, pressed && { opacity: pressedOpacity }]}
     >

@@ -1,4 +1,10 @@
 import type { ReactElement } from 'react';
 
+export interface MainAreaProps {
+  /** The screen's first-level heading, where no header shows one. */
+  heading?: string;
+  children: ReactElement;
+}
+
 /** Phones move a screen reader to a new screen by themselves. */
-export const MainArea = ({ children }: { children: ReactElement }) => children;
+export const MainArea = ({ children }: MainAreaProps) => children;

@@ -1,18 +1,41 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, type ReactElement } from 'react';
-import { View } from 'react-native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { MainAreaProps } from './MainArea';
 
-/** Takes the focus when its screen shows, so that the next Tab key lands in it. */
-export function MainArea({ children }: { children: ReactElement }) {
+const isShown = (element: Element | null): element is HTMLElement =>
+  element !== null && element !== document.body && element.getClientRects().length > 0;
+
+/** Takes the focus when its screen shows, so that the next Tab key lands in it; on the way back, where it was. */
+export function MainArea({ heading, children }: MainAreaProps) {
   const area = useRef<View>(null);
+  const leftAt = useRef<Element>(null);
   const isFocused = useIsFocused();
+
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    // Ahead of the next screen's fields. Not a field of its own, which would bring a phone's keyboard up.
+    return () => {
+      leftAt.current = document.activeElement?.closest(':not(input, textarea)') ?? null;
+    };
+  }, [isFocused]);
+
   useEffect(() => {
     // Unless a field of the screen has it already, or a dialog that is about to give it back.
-    if (isFocused && document.activeElement === document.body) area.current?.focus();
+    if (!isFocused || isShown(document.activeElement)) return;
+    if (isShown(leftAt.current)) leftAt.current.focus({ preventScroll: true });
+    if (!isShown(document.activeElement)) area.current?.focus();
   }, [isFocused]);
+
   return (
-    <View ref={area} role="main" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+    <View ref={area} role="main" tabIndex={-1} style={styles.area}>
+      {heading ? <View role="heading" aria-level={1} aria-label={heading} style={styles.unseen} /> : null}
       {children}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1, outlineStyle: 'none' } as unknown as ViewStyle,
+  unseen: { position: 'absolute', width: 1, height: 1 },
+});

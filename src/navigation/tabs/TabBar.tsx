@@ -34,6 +34,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
 
   return (
     <Container
+      role="navigation"
       colorScheme={colorScheme}
       schemeMode="dark"
       alignItems="center"

@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
 import { useTheme } from '@/theme';
 import { Emitter } from '@/utils/emitter';
+import { column } from './column';
 import { CompleteRequiredFields } from './CompleteRequiredFields';
 import { Header } from './header/Header';
 import { useHeaderColors } from './header/useHeaderColors';
@@ -48,8 +49,8 @@ export function ClubHomeScreen() {
       Footer={hasProfile ? <CompleteRequiredFields /> : <NearestStore />}
     >
       <LongPage>
-        <Container gap="t8">
-          <Header />
+        <Header />
+        <Container {...column} mt="t8" gap="t8">
           <Shortcuts />
           <Triggers />
           <OffersHighlight />

@@ -7,7 +7,7 @@ import { useApp } from '@/state/app/AppContext';
 import { useColorScheme, useTheme } from '@/theme';
 
 /** As wide as a header's "back" with its margin; the title stands between two such places. */
-const BUTTON = 92;
+const BUTTON = 104;
 
 /** The retailer's logo as a header's title. */
 export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {

@@ -17,13 +17,13 @@ export function Logo({ transparent = false }: { transparent?: boolean }) {
         height={isExpanded ? 150 : 78}
         pt={isExpanded ? 't8' : 't4'}
         pb="t2"
-        px="t4"
+        px="t16"
         alignItems="center"
         justifyContent="center"
       >
         {logo && <Image source={{ uri: logo }} alt="" resizeMode="contain" width="100%" height="100%" />}
       </Container>
-      <Container position="absolute" top={12} right={24}>
+      <Container position="absolute" top={22} right={30}>
         <NotificationIcon />
       </Container>
     </Container>

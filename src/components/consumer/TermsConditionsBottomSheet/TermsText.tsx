@@ -24,6 +24,8 @@ export function TermsText({ ref, children, onEnd }: TermsTextProps) {
   return (
     <ScrollView
       ref={ref as never}
+      // The keyboard must be able to scroll it to its end.
+      tabIndex={0}
       testID="termsFlatListScroll"
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => look({ visible: nativeEvent.layout.height })}

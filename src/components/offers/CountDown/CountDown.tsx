@@ -52,16 +52,33 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
   }, [hasEnded, views]);
 
   if (hasEnded) return whenCountDownEnd;
-  // The time comes first, then the titles.
-  const shown = turn % views;
-  if (shown > 0) return titles[shown - 1];
-  if (remaining === null) return null;
-  return (
+  const time = remaining !== null && (
     <Container flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" columnGap="t1">
       {timerTitle}
       <Text raw colorScheme={colorScheme} {...timerStyle} style={{ fontVariant: ['tabular-nums'] }}>
         {formatTime(remaining)}
       </Text>
+    </Container>
+  );
+  if (views === 1) return time;
+  // All lie in one place, which is as high as the highest: nothing below moves when they take turns.
+  return (
+    <Container flexDirection="row">
+      {[time, ...titles].map((view, index) => {
+        const isShown = index === turn % views;
+        return (
+          <Container
+            key={index}
+            aria-hidden={!isShown}
+            width="100%"
+            ml={index ? '-100%' : 0}
+            justifyContent="center"
+            opacity={isShown ? 1 : 0}
+          >
+            {view}
+          </Container>
+        );
+      })}
     </Container>
   );
 }

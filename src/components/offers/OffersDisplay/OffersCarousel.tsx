@@ -19,7 +19,7 @@ const Carousel = seldom(() =>
 
 export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
   const isLong = offers.length >= MANY;
-  const slidesPerView = useBreakpointValue({ base: 1.2, sm: 1.8, md: 2.3, lg: 3.2 });
+  const slidesPerView = useBreakpointValue({ base: 1.2, sm: 1.8, md: 2.3 });
   usePreload([Carousel]);
   return (
     <Nearby height={CARD_HEIGHT}>

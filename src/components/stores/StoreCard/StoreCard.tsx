@@ -30,9 +30,7 @@ export function StoreCard({ name, address, distance, isSelected = false, opacity
       <Touchable
         accessibilityLabel={undefined}
         testID={testID}
-        // Phones say the first of these, browsers the second.
         aria-selected={isSelected}
-        aria-pressed={isSelected}
         flexDirection="row"
         alignItems="center"
         gap="t3"

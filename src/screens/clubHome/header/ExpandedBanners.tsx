@@ -15,9 +15,6 @@ export const ExpandedBanners = () => (
   </BannerProvider>
 );
 
-/** With the widest slide of 500 points in the middle, its neighbours show at the sides. */
-const frame = { width: '100%', maxWidth: 588, alignSelf: 'center', pt: 't3' } as const;
-
 function Carousel() {
   const { shimmerHide, list, hasFailed } = useBanner();
   const [failed, setFailed] = useState<readonly string[]>([]);
@@ -25,7 +22,7 @@ function Carousel() {
 
   if (!shimmerHide) {
     return (
-      <Container {...frame}>
+      <Container pt="t3">
         <Shimmer style={{ width: '85%', height: 'auto', aspectRatio, alignSelf: 'center', borderRadius: 8 }} />
       </Container>
     );
@@ -34,7 +31,7 @@ function Carousel() {
   if (hasFailed) return <Container height={36} />;
   if (!list.length) return null;
   return (
-    <Container {...frame}>
+    <Container pt="t3">
       <SnapCarousel
         data={list}
         keyExtractor={({ _id }, index) => `${_id}-${index}`}
@@ -54,12 +51,12 @@ function Carousel() {
 }
 
 function Slide({ banner, isNear, onError }: { banner: Banner; isNear: boolean; onError: () => void }) {
-  const { onClick } = useBanner();
+  const { list, onClick } = useBanner();
   return (
     <Touchable
       testID="clubHomeScreenBannerTop"
       // The back end sends no words for its pictures.
-      accessibilityLabel={translate('component.club.sales_board.more_offers')}
+      accessibilityLabel={translate('accessibility.banner', { number: list.indexOf(banner) + 1, total: list.length })}
       pressedOpacity={0.7}
       disabled={!banner.action}
       onPress={() => onClick(banner)}

@@ -1,5 +1,7 @@
+import { Container } from '@/components/Container/Container';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Logo } from '@/components/company/Logo/Logo';
+import { column } from '../column';
 import { ExpandedBanners } from './ExpandedBanners';
 import { RedirectToLogin } from './RedirectToLogin';
 import { UnitSelector } from './UnitSelector';
@@ -13,10 +15,12 @@ export function Header() {
   const colors = useHeaderColors();
   return (
     <Gradient colors={colors} locations={colors.length === places.length ? places : undefined}>
-      <Logo transparent />
-      <RedirectToLogin />
-      <UnitSelector />
-      <ExpandedBanners />
+      <Container {...column}>
+        <Logo transparent />
+        <RedirectToLogin />
+        <UnitSelector />
+        <ExpandedBanners />
+      </Container>
     </Gradient>
   );
 }

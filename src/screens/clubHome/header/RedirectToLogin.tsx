@@ -15,7 +15,7 @@ export function RedirectToLogin() {
   if (isLoggedIn) return null;
 
   return (
-    <Container width="100%" maxWidth={480} alignSelf="center" px="t4" pt="t2" pb="t1" gap="t2">
+    <Container px="t4" pt="t2" pb="t1" gap="t2">
       <Text textAlign="center" {...header}>
         screen.home.description_redirect_to_login
       </Text>

@@ -9,7 +9,6 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme } from '@/theme';
-import { highlightFrame } from './highlightFrame';
 import { useHighlights } from './useHighlights';
 
 const picture = { width: '100%', height: 'auto', aspectRatio: 720 / 500, borderRadius: 8 } as const;
@@ -26,7 +25,7 @@ export function ExpandedHighlightView() {
   }
   const { name, image, offers } = highlight;
   return (
-    <Container {...highlightFrame}>
+    <Container px="t4">
       <Container>
         {/* Below the offers, which can be pressed themselves: a button may hold no other. */}
         <Touchable
@@ -59,7 +58,7 @@ export function ExpandedHighlightView() {
 }
 
 const Placeholder = () => (
-  <Container {...highlightFrame}>
+  <Container px="t4">
     <Shimmer style={picture} />
     <Container flexDirection="row" gap="t2" mt="-20%">
       {[0, 1].map((index) => (

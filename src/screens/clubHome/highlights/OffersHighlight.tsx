@@ -2,7 +2,6 @@ import { HighlightedOfferType } from '@/api';
 import { Container } from '@/components/Container/Container';
 import { ProductsGroup } from '@/components/offers/ProductsGroup/ProductsGroup';
 import { ProductsGroupShimmer } from '@/components/offers/ProductsGroup/ProductsGroupShimmer';
-import { highlightFrame } from './highlightFrame';
 import { useHighlights } from './useHighlights';
 
 /** A campaign as a card with pictures of its products. */
@@ -10,7 +9,7 @@ export function OffersHighlight() {
   const { highlight, isLoading, onHighlightPress } = useHighlights(HighlightedOfferType.DEFAULT);
   if (!highlight && !isLoading) return null;
   return (
-    <Container {...highlightFrame}>
+    <Container px="t4">
       {highlight ? (
         <ProductsGroup
           image={highlight.image}

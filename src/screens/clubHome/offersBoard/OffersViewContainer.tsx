@@ -21,14 +21,12 @@ const rows: Record<string, ComponentType | undefined> = {
   ACTIVATABLE_OFFERS: ActivatedView,
 };
 
-const frame = { width: '100%', maxWidth: 1200, alignSelf: 'center' } as const;
-
 function Board() {
   const { shimmerHide, responsiveProperties } = useOffersView();
   const order = rowOrder(useApp().configuration?.screen_components);
   if (!shimmerHide) {
     return (
-      <Container {...frame} pr="t2">
+      <Container pr="t2">
         <Container height={32} mb="t4" px="t4" justifyContent="center">
           <Shimmer height={20} />
         </Container>
@@ -37,7 +35,7 @@ function Board() {
     );
   }
   return (
-    <Container {...frame} gap="t8">
+    <Container gap="t8">
       {order.map((key) => {
         const Row = rows[key];
         return Row && <Row key={key} />;

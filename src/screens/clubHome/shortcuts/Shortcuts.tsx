@@ -29,7 +29,7 @@ const LABEL_HEIGHT = 34;
 
 function Tiles() {
   const { shortcuts, loading } = useShortcuts();
-  const places = useBreakpointValue({ base: 5, xl: 7, '2xl': 12 });
+  const places = useBreakpointValue({ base: 5, md: 7 });
   const [width, onLayout] = useWidth();
   const { fontScale } = useWindowDimensions();
   if (!loading && !shortcuts.length) return null;
@@ -37,7 +37,7 @@ function Tiles() {
   const isScrolling = !loading && shortcuts.length > places;
   const tile = tileWidth({ width, places, isScrolling, fontScale });
   return (
-    <Container width="100%" maxWidth={places * 128} alignSelf="center" onLayout={onLayout}>
+    <Container onLayout={onLayout}>
       <Strip gap={GAP} justifyContent={isScrolling ? 'space-between' : 'space-around'}>
         {loading
           ? Array.from({ length: places }, (_, index) => (

@@ -11,7 +11,6 @@ export const SocialMediaContainer = () => (
   </SocialMediaProvider>
 );
 
-const frame = { width: '100%', maxWidth: 480, alignSelf: 'center', px: 't4' } as const;
 /** With so few there's room for their names. */
 const FEW = 2;
 
@@ -21,14 +20,14 @@ function Links() {
 
   if (!shimmerHide) {
     return (
-      <Container {...frame}>
+      <Container px="t4">
         <Shimmer style={{ width: '100%', height: 40, borderRadius: 5 }} />
       </Container>
     );
   }
   if (!shown.length) return null;
   return (
-    <Container {...frame} gap="t2">
+    <Container px="t4" gap="t2">
       <Text role="heading" fontSize="lg" fontWeight="700" color="gray.500" textAlign="center">
         screen.club_home.social_media
       </Text>

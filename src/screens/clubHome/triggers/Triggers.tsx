@@ -6,6 +6,7 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import { ButtonIcon } from '../ButtonIcon';
+import { column } from '../column';
 import { Strip } from '../Strip';
 import { Actions } from './Actions';
 import { Title } from './Title';
@@ -31,7 +32,7 @@ function Cards() {
   const { width } = useWindowDimensions();
   if (!loading && !triggers.length) return null;
 
-  const cardWidth = triggers.length === 1 ? Math.min(width * 0.9, 480) : undefined;
+  const cardWidth = triggers.length === 1 ? Math.min(width, column.maxWidth) - 32 : undefined;
   return (
     // Nearer to the shortcuts than other sections are to each other.
     <Container mt={-16}>

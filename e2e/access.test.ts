@@ -1,0 +1,67 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+/** Without contrast: the colours are the retailer's. */
+async function expectAccessible(page: Page) {
+  await expect(page.getByTestId('splash')).toHaveCount(0);
+  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+  expect
+    .soft(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`)))
+    .toEqual([]);
+}
+
+test('the first start passes axe, and arrow keys choose a brand', async ({ page, sandbox }) => {
+  await visit(page, sandbox);
+  await expect(page.getByText('Pular tutorial').first()).toBeVisible();
+  await expectAccessible(page);
+  await page.getByText('Pular tutorial').first().click();
+  await page.getByRole('button', { name: 'Ver ofertas da loja física' }).click();
+
+  await page.getByRole('radio', { name: 'Mercado Vila' }).press('ArrowDown');
+  await expect(page.getByRole('radio', { name: 'Empório da Vila' })).toBeChecked();
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('radio', { name: 'Mercado Vila' })).toBeChecked();
+  await expectAccessible(page);
+});
+
+test("the club's home and the login pass axe, also offline", async ({ page, sandbox, context }) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  await expect(page.getByRole('button', { name: 'Destaque 1 de 8' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByTestId('redirectButtonLoginOrRegister').click();
+  await page.getByRole('textbox').fill('ana@example.com');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Esqueci minha senha' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.goBack();
+  await page.goBack();
+  await context.setOffline(true);
+  await expect(page.getByText('Tentando reconectar')).toBeVisible();
+  await expectAccessible(page);
+});
+
+test('new terms pass axe', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'diego@example.com' });
+  await expect(page.getByTestId('termsFlatListScroll')).toContainText(/\w/);
+  await expectAccessible(page);
+});
+
+test('arrow keys move between tabs, and Back returns the focus to where it was', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  await page.getByRole('tab', { name: 'Mais' }).press('ArrowRight');
+  await expect(page.getByRole('tab').first()).toBeFocused();
+
+  const shortcut = page.getByRole('button', { name: 'Sorteio' });
+  await shortcut.press('Enter');
+  await expect(page.getByRole('banner').getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(page.getByRole('main')).toBeFocused();
+  await expect(page.getByRole('main')).toHaveCSS('outline-style', 'none');
+  await page.goBack();
+  await expect(shortcut).toBeFocused();
+});

@@ -1,0 +1,78 @@
+import { expect, test } from './test';
+import { visit } from './visit';
+
+test('a screen keeps clear of notch and home bar once: not again under a header or above the tabs', async ({
+  page,
+  sandbox,
+}) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  const home = (await page.getByTestId('clubHomeScreenScroll').boundingBox())!;
+  const tabs = (await page.getByRole('navigation').boundingBox())!;
+  expect([home.y, home.y + home.height]).toEqual([59, tabs.y]);
+
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByTestId('drawer_config').click();
+  await expect(page).toHaveURL('/config');
+  await expect(page.getByRole('main').locator('> div').last()).toHaveCSS('padding', '0px 0px 34px');
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('a pull from the top refreshes; a short one, a swipe and a scroll back up do not', async ({ page, sandbox }) => {
+    await visit(page, sandbox, { side: 'in_place' });
+    await expect(page.getByTestId('clubHomeExpandedOffersHighlight')).toBeAttached();
+    const asked = () => sandbox.log().filter(({ operation }) => operation === 'AppHighlightedOffer').length;
+    const before = asked();
+    const browser = await page.context().newCDPSession(page);
+    const drag = async (right: number, down: number) => {
+      const at = (part: number) => [{ x: 100 + right * part, y: 150 + down * part }];
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
+      for (const part of [0.5, 0.75, 1])
+        await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) });
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    };
+    const scrollTo = (top: number) =>
+      page.getByTestId('clubHomeScreenScroll').evaluate((area, y) => area.scroll({ top: y }), top);
+
+    await drag(0, 50);
+    await drag(200, 100);
+    await scrollTo(60);
+    await drag(0, 200);
+    await scrollTo(0);
+    expect(asked()).toBe(before);
+    await drag(0, 200);
+    await expect.poll(asked).toBe(before * 2);
+  });
+});
+
+test("a screen's file that has gone with a new release leads to a reload", async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
+  await page.route('**/screens-*.js', (route) => route.fulfill({ status: 404 }));
+  await page.getByTestId('redirectButtonLoginOrRegister').click();
+  const tryAgain = page.getByRole('button', { name: 'Tentar novamente' });
+  await expect(tryAgain).toBeVisible();
+
+  await page.route('/', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<script src="/new.js"></script>' }),
+  );
+  await tryAgain.click();
+  const reload = page.getByRole('button', { name: 'Recarregar' });
+  await expect(reload).toBeVisible();
+  await page.unrouteAll();
+  await reload.click();
+  await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
+});
+
+test("the club's home takes its icons from small files", async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  await expect(page.getByTestId('clubHomeSocialMedia_0')).toBeAttached();
+  const bytes = await page.evaluate(async () => {
+    await document.fonts.ready;
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return files.filter(({ name }) => name.includes('/icons/')).reduce((sum, file) => sum + file.encodedBodySize, 0);
+  });
+  expect(bytes).toBeGreaterThan(0);
+  expect(bytes).toBeLessThan(50_000);
+});

@@ -1,0 +1,2 @@
+/** All sections stand between the same two edges. As wide as the `md` breakpoint, whose numbers of cards fit it. */
+export const column = { width: '100%', maxWidth: 768, alignSelf: 'center' } as const;
