@@ -16,6 +16,8 @@ export interface RequestContext {
   token?: string;
   /** Nobody looks out for its answer: at the start of the app it leaves after those of the first screen. */
   canWait?: boolean;
+  /** False: it doesn't share the answer of an equal request that is under way already. */
+  queryDeduplication?: boolean;
 }
 
 /** What a module tells about its operation. */

@@ -7,7 +7,7 @@ import { useWidth } from '@/hooks/useWidth';
 import { useTheme } from '@/theme';
 import { columnsIn, rowsOf } from './columns';
 
-type GridProps<Item> = Omit<ListProps<Item>, 'placeholder' | 'initialNumToRender'> & {
+type GridProps<Item> = Omit<ListProps<Item>, 'placeholder'> & {
   /** In place of the number that fits. */
   columns?: number;
   /** Of one cell. */

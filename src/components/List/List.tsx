@@ -14,7 +14,12 @@ export type ListHandle = Pick<FlatList, 'scrollToEnd' | 'scrollToOffset'>;
 export type ListProps<Item> = BoxStyleProps &
   Pick<
     ComponentProps<typeof FlatList>,
-    'initialNumToRender' | 'onEndReachedThreshold' | 'onScroll' | 'showsVerticalScrollIndicator' | 'testID'
+    | 'initialNumToRender'
+    | 'onEndReachedThreshold'
+    | 'onScroll'
+    | 'showsVerticalScrollIndicator'
+    | 'testID'
+    | 'windowSize'
   > & {
     ref?: Ref<ListHandle>;
     items?: readonly Item[];

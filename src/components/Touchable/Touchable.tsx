@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { splitKitStyle, useTheme, type BoxStyleProps } from '@/theme';
 import { chosenState } from './chosenState';
@@ -17,6 +17,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
     /** What a screen reader says, in words. Only a control that shows a text may go without. */
     accessibilityLabel: string | undefined;
     children?: ReactNode;
+    ref?: Ref<View>;
   };
 
 /** Anything that can be pressed. It answers in the frame of the touch. */

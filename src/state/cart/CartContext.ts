@@ -1,49 +1,87 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
+import type { ErrorLike } from '@apollo/client';
 import type { CartQuery, SaveCartDeliveryTypeMutation } from '@/api/types.generated';
+import { cartStore } from './cartStore';
 
 export type Cart = NonNullable<CartQuery['cart']>;
 export type CartItem = NonNullable<Cart['cartItems']>[number];
-type Product = NonNullable<CartItem['product']>;
+export type Variant = NonNullable<CartItem['variant']>;
 
-export interface CartItemChange {
-  /** As the product card knows it. */
-  product: Pick<Product, 'id' | 'price' | 'priceWithDiscount'> & Partial<Product>;
+/** A product as a list, a carousel, a combo or a line of the cart knows it. */
+export type CartProduct = Pick<CartItem['product'], 'id' | 'price' | 'priceWithDiscount'> &
+  Partial<Omit<CartItem['product'], '__typename'>> & {
+    expirationDate?: string | null;
+    /** Of a combo's item: so much of it belongs to the combo, in that variant. */
+    priorityQuantity?: number | null;
+    priorityVariant?: Variant | null;
+  };
+
+/** Count and total are worked out from the lines: differences that a caller names take no part. */
+interface Differences {
+  quantDiff?: number;
+  valueDiff?: number;
+}
+
+export interface CartItemChange extends Differences {
+  product: CartProduct;
   /** The line's new one: units, or the weight of what is weighed. */
   quantity: number;
   variant?: CartItem['variant'];
-  /** A temporary one for a new line. */
-  cartItemId: string;
-  /** By how much the cart's item count changes. */
-  quantDiff: number;
-  /** By how much the cart's total changes, in reais. */
-  valueDiff: number;
-  acceptSimilar: boolean;
+  /** These take no part either: a line is found by its product, and keeps its choice and remark. */
+  cartItemId?: string;
+  acceptSimilar?: boolean;
   remarks?: string | null;
   /** Goes before the product's prices. */
   _price?: number;
 }
 
-export interface CartContextValue {
-  /** Absent before the first answer, and while there's no cart to ask for. */
-  cartData?: Cart | null;
+/** Those that don't reject tell the shopper of a failure themselves. */
+export interface CartActions {
+  /** A stepper's change, with the line as it's expected. Of quick ones only the last is sent. */
+  handleUpdateCartItem: (line: CartItem) => void;
+  /** Rejects when it fails. */
   addItemToCart: (change: CartItemChange) => Promise<void>;
-  removeCartItem: (removal: Pick<CartItemChange, 'cartItemId' | 'quantDiff' | 'valueDiff'>) => Promise<void>;
+  removeCartItem: (removal: { cartItemId: string } & Differences) => Promise<void>;
+  removeCartItemByProductId: (productId: string) => Promise<void>;
   emptyCart: () => void;
   onToggleSimilar: (line: { cartItemId: string }) => void;
   onSetItemRemarks: (line: { cartItemId: string; remarks: string }) => void;
-  /** Applies the coupon of that code; without one, removes the cart's coupon. */
+  /** Applies the coupon of that code; without one, removes the cart's coupon. Rejects with the back end's error. */
   onCartCouponChanged: (coupon?: string) => Promise<void>;
+  /** Waits until no change is on its way. False when one failed. */
+  quantitiesLanded: () => Promise<boolean>;
+  refetchCart: () => Promise<Cart | undefined>;
+}
+
+export interface CartContextValue extends CartActions {
+  /** Absent before the first answer, and while there's no cart to ask for. */
+  cartData?: Cart | null;
+  /** Why the last request for the cart failed. */
+  cartError?: ErrorLike;
+  /** Rejects with a message for the shopper. */
   saveCartDeliveryType: () => Promise<SaveCartDeliveryTypeMutation | undefined>;
   loadingSaveDeliveryType: boolean;
   isCartLoading: boolean;
   hasProductsInCart: boolean;
   /** Lines that hold the place of the cart's own while it loads. */
   templateList: { id: string }[];
-  refetchCart: () => Promise<Cart | undefined>;
-  removeCartItemByProductId: (productId: string) => Promise<void>;
 }
 
 /** Content of the shared sheet stands outside the provider: it finds an empty record, not a failure. */
 export const CartContext = createContext({} as CartContextValue);
+export const CartActionsContext = createContext({} as CartActions);
 
+/** Redraws at every tap on any stepper: not for what stands in a list. */
 export const useCart = () => useContext(CartContext);
+
+/** The operations alone: a change of the cart redraws nothing. */
+export const useCartActions = () => useContext(CartActionsContext);
+
+/** Redraws only when this product's line changes. */
+export function useCartLine(productId: string | undefined) {
+  const line = useSyncExternalStore(cartStore.subscribe, () => cartStore.lineOf(productId ?? ''));
+  return line?.quantity ? line : undefined;
+}
+
+/** Also before the first answer: then it's the copy that the last run saved. */
+export const useShownCart = () => useSyncExternalStore(cartStore.subscribe, cartStore.shown);

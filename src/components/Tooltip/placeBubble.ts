@@ -1,0 +1,18 @@
+export type Size = { width: number; height: number };
+export type Frame = Size & { x: number; y: number };
+
+const GAP = 4;
+const MARGIN = 8;
+
+/** Above the trigger where there's room, else to its right, else to its left, else in the window's corner. */
+export function placeBubble({ x, y, width, height }: Frame, bubble: Size, windowWidth: number) {
+  const beside = Math.max(MARGIN, y + (height - bubble.height) / 2);
+  const places = [
+    { top: y - bubble.height - GAP, left: x + (width - bubble.width) / 2 },
+    { top: beside, left: x + width + GAP },
+    { top: beside, left: x - bubble.width - GAP },
+  ];
+  return (
+    places.find(({ top, left }) => top > 0 && left > 0 && left + bubble.width < windowWidth) ?? { top: 0, left: 0 }
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+
+interface ProductImageProps {
+  imageUrl?: string | null;
+  /** A card's, unless it's a page's large one. */
+  size?: 'card' | 'page';
+}
+
+export const CARD_IMAGE_HEIGHT = 120;
+
+export function ProductImage({ imageUrl, size = 'card' }: ProductImageProps) {
+  const [failedUrl, setFailedUrl] = useState<string>();
+  const isCard = size === 'card';
+  const box = { width: '100%', height: isCard ? CARD_IMAGE_HEIGHT : 250 } as const;
+
+  if (!imageUrl || imageUrl === failedUrl) {
+    return (
+      <Container {...box} justifyContent="center">
+        <ImageNotFound size={isCard ? 70 : 90} withLabel={!isCard} labelProps={{ width: 90 }} />
+      </Container>
+    );
+  }
+  return (
+    <Image
+      {...box}
+      source={{ uri: imageUrl }}
+      alt=""
+      resizeMode="contain"
+      priority="high"
+      onError={() => setFailedUrl(imageUrl)}
+    />
+  );
+}

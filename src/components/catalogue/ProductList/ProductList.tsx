@@ -1,0 +1,68 @@
+import { Grid } from '@/components/Grid/Grid';
+import type { ListProps } from '@/components/List/List';
+import { Text } from '@/components/Text/Text';
+import type { CartProduct } from '@/state/cart/CartContext';
+import { useBreakpointValue } from '@/theme/useBreakpointValue';
+import { translate } from '@/translations';
+import { Product } from '../Product/Product';
+import { ProductShimmer } from '../Product/ProductShimmer';
+
+interface Found {
+  /** In all pages. */
+  totalFound?: number | null;
+  searchedText?: string | null;
+  selectedCategory?: string | null;
+}
+
+type ProductListProps = Found &
+  Pick<ListProps<CartProduct>, 'loading' | 'loadingMore' | 'onRefresh' | 'isRefreshing'> & {
+    products: readonly CartProduct[];
+    onGetMore: () => void;
+  };
+
+const drawCard = (product: CartProduct) => <Product product={product} />;
+
+/** A product may come again on a later page. */
+const keyOf = ({ id }: CartProduct, index: number) => `${id}-${index}`;
+
+/** What a search has found, as cards under a line that counts them. */
+export const ProductList = ({ products, totalFound, searchedText, selectedCategory, ...props }: ProductListProps) => (
+  <Grid
+    {...props}
+    testID="productList"
+    items={products}
+    renderItem={drawCard}
+    keyExtractor={keyOf}
+    header={<Header totalFound={totalFound} searchedText={searchedText} selectedCategory={selectedCategory} />}
+    placeholder={<ProductShimmer />}
+    empty={null}
+    initialNumToRender={3}
+    // Cards are costly: two windows' worth on either side is enough for a quick thumb.
+    windowSize={5}
+    px="t4"
+    pt="t3"
+    pb={60}
+  />
+);
+
+function Header({ totalFound, searchedText, selectedCategory }: Found) {
+  const look = { fontSize: useBreakpointValue({ base: 'sm', sm: 'md' }), color: 'gray.600' } as const;
+  const quoted = (word: 'for' | 'in', text?: string | null) =>
+    text ? (
+      <>
+        {` ${translate(`component.product_list.header.${word}`)} `}
+        <Text {...look} fontStyle="italic">
+          <>{`"${text}"`}</>
+        </Text>
+      </>
+    ) : null;
+
+  return (
+    <Text {...look} testID="productListHeader" aria-live="polite" numberOfLines={1} mb="t3">
+      {totalFound != null && <Text raw {...look} fontWeight={totalFound > 0 ? '700' : '400'}>{`${totalFound} `}</Text>}
+      {translate(`component.product_list.header.${totalFound === 1 ? 'result' : 'results'}`)}
+      {quoted('for', searchedText)}
+      {quoted('in', selectedCategory)}
+    </Text>
+  );
+}

@@ -1,0 +1,80 @@
+import type { Cart, CartItem } from './CartContext';
+import { heldLines, lineValue } from './lines';
+import { difference, percentOf, sum } from './money';
+
+/** What a change does to a cart. Made twice it changes nothing more, so it may lie over a cart that has it already. */
+export type CartEdit = (cart: Cart) => Cart;
+
+/** Count and total come from the lines anew each time; what is weighed counts as one. */
+function withLines(cart: Cart, cartItems: CartItem[]) {
+  const held = heldLines({ cartItems });
+  const quantityOfItems = held.reduce((count, line) => count + (line.product.initialWeight ? 1 : line.quantity), 0);
+  return { ...cart, cartItems, quantityOfItems, cartTotalValue: sum(...held.map(lineValue)) };
+}
+
+/** One line a product, in the place that it had. */
+function withLine(cart: Cart, productId: string, line: CartItem | null) {
+  const lines = cart.cartItems ?? [];
+  const others = lines.filter(({ product }) => product.id !== productId);
+  const place = lines.findIndex(({ product }) => product.id === productId);
+  if (line) others.splice(place < 0 ? others.length : place, 0, line);
+  return withLines(cart, others);
+}
+
+const couponOn = (cart: Cart, amount: number) =>
+  cart.couponPercentage ? percentOf(amount, cart.couponPercentage) : cart.couponDiscountValue;
+
+/** A coupon of a fixed value may be worth more than what is left in the cart. */
+const less = (amount: number | null, taken: number | null) => Math.max(0, difference(amount, taken));
+
+/** A stepper's change: nothing is asked again after it, so the fee follows too. */
+export const setLine =
+  (productId: string, line: CartItem | null): CartEdit =>
+  (before) => {
+    const cart = withLine(before, productId, line);
+    const ecommerceFeeValue = percentOf(cart.cartTotalValue, cart.ecommerceFee);
+    const couponDiscountValue = couponOn(cart, cart.cartTotalValue);
+    const subTotal = less(sum(cart.cartTotalValue, ecommerceFeeValue), couponDiscountValue);
+    return { ...cart, ecommerceFeeValue, couponDiscountValue, subTotal };
+  };
+
+/** A change without a stepper: the fee stays until the cart has been asked again. */
+export const addLine =
+  (productId: string, line: CartItem | null): CartEdit =>
+  (before) => {
+    const cart = withLine(before, productId, line);
+    const withFee = sum(cart.cartTotalValue, cart.ecommerceFeeValue);
+    const couponDiscountValue = couponOn(cart, cart.cartTotalValue);
+    return { ...cart, couponDiscountValue, subTotal: less(withFee, couponOn(cart, withFee)) };
+  };
+
+export const removeLine =
+  (productId: string): CartEdit =>
+  (before) => {
+    const cart = withLine(before, productId, null);
+    return { ...cart, subTotal: less(before.subTotal, difference(before.cartTotalValue, cart.cartTotalValue)) };
+  };
+
+export const removeAllLines: CartEdit = (cart) => ({ ...withLines(cart, []), subTotal: 0 });
+
+export const annotateLine =
+  (productId: string, notes: Partial<Pick<CartItem, 'acceptSimilar' | 'remarks'>>): CartEdit =>
+  (cart) => ({
+    ...cart,
+    cartItems: cart.cartItems?.map((line) => (line.product.id === productId ? { ...line, ...notes } : line)) ?? null,
+  });
+
+type Coupon = Pick<Cart, 'coupon' | 'couponDiscountValue' | 'freeShippingCoupon'>;
+
+export const setCoupon =
+  (coupon: Coupon): CartEdit =>
+  (cart) => ({
+    ...cart,
+    ...coupon,
+    subTotal: less(sum(cart.subTotal, cart.couponDiscountValue), coupon.couponDiscountValue),
+  });
+
+export const removeCoupon: CartEdit = (cart) => ({
+  ...setCoupon({ coupon: '', couponDiscountValue: 0, freeShippingCoupon: false })(cart),
+  couponPercentage: 0,
+});

@@ -1,0 +1,25 @@
+import type { SnackBarKind } from '@/hooks/snackBarList';
+import { translate } from '@/translations';
+import type { CartProduct } from './CartContext';
+import { roundQuantity } from './money';
+
+export interface Limit {
+  /** The most that is allowed. */
+  quantity: number;
+  message: string;
+  snackBarType: SnackBarKind;
+}
+
+/** A stock of 0 refuses all; a sale limit of 0 is none. */
+export const limitsOf = ({ stock, limitSaleCart }: Partial<Pick<CartProduct, 'stock' | 'limitSaleCart'>>): Limit[] => [
+  { quantity: stock ?? Infinity, message: translate('errors.product_out_of_stock'), snackBarType: 'danger' },
+  {
+    quantity: limitSaleCart && limitSaleCart > 0 ? limitSaleCart : Infinity,
+    message: translate('errors.product_exceeds_sale_limit', { limit: limitSaleCart }),
+    snackBarType: 'danger',
+  },
+];
+
+/** The first limit that refuses this quantity. */
+export const exceededLimit = (limits: Limit[], quantity: number) =>
+  limits.find((limit) => roundQuantity(quantity) > limit.quantity);

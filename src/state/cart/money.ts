@@ -1,0 +1,30 @@
+/* Reais in, reais out. In between all is whole cents and whole thousandths, so that no sum is a hair off. */
+
+type Amount = number | null | undefined;
+
+// 1.005 is stored a little below itself and would lose its cent.
+export const toCents = (reais: Amount) => Math.round((reais ?? 0) * 100 * (1 + Number.EPSILON));
+
+const thousandths = (quantity: Amount) => Math.round((quantity ?? 0) * 1000);
+
+/** Weights have three decimals. */
+export const roundQuantity = (quantity: number) => thousandths(quantity) / 1000;
+
+export const sum = (...amounts: Amount[]) => amounts.reduce<number>((all, reais) => all + toCents(reais), 0) / 100;
+
+export const difference = (from: Amount, taken: Amount) => (toCents(from) - toCents(taken)) / 100;
+
+/** To the cent, halves up. */
+export const percentOf = (reais: Amount, percentage: Amount) =>
+  Math.round((toCents(reais) * thousandths(percentage)) / 100_000) / 100;
+
+/** To the cent, halves up. */
+export const times = (reais: Amount, quantity: number) =>
+  Math.round((toCents(reais) * thousandths(quantity)) / 1000) / 100;
+
+/** The mean price of shares that cost differently, rounded up. */
+export function blend(...shares: { price: Amount; quantity: number }[]) {
+  const all = shares.reduce((all, { quantity }) => all + thousandths(quantity), 0);
+  const cost = shares.reduce((cost, { price, quantity }) => cost + toCents(price) * thousandths(quantity), 0);
+  return Math.ceil(cost / all) / 100;
+}

@@ -1,0 +1,165 @@
+import {
+  useAddOrUpdateCartItemMutation,
+  useApplyCartCouponMutation,
+  useEmptyCartMutation,
+  useRemoveCartCoupon,
+  useRemoveCartItem,
+  useSetCartItemRemarksMutation,
+  useToggleAcceptSimilarProductMutation,
+} from '@/api';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import { Emitter } from '@/utils/emitter';
+import type { CartActions, CartItem } from './CartContext';
+import {
+  addLine,
+  annotateLine,
+  removeAllLines,
+  removeCoupon,
+  removeLine,
+  setCoupon,
+  setLine,
+  type CartEdit,
+} from './cartEdits';
+import { cartStore } from './cartStore';
+import { provisionalLine, temporaryId } from './lines';
+import { percentOf } from './money';
+
+interface Asking {
+  storeId: string;
+  refetchCart: CartActions['refetchCart'];
+  /** Asks again where the cache can't be trusted to keep a change that has just been answered. */
+  catchUp: () => void;
+}
+
+/** A request's answer, or nothing when its session has ended. */
+type Verdict = { message?: string | null } | null | undefined;
+
+/** Every change of the cart: what shows at once, what is sent, and what stays. */
+export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): CartActions {
+  const { showSnackbar } = useSnackBar();
+  const [addOrUpdate] = useAddOrUpdateCartItemMutation();
+  const [remove] = useRemoveCartItem();
+  const [empty] = useEmptyCartMutation();
+  const [toggleSimilar] = useToggleAcceptSimilarProductMutation();
+  const [setRemarks] = useSetCartItemRemarksMutation();
+  const [applyCoupon] = useApplyCartCouponMutation();
+  const [dropCoupon] = useRemoveCartCoupon();
+
+  const tellFailure = () => showSnackbar(translate('errors.unexpected'), 'danger');
+  const askAgain = () => void refetchCart();
+
+  const sendQuantity = (line: CartItem, put: typeof setLine) => {
+    const { product, quantity, variant } = line;
+    return cartStore.change({
+      isQuantity: true,
+      edit: put(product.id, line),
+      send: async () => {
+        const { data } = await addOrUpdate({
+          variables: { data: { productId: product.id, quantity, storeId, variantId: variant?.id } },
+          context: { debounceKey: `addOrUpdateCartItem-${product.id}-${storeId}` },
+        });
+        const answer = data?.addOrUpdateCartItem;
+        return answer && (answer.cartItem || quantity === 0) ? put(product.id, answer.cartItem) : undefined;
+      },
+    });
+  };
+
+  /** For what the back end answers with a mere "success". */
+  const sendEdit = (edit: CartEdit, send: () => Promise<Verdict>) =>
+    cartStore.change({
+      edit,
+      send: async () => {
+        const verdict = await send();
+        if (verdict === undefined) return undefined;
+        if (verdict?.message !== 'success') throw new Error(verdict?.message || translate('errors.unexpected'));
+        return edit;
+      },
+    });
+
+  /** The line's id is looked up when its turn has come: a new line has none of its own before. */
+  const sendLineEdit = (productId: string, edit: CartEdit, send: (itemId: string) => Promise<Verdict>) =>
+    sendEdit(edit, async () => {
+      const line = cartStore.answered()?.cartItems?.find(({ product }) => product.id === productId);
+      return line && send(line.id);
+    });
+
+  const removeCartItemByProductId = async (productId: string) => {
+    if (!cartStore.lineOf(productId)) return;
+    await sendLineEdit(productId, removeLine(productId), (itemId) =>
+      remove({ variables: { data: { itemId, storeId } } }).then(({ data }) => data?.removeCartItem),
+    ).then(askAgain, tellFailure);
+  };
+
+  return {
+    refetchCart,
+    removeCartItemByProductId,
+    quantitiesLanded: cartStore.landed,
+
+    handleUpdateCartItem: (line) =>
+      void sendQuantity(line, setLine).then(catchUp, () =>
+        showSnackbar(translate('screen.cart.error_add_item'), 'danger'),
+      ),
+
+    addItemToCart: ({ product, quantity, variant, _price }) => {
+      const price = percentOf(_price ?? (product.priceWithDiscount || product.price), variant?.percentage ?? 100);
+      const line = provisionalLine(product, cartStore.lineOf(product.id), {
+        quantity,
+        price,
+        variant: variant ?? null,
+      });
+      return sendQuantity(line, addLine).then(askAgain, (cause) =>
+        Promise.reject(new Error('erro ao alterar ou adicionar produto no carrinho', { cause })),
+      );
+    },
+
+    removeCartItem: async ({ cartItemId }) => {
+      const line = findLine(cartItemId);
+      if (line) await removeCartItemByProductId(line.product.id);
+    },
+
+    emptyCart: () =>
+      void sendEdit(removeAllLines, async () => {
+        const { data } = await empty({ variables: { storeId } });
+        if (data?.emptyCart?.message === 'success') Emitter.emit('onCartEmpty');
+        return data?.emptyCart;
+      }).then(askAgain, tellFailure),
+
+    onToggleSimilar: ({ cartItemId }) => {
+      const line = findLine(cartItemId);
+      if (!line) return;
+      const { id } = line.product;
+      const acceptSimilar = !line.acceptSimilar;
+      sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (itemId) => {
+        // The back end flips: after a flip that failed, the one that was to undo it has nothing to do.
+        if (findLine(itemId, cartStore.answered())?.acceptSimilar === acceptSimilar) return undefined;
+        const { data } = await toggleSimilar({ variables: { data: { itemId, storeId } } });
+        return data?.toggleAcceptSimilarProduct;
+      }).then(catchUp, tellFailure);
+    },
+
+    onSetItemRemarks: ({ cartItemId, remarks }) => {
+      const id = findLine(cartItemId)?.product.id;
+      if (!id) return;
+      sendLineEdit(id, annotateLine(id, { remarks }), (itemId) =>
+        setRemarks({ variables: { data: { itemId, remarks, storeId } } }).then(({ data }) => data?.setCartItemRemarks),
+      ).then(catchUp, tellFailure);
+    },
+
+    onCartCouponChanged: (coupon) => {
+      const sendRemoval = () => dropCoupon({ variables: { storeId } }).then(({ data }) => data?.removeCartCoupon);
+      if (!coupon) return sendEdit(removeCoupon, sendRemoval).then(askAgain);
+      const send = async () => {
+        const answer = (await applyCoupon({ variables: { storeId, coupon } })).data?.applyCartCoupon;
+        if (!answer) return undefined;
+        const { couponDiscountValue, freeShipping } = answer;
+        return setCoupon({ coupon, couponDiscountValue, freeShippingCoupon: freeShipping });
+      };
+      return cartStore.change({ send }).then(askAgain);
+    },
+  };
+}
+
+/** Also by the temporary id that the line had when a sheet was opened for it. */
+const findLine = (id: string, cart = cartStore.shown()) =>
+  cart?.cartItems?.find((line) => line.id === id || temporaryId(line.product) === id);
