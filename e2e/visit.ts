@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { unreviewedOrderId } from '../sandbox/data/orders';
 import { flagIds } from '../sandbox/data/retailer';
 import type { Sandbox } from '../sandbox/sandbox';
 
@@ -13,6 +14,8 @@ interface Visitor {
   /** The e-mail address of who is logged in. */
   as?: string;
   at?: string;
+  /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
+  reviewPrompt?: boolean;
 }
 
 async function logIn(sandbox: Sandbox, username: string) {
@@ -30,6 +33,9 @@ export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {})
   const { side, unit = 'u-301', store = '101', flag, as, at = '/' } = visitor;
   const local = {
     ...(side && { localState: { screenOpen: side }, selectedUnitId: unit, selectedStoreId: store }),
+    ...(!visitor.reviewPrompt && {
+      lastPendingOrderReviewClosed: { orderId: unreviewedOrderId, dismissDate: Date.now() },
+    }),
     ...(flag && { selectedFlagId: flag }),
   };
   const session = as ? await logIn(sandbox, as) : {};

@@ -1,7 +1,10 @@
 import type { GraphQLRequest } from './execute';
 
-/** "drop" does the work and then cuts the connection; "status" answers an HTTP status without doing the work. */
-export const outcomes = ['error', 'delay', 'drop', 'status'] as const;
+/**
+ * "drop" does the work and then cuts the connection. Without doing the work, "status" answers an HTTP status
+ * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
+ */
+export const outcomes = ['error', 'delay', 'drop', 'status', 'refuse'] as const;
 
 /** What the next calls of an operation get instead of their plain answer. */
 export type Plan = {

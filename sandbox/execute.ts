@@ -27,7 +27,10 @@ const attach = (
 };
 const attachRoot = (typeName: string, answers: Domain['queries'] | Domain['mutations'] = {}) => {
   for (const [name, answer] of Object.entries(answers))
-    attach(typeName, name, (_, args, context) => answer(args, context));
+    attach(typeName, name, (_, args, context) => {
+      const { refusal } = context;
+      return refusal === undefined ? answer(args, context) : { message: refusal, success: refusal };
+    });
 };
 
 for (const { queries, mutations, fields = {} } of domains) {

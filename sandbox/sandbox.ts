@@ -84,7 +84,8 @@ export function createSandbox(options: Options = {}) {
     }
     if (plan?.outcome === 'delay') await new Promise((resolve) => setTimeout(resolve, plan.ms ?? 1000));
 
-    const result = await answer(body, contextOf(state, request.headers));
+    const refusal = plan?.outcome === 'refuse' ? (plan.message ?? 'Recusa planejada') : undefined;
+    const result = await answer(body, { ...contextOf(state, request.headers), refusal });
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
     const text = JSON.stringify(result).replace(ownAddress, `"${origin}`);
     return new Response(text, { headers: { 'content-type': 'application/json' } });

@@ -71,6 +71,9 @@ const machine = { online: null, offline: { payment: 'Cartão na maquininha', cha
 const paidBy = (payment: CartOnlinePaymentMethod) => ({ online: { payment } });
 const review = (grade: number, comment = '') => ({ review: { grade, comment } });
 
+/** Delivered by Mercado Vila Centro and not yet reviewed: the shop's home asks Ana about it. */
+export const unreviewedOrderId = '5819';
+
 /** Ana's orders, the newest first. */
 const rows = (): Row[] => [
   [
@@ -89,7 +92,7 @@ const rows = (): Row[] => [
     { clubMaximum: 3, plain: 1 },
     { reservation: 1476, cancellation: { reason: 'Vou viajar nesse dia.', date: dayAt(-1, '09:20') } },
   ],
-  [5, 'DELIVERED', { plain: 2, weighed: 0.9, wholesale: 6, limited: 6, outOfStock: 1, discounted: 1 }, review(5)],
+  [5, 'DELIVERED', { plain: 2, weighed: 0.9, wholesale: 6, limited: 6, outOfStock: 1, discounted: 1 }],
   [9, 'DELIVERED', { withoutPicture: 1 }, { ...pickUp, storeId: '9102' }],
   [
     14,

@@ -75,7 +75,7 @@ it('asks for a cancellation while the order can still be stopped', async () => {
 it('waits for one review', async () => {
   const pending = async (storeId: string) =>
     (await ask(PENDING_ORDER_REVIEW_QUERY, { storeId })).data.lastOrderWithoutReview.order;
-  expect(await pending('9101')).toBeNull();
+  expect(await pending('9101')).toEqual({ id: '5819' });
   const { id } = await pending('9102');
   await ask(REVIEW_ORDER_MUTATION, { orderId: id, grade: 4, comment: 'Bom' });
   expect(await pending('9102')).toBeNull();

@@ -34,8 +34,23 @@ export const brandOf = (cardNumber: string) =>
 
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
-/** Shaped like a real code, with a key that belongs to nobody. */
-export const pixCode = (orderId: string, total: number) =>
+/** CRC-16/CCITT-FALSE, as four hexadecimal digits. */
+export function checkSum(text: string) {
+  let sum = 0xffff;
+  for (const byte of Buffer.from(text)) {
+    sum ^= byte << 8;
+    for (let bit = 0; bit < 8; bit++) sum = ((sum << 1) ^ (sum & 0x8000 ? 0x1021 : 0)) & 0xffff;
+  }
+  return sum.toString(16).toUpperCase().padStart(4, '0');
+}
+
+/** A real code, with a key that belongs to nobody. The check sum covers its own field's id and length too. */
+export function pixCode(orderId: string, total: number) {
+  const code = `${pixFields(orderId, total)}6304`;
+  return code + checkSum(code);
+}
+
+const pixFields = (orderId: string, total: number) =>
   field('00', '01') +
   field('26', field('00', 'br.gov.bcb.pix') + field('01', 'pix@example.com')) +
   field('52', '0000') +
@@ -44,8 +59,7 @@ export const pixCode = (orderId: string, total: number) =>
   field('58', 'BR') +
   field('59', 'MERCADO VILA') +
   field('60', 'SANTA AURORA') +
-  field('62', field('05', orderId)) +
-  field('63', '0000');
+  field('62', field('05', orderId));
 
 export const cardsOf = ({ state, shopper }: Context) => {
   const { id } = shopper();

@@ -4,6 +4,7 @@ import { App } from '@/App';
 import { queueLink } from '@/client/links/queueLink';
 import type { LocalState } from '@/client/local/LocalState';
 import {
+  lastPendingOrderReviewDismissReactiveVar,
   selectedFlagIdReactiveVar,
   selectedStoreIdReactiveVar,
   selectedUnitIdReactiveVar,
@@ -13,6 +14,7 @@ import { snackBarList } from '@/hooks/snackBarList';
 import { navigationRef, resetStack } from '@/navigation/navigationRef';
 import { routeNamed } from '@/navigation/routerMap';
 import { storage } from '@/platform/storage';
+import { unreviewedOrderId } from '../../sandbox/data/orders';
 import { leaveLoggedIn } from './logIn';
 import { setOnline } from './network';
 import { withSandbox } from './sandbox';
@@ -35,6 +37,8 @@ export interface Visitor {
   flag?: string;
   /** Such as the delivery type, the current address and the side that was opened last. */
   local?: Partial<LocalState>;
+  /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
+  reviewPrompt?: boolean;
 }
 
 type Opening<Name extends RouteName> = Visitor & {
@@ -44,12 +48,14 @@ type Opening<Name extends RouteName> = Visitor & {
 };
 
 /** A start of the real app, which goes wherever it would. Without a side in `local` it's the first start. */
-export async function renderApp({ as, unit = 'u-301', store = '101', flag, local }: Visitor = {}) {
+export async function renderApp({ as, unit = 'u-301', store = '101', flag, local, reviewPrompt }: Visitor = {}) {
   if (as) await leaveLoggedIn(as);
   if (local) storage.set('localState', JSON.stringify(local));
   selectedUnitIdReactiveVar(unit);
   selectedStoreIdReactiveVar(store);
   if (flag) selectedFlagIdReactiveVar(flag);
+  if (!reviewPrompt && !lastPendingOrderReviewDismissReactiveVar())
+    lastPendingOrderReviewDismissReactiveVar({ orderId: unreviewedOrderId, dismissDate: Date.now() });
   queueLink.close();
   const view = await render(<App />);
   await setOnline(true);

@@ -1,0 +1,95 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useForm } from 'react-hook-form';
+import {
+  useCreateClubShoppingListMutation,
+  useCreateShoppingListMutation,
+  useUpdateClubShoppingListMutation,
+  useUpdateShoppingListMutation,
+} from '@/api';
+import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import { editClubLists, editOnlineLists, without } from '../cachedLists';
+import { isNameTaken, shoppingListNameSchema, type NamedList } from '../shoppingListName';
+
+export interface AddShoppingListProps {
+  /** The list to rename; without it a new one is made. */
+  id?: string;
+  name?: string;
+  /** The lists of this side, whose names are taken. */
+  lists: readonly NamedList[];
+  club?: boolean;
+  /** The lists that the opener's products go into, besides the new one. */
+  checkedLists?: string[];
+  updateProductShoppingLists?: (listIds: string[]) => void;
+}
+
+export function useAddShoppingList(props: AddShoppingListProps) {
+  const { id, lists, club, checkedLists = [], updateProductShoppingLists } = props;
+  const { showSnackbar } = useSnackBar();
+  const { handleCloseBottomSheet } = useSheetService();
+  const form = useForm({
+    // Not on leaving the field too: that would wipe the word about a taken name.
+    mode: 'onChange',
+    defaultValues: { name: props.name ?? '' },
+    resolver: yupResolver(shoppingListNameSchema),
+  });
+
+  const onError = () => {
+    showSnackbar(translate('errors.unexpected'), 'warning');
+    handleCloseBottomSheet();
+  };
+  const onSaved = () => {
+    showSnackbar(translate('screen.shopping_lists.validation.success_to_create'), 'success');
+    handleCloseBottomSheet();
+  };
+
+  const [createOnline, onlineCreation] = useCreateShoppingListMutation({
+    onError,
+    update: (cache, { data }) => {
+      const list = data?.createShoppingList;
+      if (list) editOnlineLists(cache, (lists) => [...without(list.id)(lists), { ...list, items: [] }]);
+    },
+    onCompleted: ({ createShoppingList: list }) => {
+      if (!list) return onError();
+      updateProductShoppingLists?.([...checkedLists, list.id]);
+      onSaved();
+    },
+  });
+  const [createClub, clubCreation] = useCreateClubShoppingListMutation({
+    onError,
+    update: (cache, { data }) => {
+      const list = data?.createClubShoppingList;
+      if (list) editClubLists(cache, (lists) => [...without(list.id)(lists), { ...list, items: [] }]);
+    },
+    onCompleted: ({ createClubShoppingList: list }) => (list ? onSaved() : onError()),
+  });
+  const [renameOnline, onlineRenaming] = useUpdateShoppingListMutation({
+    onError,
+    update: (cache, { data }, { variables }) => {
+      if (data?.updateShoppingList?.message !== 'updated' || !variables) return;
+      cache.modify({ id: cache.identify({ __typename: 'ShoppingList', id }), fields: { name: () => variables.name } });
+    },
+    onCompleted: ({ updateShoppingList: answer }) => {
+      if (answer?.message === 'updated') onSaved();
+      else showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
+    },
+  });
+  const [renameClub, clubRenaming] = useUpdateClubShoppingListMutation({
+    onError,
+    onCompleted: ({ updateClubShoppingList: list }) => (list ? onSaved() : onError()),
+  });
+  const isLoading = [onlineCreation, clubCreation, onlineRenaming, clubRenaming].some(({ loading }) => loading);
+
+  const save = ({ name }: { name: string }) => {
+    if (isLoading) return;
+    if (isNameTaken(name, lists, id))
+      return form.setError('name', { message: translate('screen.shopping_lists.validation.repeated_name') });
+    if (!id) return club ? createClub({ variables: { name, items: [] } }) : createOnline({ variables: { name } });
+    return club
+      ? renameClub({ variables: { updateClubShoppingListId: id, name } })
+      : renameOnline({ variables: { updateShoppingListId: id, name } });
+  };
+
+  return { form, handleSubmit: () => void form.handleSubmit(save)(), isLoading };
+}

@@ -1,0 +1,13 @@
+import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
+import { AddShoppingList } from './AddShoppingList';
+import type { AddShoppingListProps } from './useAddShoppingList';
+
+/** Opens the form for a new list, or for the new name of the list `id`. */
+export function useListForm() {
+  const { showBottomSheet } = useSheetService();
+  return (props: AddShoppingListProps) =>
+    showBottomSheet({
+      title: `screen.shopping_lists.${props.id ? 'edit' : 'create'}_shopping_list_title`,
+      content: () => <AddShoppingList {...props} />,
+    });
+}

@@ -1,0 +1,27 @@
+import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
+import { Container } from '@/components/Container/Container';
+import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable';
+import type { Color } from '@/theme';
+import { translate } from '@/translations';
+
+type CheckRowProps = Omit<TouchableProps, 'accessibilityLabel'> & { name: string; checked: boolean; markColor?: Color };
+
+/** A row that is one check box as a whole: easy to hit with a thumb, and one stop for keyboard and screen reader. */
+export const CheckRow = ({ name, checked, markColor, children, ...props }: CheckRowProps) => (
+  <Touchable
+    accessibilityRole="checkbox"
+    accessibilityLabel={translate('accessibility.component.checkbox.label', { name })}
+    aria-checked={checked}
+    flexDirection="row"
+    alignItems="center"
+    gap="t4"
+    minHeight={44}
+    py="t2"
+    {...props}
+  >
+    <Container aria-hidden>
+      <CheckboxBase checked={checked} iconSize={10} iconColor={markColor} checkedBorderColor={markColor} />
+    </Container>
+    {children}
+  </Touchable>
+);
