@@ -58,7 +58,14 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
     pager.current?.show(current);
   }, [current, duration, position]);
 
-  const last = tabs.length - 1;
+  // A browser reports the pages' first placing as a movement, whose rest would undo a tab that was chosen just then.
+  const [first] = useState(initialIndex);
+  const hasMoved = useRef(false);
+  const follow = (at: number) => {
+    if (Math.abs(at - first) > 0.02) hasMoved.current = true;
+    position.setValue(Math.min(Math.max(at, 0), tabs.length - 1));
+  };
+
   const slot = (width - 2 * EDGE) / tabs.length;
   return (
     <View style={styles.root} onLayout={onLayout}>
@@ -95,8 +102,8 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
         ref={pager}
         from={initialIndex}
         pages={tabs as ReactElement[]}
-        onMove={(at) => position.setValue(Math.min(Math.max(at, 0), last))}
-        onRest={setCurrent}
+        onMove={follow}
+        onRest={(page) => hasMoved.current && setCurrent(page)}
         style={styles.pages}
       />
     </View>
