@@ -1,4 +1,4 @@
-type EventKey = 'VOUCHER_CANCELED' | 'CASHBACK_ACTIVATE' | 'CASHBACK_DEACTIVATED';
+type EventKey = 'VOUCHER_ACTIVATED' | 'VOUCHER_CANCELED' | 'CASHBACK_ACTIVATE' | 'CASHBACK_DEACTIVATED';
 type Send = (event: EventKey, properties: Record<string, unknown>) => void;
 
 let send: Send = () => {};

@@ -105,6 +105,8 @@ export const typePolicies: TypePolicies = {
   // A shorter list is a deletion, not a loss.
   Consumer: { fields: { addresses: { merge: false } } },
   ConsumerState: { keyFields: ['federativeUnit'] },
+  // The active voucher has the `_id` of the one on offer, and dates of its own.
+  PointsVoucher: { keyFields: false },
   EconomizometerPurchase: { keyFields: ['purchase_id'] },
 
   // Records without an identity of which documents select different fields: a smaller answer keeps the others.

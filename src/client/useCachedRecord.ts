@@ -4,7 +4,7 @@ import type { Fragment } from './operations';
 /** A record as some answer left it in the cache; undefined while a field of it is missing. */
 export function useCachedRecord<Data extends { __typename: string }>(
   fragment: Fragment<Data>,
-  from: { __typename: Data['__typename']; id: string },
+  from: { __typename: Data['__typename'] } & ({ id: string } | { _id: string } | { purchase_id: string }),
 ): Data | undefined {
   const { data, complete } = useFragment({ fragment, from } as never) as unknown as { data: Data; complete: boolean };
   return complete ? data : undefined;

@@ -173,3 +173,6 @@ jest.mock('expo-location', () => ({
 jest.mock('@/components/Nearby/watchPlace', () => ({
   watchPlace: (_: unknown, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
 }));
+
+/** A plain view that keeps what the viewer was given. */
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));

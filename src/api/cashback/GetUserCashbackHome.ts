@@ -1,3 +1,4 @@
+import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
 import type { GetUserCashbackHomeQuery, GetUserCashbackHomeQueryVariables } from '@/api/types.generated';
@@ -12,3 +13,9 @@ export const GET_USER_CASHBACK_HOME_QUERY: Operation<GetUserCashbackHomeQuery, G
 `;
 
 export const useGetUserCashbackHomeQuery = queryHook(GET_USER_CASHBACK_HOME_QUERY);
+
+/** Puts the two amounts of a mutation's answer into the cached balance, which then is right even if no refetch gets through. */
+export function writeCashbackAmounts(getUserCashback: GetUserCashbackHomeQuery['getUserCashback'] | undefined) {
+  if (getUserCashback)
+    cacheAccess.writeQuery(GET_USER_CASHBACK_HOME_QUERY, { getUserCashback } as GetUserCashbackHomeQuery);
+}

@@ -1,3 +1,4 @@
+import { withEvent } from '@/api/completedEvent';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ActivateVoucherMutation, ActivateVoucherMutationVariables } from '@/api/types.generated';
@@ -16,4 +17,13 @@ export const ACTIVATE_VOUCHER_MUTATION: Operation<ActivateVoucherMutation, Activ
   }
 `;
 
-export const useActivateVoucherMutation = mutationHook(ACTIVATE_VOUCHER_MUTATION);
+const useOperation = mutationHook(ACTIVATE_VOUCHER_MUTATION);
+
+export const useActivateVoucherMutation: typeof useOperation = (options) => {
+  const onCompleted = withEvent(
+    'VOUCHER_ACTIVATED',
+    ({ activateVoucher: voucher }) => voucher && { value: voucher.money, 'voucher cost': voucher.points },
+    options?.onCompleted,
+  );
+  return useOperation({ ...options, onCompleted });
+};

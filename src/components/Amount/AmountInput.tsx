@@ -1,0 +1,63 @@
+import { useState, type Ref } from 'react';
+import { TextInput, useWindowDimensions, type TextInputProps } from 'react-native';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { device } from '@/platform/device';
+import { useTheme, type Color } from '@/theme';
+import { currency } from '@/utils/currency';
+
+type AmountInputProps = Pick<TextInputProps, 'onBlur' | 'onSubmitEditing' | 'editable'> & {
+  ref?: Ref<TextInput>;
+  accessibilityLabel: string;
+  /** The figures, without the symbol. */
+  value: string;
+  onChangeText: (text: string) => void;
+  color: Color;
+};
+
+export type AmountField = TextInput;
+
+const CARET = { start: 0, end: 0 };
+
+/** An `Amount` to type. Its digits move in from the right, so the caret stays at the end; a range can be selected. */
+export function AmountInput({ value, onChangeText, color, ...props }: AmountInputProps) {
+  const { palette, fonts } = useTheme();
+  const { fontScale } = useWindowDimensions();
+  const [selected, setSelected] = useState(CARET);
+  const [symbol] = currency(0).split(' ');
+  const ink = palette[color] ?? color;
+  const fontSize = fonts.text.sizes['5xl'];
+
+  return (
+    <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t2">
+      <Text raw fontSize="xl" fontWeight="600" color={color}>
+        {symbol}
+      </Text>
+      <TextInput
+        {...props}
+        value={value}
+        onChangeText={(text) => {
+          setSelected(CARET);
+          onChangeText(text);
+        }}
+        selection={selected.start === selected.end ? { start: value.length, end: value.length } : selected}
+        onSelectionChange={({ nativeEvent }) => setSelected(nativeEvent.selection)}
+        keyboardType="number-pad"
+        returnKeyType={device.os === 'ios' ? 'go' : 'done'}
+        cursorColor={ink}
+        selectionColor={ink}
+        style={{
+          // A field doesn't take the width of its text by itself.
+          width: (value.length + 0.5) * fontSize * fontScale * 0.6,
+          flexShrink: 1,
+          padding: 0,
+          textAlign: 'center',
+          color: ink,
+          fontFamily: fonts.text.family,
+          fontSize,
+          fontWeight: '700',
+        }}
+      />
+    </Container>
+  );
+}

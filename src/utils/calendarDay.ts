@@ -1,0 +1,18 @@
+import { writtenDay } from './writtenTime';
+
+const ZONED = /T.*(Z|[+-]\d\d:?\d\d)$/;
+const MIDNIGHT_UTC = /T00:00(:00(\.0+)?)?(Z|[+-]00:?00)$/;
+
+/** Whether a date-time names an instant, and not just what a clock showed. */
+export const hasTimeZone = (text: string) => ZONED.test(text);
+
+/** The calendar day (yyyy-MM-dd) that the back end means, wherever the device is: an instant counts by its day in UTC. */
+export function calendarDay(text?: string | null) {
+  if (!text) return '';
+  const instant = hasTimeZone(text) ? Date.parse(text) : Number.NaN;
+  return (Number.isNaN(instant) ? text : new Date(instant).toISOString()).slice(0, 10);
+}
+
+/** For dates that may be either: midnight UTC stands for a calendar day, any other instant falls on the device's day. */
+export const dayOfDateOrMoment = (text: string) =>
+  hasTimeZone(text) && !MIDNIGHT_UTC.test(text) ? writtenDay(new Date(text)) : calendarDay(text);
