@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as Cashback,
-  ScreenPlaceholder as CashbackActivation,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { CashbackActivation } from './activation/CashbackActivation';
+export { Cashback } from './Cashback';

@@ -1,0 +1,62 @@
+import { expect, test } from './test';
+import { visit } from './visit';
+
+const statuses = [
+  { who: 'a stranger', as: undefined, button: 'Entrar ou se cadastrar', tab: 'OFERTAS' },
+  { who: 'a member without any', as: 'heitor@example.com', button: 'Ofertas que dão cashback', tab: 'OFERTAS' },
+  { who: 'a member who activated a part', as: 'cantina@example.com', button: 'Desativar cashback', tab: 'HISTÓRICO' },
+  { who: 'a member whose amount is locked', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
+];
+
+for (const { who, as, button, tab } of statuses) {
+  test(`the cashback of ${who}`, async ({ page, sandbox }) => {
+    await visit(page, sandbox, { side: 'in_place', as });
+    await page.getByRole('button', { name: 'Cashback', exact: true }).press('Enter');
+    await expect(page).toHaveURL('/cashback');
+    await expect(page.getByRole('button', { name: button })).toBeVisible();
+    await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
+  });
+}
+
+test('a part of the cashback is activated and given up again, and the home follows', async ({ page, sandbox }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const open = () => page.getByRole('button', { name: 'Cashback', exact: true }).press('Enter');
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  await open();
+  await expect(page.getByText(/VÃO VENCER EM/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^20\d\d$/ }).first()).toBeVisible();
+  await page.getByRole('tab', { name: 'A EXPIRAR' }).click();
+  await expect(page.getByText('Data de Expiração', { exact: true })).toBeInViewport();
+  await page.getByRole('tab', { name: 'OFERTAS' }).click();
+  await expect(page.getByRole('heading', { name: 'Ofertas com cashback' })).toBeInViewport();
+
+  await press('Ativar cashback');
+  await press('Alterar o valor a ser ativado');
+  const amount = page.getByRole('textbox');
+  const whole = await amount.inputValue();
+  await page.keyboard.press('Home');
+  await expect.poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(whole.length);
+  await page.keyboard.type('00');
+  await expect(page.getByRole('button', { name: 'Atualizar valor' })).toBeDisabled();
+  await press('Cancelar');
+  await expect(amount).toHaveValue(whole);
+  await expect(amount).not.toBeFocused();
+
+  await amount.fill('1');
+  await page.keyboard.type('234');
+  await press('Atualizar valor');
+  await expect(page.getByText('Seu cashback foi ativado com sucesso!')).toBeVisible();
+  await expect(page.getByRole('main').getByText('12,34', { exact: true })).toBeVisible();
+  await page.goBack();
+  const onHome = page.getByText(/12,34/).filter({ visible: true });
+  await expect(page).toHaveURL('/club_home');
+  await expect(onHome).toHaveCount(1);
+
+  await open();
+  await press('Desativar cashback');
+  await page.getByTestId('confirmInactivation').click();
+  await expect(page.getByRole('button', { name: 'Ativar cashback', exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/club_home');
+  await expect(onHome).toHaveCount(0);
+});

@@ -1,0 +1,73 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { tracked } from '@/testing/events';
+import { setOnline } from '@/testing/network';
+
+const ana = { as: 'ana@example.com' };
+
+test('an activation is sent once, and counts although the balance can not be asked again', async () => {
+  await renderScreen('cashback', ana);
+  await press('Ativar cashback');
+  const field = await screen.findByLabelText('CASHBACK A SER ATIVADO:');
+  sandbox.plan({ operation: 'GetUserCashback', outcome: 'error' });
+  sandbox.plan({ operation: 'ActivateUserCashback', outcome: 'delay', ms: 200 });
+  await fireEvent.changeText(field, '1234');
+  await fireEvent(field, 'submitEditing');
+  await fireEvent(field, 'submitEditing');
+
+  await told('Seu cashback foi ativado com sucesso!', 'success');
+  expect(shownRoute()?.name).toBe('cashback');
+  expect(await screen.findByText('12,34')).toBeOnTheScreen();
+  expect(sent('ActivateUserCashback')).toEqual([{ amount: 12.34 }]);
+  expect(tracked('Cashback activate')).toMatchObject([{ value: '12,34' }]);
+});
+
+test('a failure that arrives after the modal was closed is told, and closes nothing else', async () => {
+  await renderScreen('cashback', ana);
+  await press('Ativar cashback');
+  sandbox.plan({ operation: 'ActivateUserCashback', outcome: 'error' });
+  await setOnline(false);
+  await fireEvent.press(screen.getByText('Continuar', { includeHiddenElements: true }));
+  await goBack();
+  await setOnline(true);
+
+  await told('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
+  expect(shownRoute()?.name).toBe('cashback');
+  await waitFor(() => expect(sent('GetUserCashback')).toHaveLength(2));
+});
+
+test('an inactivation is refused, then succeeds by its own answer', async () => {
+  await renderScreen('cashback', { as: 'cantina@example.com' });
+  const inactivate = async () => {
+    await press('Desativar cashback');
+    await fireEvent.press(await screen.findByTestId('confirmInactivation'));
+  };
+  sandbox.plan({ operation: 'InactivateUserCashback', outcome: 'error' });
+  await inactivate();
+  await told('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
+  await waitFor(() => expect(screen.queryByTestId('confirmInactivation')).toBeNull());
+
+  sandbox.plan({ operation: 'GetUserCashback', outcome: 'error', times: 2 });
+  await inactivate();
+  await told('Seu cashback foi desativado com sucesso!', 'success');
+  expect(await screen.findByRole('button', { name: 'Ativar cashback' })).toBeOnTheScreen();
+  expect(tracked('Cashback deactivate')).toHaveLength(1);
+});
+
+test('a balance that failed is not a balance of 0; the late probe leaves the history whole', async () => {
+  sandbox.plan({ operation: 'GetUserCashback', outcome: 'error' });
+  await renderScreen('cashback', ana);
+  await screen.findByTestId('tryAgain');
+  expect(screen.queryByText('0,00')).toBeNull();
+  await press('Tentar novamente');
+  await screen.findByRole('button', { name: 'Ativar cashback' });
+  await waitFor(() => expect(screen.getAllByText('Adquirido').length).toBeGreaterThan(1));
+});
+
+test('a stranger starts with the offers and asks for nothing personal', async () => {
+  await renderScreen('cashback');
+  expect(await screen.findByText('Ofertas com cashback')).toBeOnTheScreen();
+  expect(['GetUserCashback', 'CashbackHistory', 'CashbackExpirations'].flatMap(sent)).toEqual([]);
+  await press('Entrar ou se cadastrar');
+  expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+});

@@ -1,0 +1,36 @@
+import { useCashbackHistoryQuery } from '@/api';
+import { ListScreen } from '@/components/Screen/ListScreen';
+import { TabView } from '@/components/TabView/TabView';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { CashbackHeader } from './CashbackHeader';
+import { ExpirationTab } from './tabs/ExpirationTab';
+import { HistoryTab } from './tabs/HistoryTab';
+import { OffersTab } from './tabs/OffersTab';
+
+export function Cashback() {
+  const { isLoggedIn } = useConsumer();
+  // Past the cache: as a first page its one item would replace the list of the history's tab.
+  const probe = useCashbackHistoryQuery({
+    variables: { page: 1, pageSize: 1 },
+    fetchPolicy: 'no-cache',
+    skip: !isLoggedIn,
+  });
+  const startsWithOffers = !isLoggedIn || probe.data?.cashbackHistory?.records === 0;
+
+  return (
+    <ListScreen>
+      <CashbackHeader />
+      <TabView.Root initialIndex={startsWithOffers ? 0 : 1}>
+        <TabView.Tab title="screen.cashback_main.tabs.offers.title" px="t0" py="t0">
+          <OffersTab />
+        </TabView.Tab>
+        <TabView.Tab title="screen.cashback_main.tabs.history.title" px="t0" py="t0">
+          <HistoryTab />
+        </TabView.Tab>
+        <TabView.Tab title="screen.cashback_main.tabs.expiration.title" px="t0" py="t0">
+          <ExpirationTab />
+        </TabView.Tab>
+      </TabView.Root>
+    </ListScreen>
+  );
+}

@@ -1,0 +1,49 @@
+import { useInactivateUserCashbackMutation } from '@/api';
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import { useBalanceChange } from './useBalanceChange';
+
+export function ConfirmCancelSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { showSnackbar } = useSnackBar();
+  const settle = useBalanceChange();
+  const [inactivate] = useInactivateUserCashbackMutation({ onError: () => {} });
+
+  const [confirm, isSending] = useSingleRun(async () => {
+    const { data, error } = await inactivate();
+    // The session has ended meanwhile.
+    if (!data && !error) return onClose();
+    const isDone = await settle(data?.inactivateUserCashback);
+    onClose();
+    if (isDone) showSnackbar(translate('screen.cashback_main.inactivation_sheet.inactivation_success'), 'success');
+    else showSnackbar(translate('screen.cashback_main.inactivation_sheet.inactivation_error'), 'danger');
+  });
+
+  return (
+    <BottomSheetNew open={open} onClose={onClose} title="screen.cashback_main.inactivation_sheet.title">
+      <Text fontSize="md" color="gray.700">
+        screen.cashback_main.inactivation_sheet.disclaimer
+      </Text>
+      <Container flexDirection="row" gap="t2" mt="t6">
+        <Button variant="cancel" px="t2" onPress={onClose}>
+          component.button.cancel
+        </Button>
+        <Button
+          testID="confirmInactivation"
+          px="t1"
+          flex={1}
+          bgColor="danger.color"
+          color="white"
+          loading={isSending}
+          onPress={confirm}
+        >
+          screen.cashback_main.inactivation_sheet.confirm_button
+        </Button>
+      </Container>
+    </BottomSheetNew>
+  );
+}

@@ -1,0 +1,31 @@
+import { translate } from '@/translations';
+import { currency } from '@/utils/currency';
+import { masks } from '@/utils/masks';
+
+/** "99.999,99" */
+const LONGEST_TEXT = 9;
+
+/** Rounded down: a part of a cent can't be activated. 19.99 is stored a little below itself, and must not lose one. */
+export const wholeCents = (amount: number) => Math.floor(Number((amount * 100).toFixed(6))) / 100;
+
+/** The digits of a text are cents. */
+export const stringValueToNumber = (text = '') => Number(masks.onlyNumbers(text)) / 100;
+
+export const amountText = (amount: number) => currency(amount, { currencySymbol: '' });
+
+export const formatValue = (typed: string) => amountText(stringValueToNumber(typed));
+
+/** What the field shows after a change. A text that was too long from the start can still be made shorter. */
+export function afterTyping(shown: string, typed: string) {
+  const next = formatValue(typed);
+  return next.length > LONGEST_TEXT && next.length > shown.length ? shown : next;
+}
+
+/** Why this text can't be activated, if so. */
+export function activationError(text: string, available: number) {
+  const amount = stringValueToNumber(text);
+  if (amount <= 0) return translate('screen.cashback_activation.more_than_zero_error', { value: currency(0) });
+  if (amount > available)
+    return translate('screen.cashback_activation.less_than_max_error', { value: currency(available) });
+  return undefined;
+}

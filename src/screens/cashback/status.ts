@@ -1,0 +1,58 @@
+import type { GetUserCashbackQuery } from '@/api/types.generated';
+import type { Color } from '@/theme';
+import { translate } from '@/translations';
+import { dayOfDateOrMoment } from '@/utils/calendarDay';
+import { currency } from '@/utils/currency';
+import { dateHelper } from '@/utils/dateHelper';
+
+export type Balance = GetUserCashbackQuery['getUserCashback'] | undefined;
+
+export const EStatus = {
+  NOT_LOGGED_IN: 'NOT_LOGGED_IN',
+  AVAILABLE_TO_ACTIVATE: 'AVAILABLE_TO_ACTIVATE',
+  ACTIVATED: 'ACTIVATED',
+  ACTIVATED_LOCKED: 'ACTIVATED_LOCKED',
+  NO_BALANCE: 'NO_BALANCE',
+} as const;
+export type EStatus = keyof typeof EStatus;
+
+const totalOf = (balance: Balance) => (balance?.activated_amount ?? 0) + (balance?.inactivated_amount ?? 0);
+
+export function cashbackStatus(isLoggedIn: boolean | undefined, balance: Balance): EStatus {
+  if (!isLoggedIn) return EStatus.NOT_LOGGED_IN;
+  if (totalOf(balance) === 0) return EStatus.NO_BALANCE;
+  if (!balance?.activated_amount) return EStatus.AVAILABLE_TO_ACTIVATE;
+  return balance.is_locked ? EStatus.ACTIVATED_LOCKED : EStatus.ACTIVATED;
+}
+
+/** What the next purchase takes off, else all that the shopper owns. */
+export const shownAmount = (balance: Balance) => balance?.activated_amount || totalOf(balance);
+
+export const fromAvailable = (amount: number) =>
+  translate(`screen.cashback_main.header.from_available${amount === 1 ? '' : '_plural'}`, { value: currency(amount) });
+
+type Line = { text: string; color: Color };
+
+/** Above the amount, which has its colour. */
+export function topLine(status: EStatus, balance: Balance): Line {
+  const total = translate('screen.cashback_main.header.total_balance');
+  if (status !== EStatus.ACTIVATED && status !== EStatus.ACTIVATED_LOCKED) return { text: total, color: 'gray.500' };
+  const dateTime = dateHelper.formatFromString(balance?.activated_at, "dd/MM 'às' HH:mm");
+  return {
+    text: dateTime ? translate('screen.cashback_main.header.activated_at', { dateTime }) : total,
+    color: status === EStatus.ACTIVATED ? 'success.color' : 'gray.400',
+  };
+}
+
+export function bottomLine(status: EStatus, balance: Balance): Line | undefined {
+  if (status === EStatus.NO_BALANCE || status === EStatus.ACTIVATED_LOCKED) return undefined;
+  const next = status === EStatus.AVAILABLE_TO_ACTIVATE && balance?.next_expiration;
+  if (!next) return { text: fromAvailable(totalOf(balance)), color: 'gray.500' };
+  return {
+    text: translate(`screen.cashback_main.header.next_expiration${next.value === 1 ? '' : '_plural'}`, {
+      value: currency(next.value),
+      date: dateHelper.convert(dayOfDateOrMoment(next.date)),
+    }),
+    color: 'danger.color',
+  };
+}

@@ -1,0 +1,71 @@
+import { ScrollView } from 'react-native';
+import { useAppSalesQuery } from '@/api';
+import { hasFailed, isAwaited } from '@/client/firstLoad';
+import { Container } from '@/components/Container/Container';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { OffersDisplay } from '@/components/offers/OffersDisplay/OffersDisplay';
+import { OffersListShimmer } from '@/components/offers/OffersListShimmer/OffersListShimmer';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { translate } from '@/translations';
+import { EmptyState } from './EmptyState';
+
+function useCashbackOffers(activatable: boolean) {
+  const [unit] = useSelectedUnit();
+  const query = useAppSalesQuery({
+    variables: {
+      page: 1,
+      pageSize: 12,
+      activatable,
+      types: ['cashback_absolute', 'cashback_percentage'],
+      unit: unit?.id_erp,
+    },
+    skip: !unit?.id_erp,
+    onError: useWarnOfFailure(),
+  });
+  const found = query.data?.appSales;
+  return { ...query, offers: found?.records ? (found.appSales ?? []) : undefined };
+}
+
+export function OffersTab() {
+  const { navigate } = useNavigator();
+  const general = useCashbackOffers(false);
+  const activatable = useCashbackOffers(true);
+  const failed = [general, activatable].filter(hasFailed);
+  const openOffer = (id: string) => navigate('offers_product_details', { id });
+
+  return (
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <Container flexGrow={1} pt="t4" pb="t10" gap="t6">
+        {isAwaited(general) || isAwaited(activatable) ? (
+          <OffersListShimmer length={2} imageSize={146} pl="t4" />
+        ) : (
+          <>
+            {general.offers && (
+              <OffersDisplay
+                title={translate('screen.cashback_main.tabs.offers.general_offers_title')}
+                offers={general.offers}
+                onOfferClick={openOffer}
+                onSeeMoreClick={() => navigate('club_offers', { type: 'general', cashback: true })}
+              />
+            )}
+            {activatable.offers && (
+              <OffersDisplay
+                title={translate('screen.cashback_main.tabs.offers.activatable_offers_title')}
+                offers={activatable.offers}
+                onOfferClick={openOffer}
+                onSeeMoreClick={() => navigate('offers_activated', { type: 'activatable', cashback: true })}
+              />
+            )}
+            {failed.length > 0 ? (
+              <TryAgain compact onPress={() => Promise.all(failed.map(({ refetch }) => refetch()))} />
+            ) : (
+              !general.offers && !activatable.offers && <EmptyState tab="offers" />
+            )}
+          </>
+        )}
+      </Container>
+    </ScrollView>
+  );
+}

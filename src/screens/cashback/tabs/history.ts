@@ -1,0 +1,25 @@
+import type { CashbackHistoryQuery } from '@/api/types.generated';
+import type { Color } from '@/theme';
+import { dayOfDateOrMoment } from '@/utils/calendarDay';
+import { currency } from '@/utils/currency';
+
+export type CashbackEvent = NonNullable<CashbackHistoryQuery['cashbackHistory']>['items'][number];
+
+/** The latest year first; within a year in the order received. */
+export function byYear<Dated extends { date: string }>(events: readonly Dated[]) {
+  const yearOf = ({ date }: Dated) => dayOfDateOrMoment(date).slice(0, 4);
+  return [...new Set(events.map(yearOf))]
+    .sort((a, b) => b.localeCompare(a))
+    .map((title) => ({ title, data: events.filter((event) => yearOf(event) === title) }));
+}
+
+export function movement({ type, value }: Pick<CashbackEvent, 'type' | 'value'>): {
+  text: string;
+  bg: Color;
+  color: Color;
+} {
+  const text = `${value > 0 ? '+' : '-'} ${currency(Math.abs(value))}`;
+  if (value > 0) return { text, bg: 'success.backgroundColor', color: 'success.color' };
+  if (type === 'ADJUSTMENT' || type === 'EXPIRED') return { text, bg: 'danger.backgroundColor', color: 'danger.color' };
+  return { text, bg: 'gray.200', color: 'gray.800' };
+}
