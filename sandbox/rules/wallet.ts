@@ -46,7 +46,9 @@ export const wallet: Domain = {
       paged(
         walletOf(context)
           .filter((each) => Boolean(each.consumedAt) === Boolean(consumed) && isExpired(each) === Boolean(expired))
-          .sort((a, b) => Number(b.active) - Number(a.active)),
+          .sort(
+            (a, b) => Number(b.active) - Number(a.active) || (b.consumedAt ?? '').localeCompare(a.consumedAt ?? ''),
+          ),
         pages,
       ),
     benefitInWallet: ({ id }: QueryBenefitInWalletArgs, context) =>

@@ -1,6 +1,4 @@
-export {
-  ScreenPlaceholder as CouponsHistory,
-  ScreenPlaceholder as CouponWallet,
-  ScreenPlaceholder as CouponRegister,
-  ScreenPlaceholder as CouponDetails,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { CouponRegister } from './CouponRegister';
+export { CouponsHistory } from './CouponsHistory';
+export { CouponWallet } from './CouponWallet';
+export { CouponDetails } from './details/CouponDetails';

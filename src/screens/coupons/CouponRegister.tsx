@@ -1,0 +1,125 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { object, string } from 'yup';
+import { EEventName } from '@/analytics/events';
+import { useMixPanel } from '@/analytics/useMixPanel';
+import { useAddBenefitToWalletMutation } from '@/api';
+import { Button } from '@/components/Button/Button';
+import { Input } from '@/components/Input/Input';
+import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { iconPictures } from '@/resources/images/iconPictures';
+import { translate } from '@/translations';
+import { Notice } from './Notice';
+import { WALLET_LISTS } from './useCouponWatch';
+
+type ERegisterState = 'Idle' | 'Validating' | 'Success' | 'Fail';
+
+const couponSchema = object({
+  code: string().trim().required(translate('screen.cart.validation.coupon_required')),
+}).required();
+
+const couponIcon = { source: iconPictures.coupon, color: 'client.secondary.backgroundColor' } as const;
+
+/** Adds a coupon to the wallet by its code. */
+export function CouponRegister() {
+  useModalHeader();
+  const { back, replace } = useNavigator();
+  const { sendEventToMixPanel } = useMixPanel();
+  const [state, setState] = useState<ERegisterState>('Idle');
+  const [addBenefit, { data }] = useAddBenefitToWalletMutation({
+    refetchQueries: WALLET_LISTS,
+    onCompleted: ({ addBenefitToWallet: answer }) => {
+      sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
+      setState(answer && !answer.error ? 'Success' : 'Fail');
+    },
+    onError: () => setState('Fail'),
+  });
+
+  const onSubmit = (code: string) => {
+    setState('Validating');
+    return addBenefit({ variables: { code } });
+  };
+
+  switch (state) {
+    case 'Idle':
+      return <CodeForm onSubmit={onSubmit} />;
+    case 'Validating':
+      return (
+        <Notice
+          title="screen.coupon_register.validating.title"
+          lines={['screen.coupon_register.validating.subtitle']}
+        />
+      );
+    case 'Success':
+      return (
+        <Notice
+          icon={couponIcon}
+          title="screen.coupon_register.success.title"
+          lead="screen.coupon_register.success.subtitle_1"
+          lines={['screen.coupon_register.success.subtitle_2']}
+        >
+          <Button
+            variant="cancel"
+            onPress={() => replace('coupon_details', { id: data?.addBenefitToWallet?.benefitId ?? '' })}
+          >
+            screen.coupon_register.success.button_conditions
+          </Button>
+          <Button variant="default" textDecoration="underline" onPress={back}>
+            screen.coupon_register.success.button_wallet
+          </Button>
+        </Notice>
+      );
+    case 'Fail':
+      return (
+        <Notice
+          icon={{ source: iconPictures.coupon_broken, color: 'danger.color' }}
+          title="screen.coupon_register.fail.title"
+          lines={['screen.coupon_register.fail.subtitle']}
+        >
+          <Button variant="cancel" onPress={() => setState('Idle')}>
+            screen.coupon_register.fail.button_new_coupon
+          </Button>
+          <Button variant="default" textDecoration="underline" onPress={back}>
+            screen.coupon_register.fail.button_wallet
+          </Button>
+        </Notice>
+      );
+  }
+}
+
+function CodeForm({ onSubmit }: { onSubmit: (code: string) => Promise<unknown> }) {
+  const { control, handleSubmit, formState } = useForm({
+    mode: 'all',
+    defaultValues: { code: '' },
+    resolver: yupResolver(couponSchema),
+  });
+  const [submit] = useSingleRun(handleSubmit(({ code }) => onSubmit(code)));
+
+  return (
+    <Notice
+      icon={couponIcon}
+      title="screen.coupon_register.idle.title"
+      lines={['screen.coupon_register.idle.subtitle']}
+      field={
+        <Input
+          name="code"
+          control={control}
+          accessibilityLabel={translate('screen.coupon_register.idle.title')}
+          placeholder={translate('screen.coupon_register.idle.placeholder')}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          returnKeyType="send"
+          onSubmitEditing={submit}
+          ContainerProps={{ width: '100%', mt: 't3' }}
+        />
+      }
+    >
+      <Button disabled={!formState.isValid} onPress={submit}>
+        screen.coupon_register.idle.button
+      </Button>
+    </Notice>
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useWalletBenefitsPaginatedQuery } from '@/api';
+import { Container } from '@/components/Container/Container';
+import { Header } from '@/components/Header/Header';
+import { ListScreen } from '@/components/Screen/ListScreen';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { iconPictures } from '@/resources/images/iconPictures';
+import { CouponList } from './CouponList';
+import { ECouponsHistoryType } from './wording';
+
+const types = Object.values(ECouponsHistoryType);
+
+export function CouponsHistory() {
+  const [selected, setSelected] = useState<ECouponsHistoryType>(ECouponsHistoryType.CONSUMED);
+
+  return (
+    <ListScreen>
+      <Header
+        title="screen.coupons_history.header.title"
+        subtitle="screen.coupons_history.header.subtitle"
+        px="t4"
+        pt="t4"
+        pb="t0"
+        gap="t2"
+      >
+        <Container role="tablist" flexDirection="row" width="100%" maxWidth={608} alignSelf="center">
+          {types.map((type) => (
+            <Touchable
+              key={type}
+              accessibilityLabel={undefined}
+              accessibilityRole="tab"
+              aria-selected={type === selected}
+              flex={1}
+              minHeight={44}
+              justifyContent="center"
+              borderBottomWidth={3}
+              borderColor={type === selected ? 'client.secondary.backgroundColor' : 'transparent'}
+              onPress={() => setSelected(type)}
+            >
+              <Text
+                fontSize="xs"
+                fontWeight="600"
+                textAlign="center"
+                color={type === selected ? 'gray.800' : 'gray.600'}
+              >
+                {`screen.coupons_history.select.${type}`}
+              </Text>
+            </Touchable>
+          ))}
+        </Container>
+      </Header>
+      {types.map((type) => (
+        <CouponsPage key={type} type={type} visible={type === selected} />
+      ))}
+    </ListScreen>
+  );
+}
+
+/** Loads while it's hidden too, so that a change of tabs waits for nothing. It always appears at its top. */
+function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: boolean }) {
+  const query = useWalletBenefitsPaginatedQuery({
+    variables: {
+      page: 1,
+      pageSize: 10,
+      expired: type === ECouponsHistoryType.EXPIRED,
+      consumed: type === ECouponsHistoryType.CONSUMED,
+    },
+  });
+  if (!visible) return null;
+
+  return (
+    <CouponList
+      query={query}
+      specialType={type}
+      pt="t4"
+      items={query.data?.walletBenefits?.items}
+      whenEmpty={{
+        picture: iconPictures.coupon_circle,
+        title: `screen.coupons_history.empty_list.${type}.title`,
+        subtitle: `screen.coupons_history.empty_list.${type}.subtitle`,
+      }}
+    />
+  );
+}

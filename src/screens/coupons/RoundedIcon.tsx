@@ -1,0 +1,63 @@
+import type { ImageSourcePropType } from 'react-native';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { useTheme, type Color, type FontSize } from '@/theme';
+
+export interface RoundedIconProps {
+  /** A picture to tint, in place of the glyph. */
+  source?: ImageSourcePropType;
+  icon?: string;
+  iconSize?: FontSize;
+  color: Color;
+  iconColor?: Color;
+  size?: number;
+  borderWidth?: number;
+  /** Struck through. */
+  showNegative?: boolean;
+}
+
+/** An icon in a ring. */
+export function RoundedIcon({
+  source,
+  icon = 'info',
+  iconSize = '5xl',
+  color,
+  iconColor = color,
+  size = 85,
+  borderWidth = 7,
+  showNegative = false,
+}: RoundedIconProps) {
+  const { palette, fontSizes } = useTheme();
+  return (
+    <Container
+      size={size}
+      alignItems="center"
+      justifyContent="center"
+      borderRadius={85}
+      borderWidth={borderWidth}
+      borderColor={color}
+    >
+      {source ? (
+        <Image
+          source={source}
+          alt=""
+          size={fontSizes[iconSize]}
+          resizeMode="contain"
+          style={{ tintColor: palette[iconColor] ?? iconColor }}
+        />
+      ) : (
+        <AwesomeIcon icon={icon} size={iconSize} color={iconColor} />
+      )}
+      {showNegative && (
+        <Container
+          position="absolute"
+          width={size - borderWidth}
+          height={7}
+          bg={color}
+          style={{ transform: [{ rotate: '45deg' }] }}
+        />
+      )}
+    </Container>
+  );
+}

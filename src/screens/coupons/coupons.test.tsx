@@ -1,0 +1,89 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { goBack, goTo, press, renderScreen, sandbox, sent, stackedRoutes, told } from '@/testing/app';
+import { tracked } from '@/testing/events';
+
+const ana = { as: 'ana@example.com' };
+const firstCard = () => within(screen.getAllByTestId('couponCard')[0]!);
+
+test('an activation asks before it replaces, and is done only when the status says so', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
+  await screen.findByText('Boas-vindas ao clube');
+  await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(1));
+  await press('Ativar cupom');
+  await press('Não quero substituir');
+  expect([sent('ActivateBenefit'), sent('CouponStatus')]).toEqual([[], []]);
+
+  sandbox.plan({ operation: 'CouponStatus', outcome: 'error' });
+  await press('Ativar cupom');
+  await press('Continuar, quero substituir');
+  await waitFor(() => expect(sent('CouponStatus')).not.toEqual([]));
+  expect(screen.getByText('Ativando cupom...')).toBeOnTheScreen();
+  await screen.findByText('Cupom ativado!');
+  // At the opening, after the answer, and after the change.
+  await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(3));
+  expect(tracked('Coupon activated')).toMatchObject([{ 'coupon id': 'wallet-1001-0', value: 10 }]);
+});
+
+test('a deactivation shows at once, and renews the lists when it has taken effect', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
+  await press('Continuar, quero desativar');
+  expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
+  await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(3));
+  expect(sent('CouponStatus').length).toBeGreaterThan(1);
+  expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
+});
+
+test('a coupon that has not started is refused', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-12' } });
+  await press('Ativar cupom');
+  await press('Continuar, quero substituir');
+  expect(await screen.findByText('Deu ruim!')).toBeOnTheScreen();
+  expect(tracked('Coupon activated')).toEqual([]);
+});
+
+test('an unknown coupon counts as failed; an open one follows the till', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'wallet-1001-3' } });
+  await screen.findByTestId('tryAgain');
+  await goBack();
+  await goTo('coupon_details', { id: 'benefit-1001-3' });
+  await screen.findByRole('button', { name: 'Desativar cupom' });
+  sandbox.do({ action: 'useCoupon', personId: '1001' });
+  expect(await screen.findByText('Cupom desativado')).toBeOnTheScreen();
+});
+
+test('a wallet that failed is not empty; once loaded it follows the till', async () => {
+  sandbox.plan({ operation: 'WalletBenefits', outcome: 'error' });
+  await renderScreen('coupons_wallet', ana);
+  await told('Não foi possível carregar sua carteira de cupons', 'danger');
+  expect(screen.queryByText('Ainda não tem cupons?')).toBeNull();
+  await press('Tentar novamente');
+  await screen.findByText('CUPOM ATIVO');
+
+  sandbox.do({ action: 'useCoupon', personId: '1001' });
+  await waitFor(() => expect(screen.queryByText('CUPOM ATIVO')).toBeNull());
+  await press('Histórico');
+  await screen.findAllByText(/^Consumido/);
+  expect(firstCard().getByText('COMPRA DO MÊS')).toBeOnTheScreen();
+  expect(firstCard().queryByRole('button')).toBeNull();
+});
+
+test('a blank code is not sent, a refused one can be replaced, and each answer is counted', async () => {
+  await renderScreen('coupons_register', ana);
+  const send = async (code: string) => {
+    const field = await screen.findByPlaceholderText('Ex: DESCONTO20');
+    await fireEvent.changeText(field, code);
+    await fireEvent(field, 'submitEditing');
+  };
+  await send('  ');
+  await screen.findByText('Informe o código do cupom');
+  expect(sent('AddBenefitToWallet')).toEqual([]);
+
+  await send('NOPE');
+  await press('Inserir um novo cupom');
+  expect(screen.getByRole('button', { name: 'Resgatar cupom' })).toBeDisabled();
+  await send(' desconto20 ');
+  await press('Ver condições');
+  await screen.findByText('Vinte reais de presente');
+  expect(stackedRoutes()).toEqual(['more', 'coupon_details']);
+  expect(tracked('Add coupon to wallet')).toHaveLength(2);
+});

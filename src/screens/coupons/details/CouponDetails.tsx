@@ -1,0 +1,97 @@
+import { Button } from '@/components/Button/Button';
+import { ModalPage } from '@/components/ModalScreen/ModalPage';
+import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useNavigator } from '@/hooks/useNavigator';
+import { iconPictures } from '@/resources/images/iconPictures';
+import { Notice } from '../Notice';
+import { Conditions } from './Conditions';
+import { useCouponActivation } from './useCouponActivation';
+
+const question = { icon: 'exclamation', color: 'warning.color' } as const;
+
+export function CouponDetails() {
+  useModalHeader();
+  const { params, back, navigateHome } = useNavigator<'coupon_details'>();
+  // In a browser's address it has become a text.
+  const activation = useCouponActivation(params.id ?? '', String(params.inactivation) === 'true');
+  const { state, coupon, activate, deactivate } = activation;
+  const toWallet = (
+    <Button variant="cancel" onPress={back}>
+      screen.coupon_details.go_to_wallet_btn
+    </Button>
+  );
+
+  switch (state) {
+    case 'Idle':
+      if (coupon) return <Conditions coupon={coupon} onActivate={activation.askToActivate} onDeactivate={deactivate} />;
+      if (activation.isLoading) return <Notice />;
+      return (
+        <ModalPage>
+          <TryAgain onPress={activation.retry} />
+        </ModalPage>
+      );
+    case 'ChangeRequested':
+      return (
+        <Notice
+          icon={question}
+          title="screen.coupon_details.change_requested.title"
+          lines={['screen.coupon_details.change_requested.body_1', 'screen.coupon_details.change_requested.body_2']}
+        >
+          <Button onPress={activate}>screen.coupon_details.change_requested.continue_btn</Button>
+          <Button variant="cancel" onPress={activation.keepActiveCoupon}>
+            screen.coupon_details.change_requested.negative_btn
+          </Button>
+        </Notice>
+      );
+    case 'Submitting':
+      return (
+        <Notice title="screen.coupon_details.submitting.title" lines={['screen.coupon_details.submitting.body']} />
+      );
+    case 'Success':
+      return (
+        <Notice
+          icon={{ icon: 'check', color: 'success.color' }}
+          title="screen.coupon_details.success.title"
+          lines={['screen.coupon_details.success.body']}
+        >
+          <Button variant="cancel" onPress={navigateHome}>
+            screen.coupon_details.success.home_btn
+          </Button>
+        </Notice>
+      );
+    case 'ConfirmInactivation':
+      return (
+        <Notice
+          icon={question}
+          title="screen.coupon_details.confirm_inactivation.title"
+          lines={['screen.coupon_details.confirm_inactivation.body']}
+        >
+          <Button onPress={deactivate}>screen.coupon_details.confirm_inactivation.continue_btn</Button>
+          <Button variant="cancel" onPress={back}>
+            screen.coupon_details.confirm_inactivation.negative_btn
+          </Button>
+        </Notice>
+      );
+    case 'Inactivated':
+      return (
+        <Notice
+          icon={{ source: iconPictures.coupon, color: 'danger.color', iconColor: 'gray.500', showNegative: true }}
+          title="screen.coupon_details.inactivated.title"
+          lines={['screen.coupon_details.inactivated.body']}
+        >
+          {toWallet}
+        </Notice>
+      );
+    case 'Fail':
+      return (
+        <Notice
+          icon={{ source: iconPictures.coupon_broken, color: 'danger.color' }}
+          title="screen.coupon_details.fail.title"
+          lines={['screen.coupon_details.fail.body']}
+        >
+          {toWallet}
+        </Notice>
+      );
+  }
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { EEventName } from '@/analytics/events';
+import { useMixPanel } from '@/analytics/useMixPanel';
+import { useActivateBenefitMutation, useBenefitInWalletQuery, useFirstWalletBenefitQuery } from '@/api';
+import type { BenefitInWalletQuery } from '@/api/types.generated';
+import { useCouponWatch, WALLET_LISTS } from '../useCouponWatch';
+
+export type Coupon = NonNullable<BenefitInWalletQuery['benefitInWallet']>;
+
+type EActivateState =
+  'Idle' | 'ChangeRequested' | 'Submitting' | 'Success' | 'ConfirmInactivation' | 'Inactivated' | 'Fail';
+
+/** A coupon and where its activation stands. "success" only starts a change: the coupon's status tells when it's done. */
+export function useCouponActivation(id: string, inactivation: boolean) {
+  const { sendEventToMixPanel } = useMixPanel();
+  const [state, setState] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
+  const [isDeactivationPending, setIsDeactivationPending] = useState(false);
+  const details = useBenefitInWalletQuery({
+    variables: { benefitInWalletId: id },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  const coupon = details.data?.benefitInWallet;
+  const first = useFirstWalletBenefitQuery({ fetchPolicy: 'cache-and-network' }).data?.walletBenefits?.items[0];
+  const [toggle] = useActivateBenefitMutation({ refetchQueries: WALLET_LISTS });
+  const isActivating = state === 'Submitting';
+
+  useCouponWatch(id, {
+    skip: !(isActivating || (state === 'Idle' && coupon?.active) || (state === 'Inactivated' && isDeactivationPending)),
+    // The till may take a coupon between two answers.
+    isNews: ({ active, consumedAt }) =>
+      isActivating ? active || Boolean(consumedAt && !coupon?.consumedAt) : !active || Boolean(consumedAt),
+    onNews: () => {
+      setIsDeactivationPending(false);
+      setState(isActivating ? 'Success' : 'Inactivated');
+    },
+  });
+
+  const syncToggleActivation = (active: boolean) =>
+    toggle({
+      variables: { benefitId: id, active },
+      onCompleted: ({ activateBenefitInWallet: answer }) => {
+        if (!answer || answer.error) setState('Fail');
+        else if (answer.status === 'success')
+          sendEventToMixPanel({
+            eventName: active ? EEventName.COUPON_ACTIVATED : EEventName.COUPON_DEACTIVATED,
+            args: { 'coupon id': coupon?.id, value: coupon?.value },
+          });
+      },
+      onError: () => setState('Fail'),
+    });
+
+  const activate = () => {
+    setState('Submitting');
+    void syncToggleActivation(true);
+  };
+
+  return {
+    state,
+    coupon,
+    isLoading: details.loading,
+    retry: details.refetch,
+    activate,
+    askToActivate: () => (first?.active && first.benefitId !== id ? setState('ChangeRequested') : activate()),
+    keepActiveCoupon: () => setState('Idle'),
+    deactivate() {
+      setState('Inactivated');
+      setIsDeactivationPending(true);
+      void syncToggleActivation(false);
+    },
+  };
+}
