@@ -102,9 +102,11 @@ for (const [side, routes] of Object.entries(headers)) {
       await test.step(route, async () => {
         await page.getByRole('tab', { name: 'Mais' }).click();
         await page.getByTestId(`drawer_${route}`).click();
+        // The first visit leads through a tutorial.
+        if (route === 'points') await page.getByRole('button', { name: 'Entendi' }).click();
         await expect(page).toHaveURL(addresses[route] ?? `/${route}`);
         if (title) {
-          await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+          await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeVisible();
           await expect(page).toHaveTitle(`${title} - Vostrel Deck`);
         }
         const back = page.getByTestId('backButton');

@@ -112,7 +112,7 @@ const configuration = ({ id, name, icon, club, shop, colors, more }: Brand): Dat
   enable_link_share: true,
   consumer_activation_after_sign_up: true,
   contacts: { phones: ['1935550100'], emails: ['atendimento@mercadovila.example.com'] },
-  points: { end_date: `${new Date().getFullYear()}-12-31`, rate: 0.01, duration: { scale: 'YEAR', amount: 1 } },
+  points: { end_date: `${new Date().getFullYear()}-12-31`, rate: 1, duration: { scale: 'YEAR', amount: 1 } },
   cashback: { end_date: `${new Date().getFullYear()}-12-31`, observation: 'Válido em todas as lojas participantes.' },
   login_configuration: { accepts_legal_person: true },
   sharing: { list: { header: `Minha lista no ${name}`, footer: 'Feita no aplicativo' } },

@@ -1,6 +1,4 @@
-export {
-  ScreenPlaceholder as Points,
-  ScreenPlaceholder as PointsHistory,
-  ScreenPlaceholder as PointsTutorial,
-  ScreenPlaceholder as VoucherActivation,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { VoucherActivation } from './activation/VoucherActivation';
+export { PointsHistory } from './history/PointsHistory';
+export { Points } from './Points';
+export { PointsTutorial } from './PointsTutorial';

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { cacheAccess } from '@/client/cache';
+import { TUTORIAL_POINTS_DONE_QUERY } from '@/client/local/documents';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { Screen } from '@/components/Screen/Screen';
+import { Text } from '@/components/Text/Text';
+import { useNavigator } from '@/hooks/useNavigator';
+import { iconPictures } from '@/resources/images/iconPictures';
+import { useApp } from '@/state/app/AppContext';
+import { useTheme } from '@/theme';
+import { translate, type TranslationKey } from '@/translations';
+import { dateHelper } from '@/utils/dateHelper';
+import { rateText } from './wording';
+
+/** On the first visit its button is the one way out. */
+export function PointsTutorial() {
+  const { back } = useNavigator();
+  const { rate, end_date, duration } = useApp().configuration?.points ?? {};
+  const [isFirstVisit] = useState(() => !cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone);
+  useGoBack(back, { hideBackButton: isFirstVisit });
+
+  const handleDoneTutorial = () => {
+    cacheAccess.writeQuery(TUTORIAL_POINTS_DONE_QUERY, { tutorialPointsDone: true });
+    back();
+  };
+
+  const validity = {
+    value: duration?.amount,
+    year: translate(`screen.points_tutorial.metrics.${duration?.scale ?? 'YEAR'}`),
+  };
+  return (
+    <Screen bgStatusBar="client.primary.backgroundColor">
+      <Container gap="t6">
+        <Text {...title}>screen.points_tutorial.instructions.title</Text>
+        <ImageAndText image={iconPictures.shopping_cart} text="screen.points_tutorial.instructions.description" />
+        <Container bg="client.primary.backgroundColor" p="t5" borderRadius={8}>
+          <Text
+            fontSize="3xl"
+            fontWeight="700"
+            color="client.primary.color"
+            textAlign="center"
+            i18nProps={{ value: rateText(rate ?? 0) }}
+          >
+            screen.points_tutorial.value
+          </Text>
+        </Container>
+        <ImageAndText isLeft image={iconPictures.points_ticket} text="screen.points_tutorial.description" />
+        <Text {...title}>screen.points_tutorial.works.title</Text>
+        <ImageAndText
+          image={iconPictures.points_voucher}
+          text="screen.points_tutorial.works.description"
+          endText="screen.points_tutorial.works.end"
+        />
+        <ImageAndText isLeft image={iconPictures.points_machine} text="screen.points_tutorial.desc" />
+        {isFirstVisit && (
+          <ImageAndText smImage image={iconPictures.points_question} text="screen.points_tutorial.valid.description" />
+        )}
+        <Container gap="t2">
+          <Text {...title} fontSize="md">
+            screen.points_tutorial.valid.title
+          </Text>
+          <Text {...note} i18nProps={validity}>
+            screen.points_tutorial.valid.info1
+          </Text>
+          <Text {...note}>screen.points_tutorial.valid.info2</Text>
+          <Text {...note} i18nProps={{ date: dateHelper.convert(end_date) }}>
+            screen.points_tutorial.valid.info3
+          </Text>
+        </Container>
+        {isFirstVisit && (
+          <Button testID="button" size="lg" onPress={handleDoneTutorial}>
+            screen.points_tutorial.button
+          </Button>
+        )}
+      </Container>
+    </Screen>
+  );
+}
+
+const title = { role: 'heading', fontSize: '2xl', fontWeight: '700', textAlign: 'center' } as const;
+const note = { fontSize: 'xs', color: 'gray.600', textAlign: 'center' } as const;
+
+interface ImageAndTextProps {
+  image: ImageSourcePropType;
+  text: TranslationKey;
+  endText?: TranslationKey;
+  /** The text comes first. */
+  isLeft?: boolean;
+  smImage?: boolean;
+}
+
+function ImageAndText({ image, text, endText, isLeft = false, smImage = false }: ImageAndTextProps) {
+  const tintColor = useTheme().colors.client.primary.backgroundColor;
+  return (
+    <Container flexDirection={isLeft ? 'row-reverse' : 'row'} alignItems="center">
+      <Container width="40%" minHeight={100} alignItems="center" justifyContent="center">
+        <Image source={image} alt="" size={smImage ? 48 : 80} resizeMode="contain" style={{ tintColor }} />
+      </Container>
+      <Container width="60%">
+        <Text fontSize="lg">{text}</Text>
+        {endText && (
+          <Text fontSize="lg" fontWeight="700">
+            {endText}
+          </Text>
+        )}
+      </Container>
+    </Container>
+  );
+}

@@ -1,0 +1,91 @@
+import { usePointsHistoryPaginatedQuery } from '@/api';
+import { Card } from '@/components/Card/Card';
+import { Container } from '@/components/Container/Container';
+import { List } from '@/components/List/List';
+import { listStates, refreshStates } from '@/components/List/queryStates';
+import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { ListScreen } from '@/components/Screen/ListScreen';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { LAG } from '@/components/Shimmer/clock';
+import { Text } from '@/components/Text/Text';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { BalanceHeader } from '../BalanceHeader';
+import { useGlobalPoints } from '../useGlobalPoints';
+import { PointsHistoryEvent } from './PointsHistoryEvent';
+import { byDay } from './events';
+
+export function PointsHistory() {
+  const { isLoggedIn } = useConsumer();
+  const balance = useGlobalPoints();
+  const query = usePointsHistoryPaginatedQuery({
+    variables: { page: 1, pageSize: 10 },
+    skip: !isLoggedIn,
+    onError: useWarnOfFailure(),
+  });
+  const days = byDay(query.data?.getPointsHistory?.items ?? []);
+
+  return (
+    <ListScreen bgStatusBar="client.primary.backgroundColor">
+      <BalanceHeader balance={balance} />
+      <List
+        {...listStates(query)}
+        {...(isLoggedIn && refreshStates(query))}
+        testID="pointsHistory"
+        px="t4"
+        pt="t2"
+        gap="t2"
+        sections={days.map(({ key, data, ...heading }) => ({ key, data, header: <DayHeading {...heading} /> }))}
+        // Not the place alone: a new event would take over the open details of the one that stood there.
+        keyExtractor={({ type, points }, index) => `${index} ${type} ${points}`}
+        renderItem={(event) => <PointsHistoryEvent event={event} />}
+        placeholder={<Placeholder />}
+        empty={
+          <NegativeScreen
+            bg="transparent"
+            iconProps={{ icon: 'ticket', size: '8xl' }}
+            title="screen.points_history.empty_list.title"
+            subtitle="screen.points_history.empty_list.subtitle"
+          />
+        }
+      />
+    </ListScreen>
+  );
+}
+
+const period = { raw: true, role: 'heading', mt: 't2', fontWeight: '700', textAlign: 'center' } as const;
+
+const DayHeading = ({ year, month, title }: { year?: string; month?: string; title: string }) => (
+  <Container>
+    {year && (
+      <Text {...period} fontSize="xl">
+        {year}
+      </Text>
+    )}
+    {month && (
+      <Text {...period} fontSize="lg">
+        {month}
+      </Text>
+    )}
+    <Text raw py="t2" color="gray.600">
+      {title}
+    </Text>
+  </Container>
+);
+
+const Placeholder = () => (
+  <Container gap="t4" pt="t2">
+    <Shimmer width={150} height={25} style={{ alignSelf: 'center' }} />
+    {[0, 1, 2].map((day) => (
+      <Container key={day} gap="t2">
+        <Shimmer width={200} height={20} delay={LAG} />
+        {[0, 1].map((event) => (
+          <Card key={event} flexDirection="row" justifyContent="space-between" p="t3" borderRadius={8}>
+            <Shimmer width={170} height={20} delay={LAG} style={{ flexShrink: 1 }} />
+            <Shimmer width={100} height={25} delay={LAG} />
+          </Card>
+        ))}
+      </Container>
+    ))}
+  </Container>
+);

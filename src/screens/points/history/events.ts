@@ -1,0 +1,60 @@
+import { PointsHistoryEventType } from '@/api/enums.generated';
+import type { PointsHistoryQuery } from '@/api/types.generated';
+import { translate } from '@/translations';
+import { calendarDay } from '@/utils/calendarDay';
+import { currency } from '@/utils/currency';
+import { dateHelper } from '@/utils/dateHelper';
+
+export type PointsEvent = NonNullable<PointsHistoryQuery['getPointsHistory']>['items'][number];
+
+/** A section for each day, in the order received; it names its year and month where no earlier one has. */
+export function byDay<Dated extends { date: string }>(events: readonly Dated[]) {
+  const days = new Map<string, Dated[]>();
+  for (const event of events) {
+    const day = calendarDay(event.date);
+    days.set(day, [...(days.get(day) ?? []), event]);
+  }
+
+  return [...days].map(([day, data], index, all) => {
+    const isFirstOf = (period: string) => all.findIndex(([other]) => other.startsWith(period)) === index;
+    const [year = '', month] = day.split('-');
+    const weekday = dateHelper.convert(day, undefined, 'EEEE');
+    return {
+      key: day,
+      data,
+      year: isFirstOf(year) ? year : undefined,
+      month: isFirstOf(`${year}-${month}`) ? translate('date.months').split(',')[Number(month) - 1] : undefined,
+      title: translate('screen.points_history.event_date', {
+        date: dateHelper.convert(day, undefined, 'd'),
+        day: weekday.charAt(0).toUpperCase() + weekday.slice(1),
+      }),
+    };
+  });
+}
+
+/** The back end may know types that came after this app. */
+export const eventTitle = ({ type }: Pick<PointsEvent, 'type'>) =>
+  `screen.points_history.points_event_title.${Object.hasOwn(PointsHistoryEventType, type) ? type.toLowerCase() : 'other'}`;
+
+export function eventDetails({ type, unit, money, campaign }: PointsEvent): string[] {
+  const values = { storeName: unit?.name, value: currency(money) };
+  const atUnit = (kind: 'purchase' | 'voucher_purchased') => [
+    ...(unit?.name ? [translate(`screen.points_history.points_event_message.${kind}.first_line`, values)] : []),
+    translate(`screen.points_history.points_event_message.${kind}.second_line`, values),
+  ];
+
+  switch (type) {
+    case 'PURCHASE':
+      return atUnit('purchase');
+    case 'VOUCHER_PURCHASED':
+      return atUnit('voucher_purchased');
+    case 'VOUCHER_CANCELED':
+      return [translate('screen.points_history.points_event_message.voucher_canceled', values)];
+    case 'POINTS_EXPIRED':
+      return [translate('screen.points_history.points_event_message.points_expired')];
+    case 'POINTS_CAMPAIGN':
+      return campaign ? [campaign] : [];
+    default:
+      return [];
+  }
+}

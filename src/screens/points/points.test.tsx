@@ -1,0 +1,70 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { tracked } from '@/testing/events';
+
+const local = { tutorialPointsDone: true };
+const ana = { as: 'ana@example.com', local };
+const pressTwice = async (testID: string) => {
+  const button = await screen.findByTestId(testID);
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+};
+
+test('the first visit leads through the tutorial, later ones do not', async () => {
+  await renderScreen('points_history');
+  await screen.findByRole('button', { name: 'Entendi' });
+  await press('Entendi');
+  expect(shownRoute()?.name).toBe('points_history');
+  await goTo('points');
+  await screen.findAllByRole('button', { name: 'TROCAR' });
+  expect(shownRoute()?.name).toBe('points');
+  expect(['Points', 'PointsHistory', 'ActiveVoucher'].flatMap(sent)).toEqual([]);
+
+  await goTo('points_tutorial');
+  await screen.findByText('INFORMAÇÕES ADICIONAIS');
+  expect(screen.queryByText('Entendi')).toBeNull();
+});
+
+test('a trade tells the words of the server only, is sent once, and shows on the way back', async () => {
+  await renderScreen('points', ana);
+  await screen.findAllByText('SALDO INSUFICIENTE');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[2]!);
+  sandbox.plan({ operation: 'ActivateVoucher', outcome: 'status', status: 502 });
+  await press('Confirmar');
+  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
+  sandbox.plan({ operation: 'ActivateVoucher', outcome: 'error', message: 'Esgotado.' });
+  await press('Confirmar');
+  await told('Esgotado.', 'danger');
+
+  sandbox.plan({ operation: 'ActivateVoucher', outcome: 'delay', ms: 200 });
+  await pressTwice('confirm_voucher_activation');
+  await press('OK');
+  await screen.findByText('VOUCHER ATIVO');
+  expect(screen.queryByText('TROCAR')).toBeNull();
+  expect(sent('ActivateVoucher')).toEqual(Array(3).fill({ id: 'voucher-1250', unitId: '0041' }));
+  expect(tracked('Voucher activated')).toMatchObject([{ value: 12.5, 'voucher cost': 1250 }]);
+});
+
+test('a cancellation is sent once, and holds although the refresh fails', async () => {
+  await renderScreen('points', { as: 'cantina@example.com', local });
+  await press('CANCELAR VOUCHER');
+  sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'delay', ms: 200 });
+  for (const operation of ['ActiveVoucher', 'Vouchers']) sandbox.plan({ operation, outcome: 'error' });
+  await pressTwice('confirm_voucher_activation');
+
+  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+  await screen.findAllByText('TROCAR');
+  expect(screen.queryByText('VOUCHER ATIVO')).toBeNull();
+  expect(sent('CancelActiveVoucher')).toHaveLength(1);
+  expect(tracked('Voucher canceled')).toMatchObject([{ value: 10, 'voucher cost': 1000 }]);
+});
+
+test('a balance that failed is neither 0 nor too small', async () => {
+  sandbox.plan({ operation: 'Points', outcome: 'error' });
+  await renderScreen('points', ana);
+  await screen.findAllByText('TROCAR');
+  await screen.findByTestId('tryAgain');
+  expect(screen.queryByText(/^0 pontos|SALDO INSUFICIENTE/)).toBeNull();
+  await press('Tentar novamente');
+  await screen.findAllByText('SALDO INSUFICIENTE');
+});

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react';
+import { usePointsQuery } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { TUTORIAL_POINTS_DONE_QUERY } from '@/client/local/documents';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+export type PointsBalance = ReturnType<typeof useGlobalPoints>;
+
+/** The balance, for each of the screens that show it. Any of them leads a first visitor through the tutorial. */
+export function useGlobalPoints() {
+  const { isLoggedIn } = useConsumer();
+  const { navigate } = useNavigator();
+  const query = usePointsQuery({ skip: !isLoggedIn, notifyOnNetworkStatusChange: true, onError: useWarnOfFailure() });
+
+  const gate = useEffectEvent(() => {
+    if (cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone === false) navigate('points_tutorial');
+  });
+  useEffect(() => gate(), []);
+
+  return {
+    /** Undefined while it's unknown, which is not the same as none. */
+    total: query.data && (query.data.points?.total ?? 0),
+    updatedAt: query.data?.points?.updated_at,
+    loadingPoints: query.loading,
+    onRefreshPoints: query.refetch,
+  };
+}

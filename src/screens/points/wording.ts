@@ -1,0 +1,15 @@
+import { serverMessage } from '@/client/errors';
+import { translate } from '@/translations';
+import { currency } from '@/utils/currency';
+import { formatNumber } from '@/utils/formatNumber';
+
+/** "100" and "1.000", but "12,50". */
+export const plainAmount = (amount: number) =>
+  currency(amount, { currencySymbol: '', decimal: Number.isInteger(amount) ? 0 : 2 });
+
+/** A rate may be finer than a cent, and then keeps its digits. */
+export const rateText = (rate: number) => (Number(rate.toFixed(2)) === rate ? plainAmount(rate) : formatNumber(rate));
+
+/** Only the server's own words are for shoppers. */
+export const failureText = (error?: Parameters<typeof serverMessage>[0]) =>
+  serverMessage(error) ?? translate('errors.unexpected');
