@@ -1,7 +1,5 @@
-export {
-  ScreenPlaceholder as Raffle,
-  ScreenPlaceholder as RaffleDetail,
-  ScreenPlaceholder as RaffleRulesWebView,
-  ScreenPlaceholder as RulesScreen,
-  ScreenPlaceholder as ProductsGroupScreen,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { RaffleDetail } from './detail/RaffleDetail';
+export { ProductsGroupScreen } from './products/ProductsGroupScreen';
+export { Raffle } from './Raffle';
+export { RaffleRulesWebView } from './rules/RaffleRulesWebView';
+export { RulesScreen } from './rules/RulesScreen';

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, type ImageSourcePropType } from 'react-native';
+import type { RaffleFragment } from '@/api/types.generated';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { Image } from '@/components/Image/Image';
+import { Text } from '@/components/Text/Text';
+import { iconPictures } from '@/resources/images/iconPictures';
+import { useTheme } from '@/theme';
+import { translate, type TranslationKey } from '@/translations';
+import { dateHelper } from '@/utils/dateHelper';
+import { Banner } from '../Picture';
+import { TextLink } from '../TextLink';
+import { registerNumber } from '../wording';
+import { Prizes } from './Prizes';
+import type { RaffleResult } from './draws';
+
+export type SubScreen = 'lucky_numbers' | 'products' | 'products_groups';
+
+interface DetailsScreenProps {
+  raffle: RaffleFragment;
+  onOpen: (screen: SubScreen) => void;
+  onOpenRules: () => void;
+  onResult: (result: RaffleResult) => void;
+}
+
+export function DetailsScreen({ raffle, onOpen, onOpenRules, onResult }: DetailsScreenProps) {
+  const { totalProducts, totalProductGroups } = raffle.rules ?? {};
+  return (
+    <ScrollView bounces={false} contentContainerStyle={styles.column}>
+      <RaffleHeader raffle={raffle} />
+      <Container px="t4" pb="t4" gap="t3">
+        {raffle.app_description ? <FoldDescription description={raffle.app_description} /> : null}
+        <Container flexDirection="row" gap="t3" mt="t2">
+          <Option
+            testID="coupons_button"
+            icon={iconPictures.raffle_coupons}
+            label="screen.raffle_details.coupons_button"
+            onPress={() => onOpen('lucky_numbers')}
+          />
+          {totalProducts || totalProductGroups ? (
+            <Option
+              testID="products_button"
+              icon={iconPictures.raffle_products}
+              label="screen.raffle_details.products_button"
+              onPress={() => onOpen(totalProductGroups ? 'products_groups' : 'products')}
+            />
+          ) : null}
+        </Container>
+        <TextLink onPress={onOpenRules}>screen.raffle_details.rules</TextLink>
+      </Container>
+      {raffle.prizes?.length ? <Prizes prizes={raffle.prizes} onResult={onResult} /> : null}
+    </ScrollView>
+  );
+}
+
+function RaffleHeader({
+  raffle: { banner_url, title, register_number, start_date, end_date },
+}: {
+  raffle: RaffleFragment;
+}) {
+  const { colorScheme } = useTheme().components.raffleDetailHeader;
+  const line = { colorScheme, color: colorScheme === 'MINIMAL' ? 'gray.600' : undefined, textAlign: 'center' } as const;
+  return (
+    <>
+      <Banner url={banner_url} />
+      <Container colorScheme={colorScheme} p="t4" gap="t1">
+        <Text
+          raw
+          alternative
+          role="heading"
+          colorScheme={colorScheme}
+          fontSize="3xl"
+          fontWeight="700"
+          textAlign="center"
+        >
+          {title?.toUpperCase()}
+        </Text>
+        {register_number ? (
+          <Text {...line} i18nProps={{ number: registerNumber(register_number) }}>
+            screen.raffle_details.number
+          </Text>
+        ) : null}
+        {start_date && end_date ? (
+          <Text
+            {...line}
+            fontSize="xs"
+            i18nProps={{ startDate: dateHelper.convert(start_date), endDate: dateHelper.convert(end_date) }}
+          >
+            screen.raffle_details.date
+          </Text>
+        ) : null}
+      </Container>
+    </>
+  );
+}
+
+const FOLDED_LINES = 4;
+const LINE_HEIGHT = 20;
+
+function FoldDescription({ description }: { description: string }) {
+  const { fontScale } = useWindowDimensions();
+  const [isFolded, setIsFolded] = useState(true);
+  const [needsToggle, setNeedsToggle] = useState(false);
+  const label = `screen.raffle_details.folded_description_action.${isFolded ? 'expand' : 'collapse'}` as const;
+
+  return (
+    <Container pt="t2">
+      <Text
+        raw
+        color="gray.700"
+        lineHeight={LINE_HEIGHT}
+        numberOfLines={isFolded ? FOLDED_LINES : undefined}
+        onPress={isFolded ? () => setIsFolded(false) : undefined}
+        // By its height: browsers don't tell a text's lines.
+        onLayout={({ nativeEvent }) => {
+          if (Math.round(nativeEvent.layout.height / (LINE_HEIGHT * fontScale)) >= FOLDED_LINES) setNeedsToggle(true);
+        }}
+      >
+        {description}
+      </Text>
+      {needsToggle && (
+        <IconButton
+          label={label}
+          LabelProps={{ fontSize: 'sm' }}
+          iconName={isFolded ? 'chevron-down' : 'chevron-up'}
+          iconSize="xs"
+          color="gray.700"
+          aria-expanded={!isFolded}
+          alignSelf="center"
+          mt="t2"
+          onPress={() => setIsFolded(!isFolded)}
+        />
+      )}
+    </Container>
+  );
+}
+
+interface OptionProps {
+  icon: ImageSourcePropType;
+  label: TranslationKey;
+  testID: string;
+  onPress: () => void;
+}
+
+function Option({ icon, label, ...props }: OptionProps) {
+  const tintColor = useTheme().colors.gray[700];
+  return (
+    <Button {...props} accessibilityLabel={translate(label)} variant="cancel" flex={1} px="t2" py="t3">
+      <Image source={icon} alt="" size={28} resizeMode="contain" style={{ tintColor }} />
+      <Text mt="t1" fontSize="xs" fontWeight="600" color="gray.700" textAlign="center">
+        {label}
+      </Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' } });

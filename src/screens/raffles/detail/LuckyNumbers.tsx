@@ -1,0 +1,93 @@
+import { useWindowDimensions } from 'react-native';
+import { useGetUserLuckyNumberQuery } from '@/api';
+import { Container } from '@/components/Container/Container';
+import { Grid } from '@/components/Grid/Grid';
+import { listStates } from '@/components/List/queryStates';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Text } from '@/components/Text/Text';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { dateHelper } from '@/utils/dateHelper';
+import { NoTickets } from '../NoTickets';
+
+interface LuckyNumbersProps {
+  query: ReturnType<typeof useGetUserLuckyNumberQuery>;
+  /** How many one person may have. */
+  limit: number | null;
+}
+
+const TILE = { width: 105, height: 42 };
+const PAGE = 640;
+
+export function LuckyNumbers({ query, limit }: LuckyNumbersProps) {
+  const { isLoggedIn } = useConsumer();
+  const { width } = useWindowDimensions();
+  if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar="client.primary.backgroundColor" />;
+
+  const numbers = query.data?.getUserLuckyNumbers.filter((entry) => entry !== null) ?? [];
+  const date = dateHelper.formatFromString(numbers[0]?.created_at);
+  return (
+    <>
+      <Container alignItems="center" p="t4" gap="t1">
+        <Text alternative role="heading" fontSize="3xl" fontWeight="700" color="client.primary.backgroundColor">
+          screen.raffle.coupons.title
+        </Text>
+        {numbers.length > 0 && (
+          <Text fontSize="md" textAlign="center" i18nProps={{ totalCoupons: numbers.length }}>
+            screen.raffle.coupons.total_coupons
+          </Text>
+        )}
+        {date ? (
+          <Text fontSize="xs" color="gray.600" i18nProps={{ date }}>
+            screen.raffle.coupons.last_update
+          </Text>
+        ) : null}
+        {limit ? (
+          <Text color="gray.700" textAlign="center" i18nProps={{ limit }}>
+            screen.raffle.coupons.limit_coupons
+          </Text>
+        ) : null}
+      </Container>
+      <Grid
+        {...listStates(query)}
+        columns={Math.floor((Math.min(width, PAGE) - 24) / (TILE.width + 8))}
+        maxWidth={PAGE}
+        px="t4"
+        pb="t10"
+        gap="t2"
+        items={numbers}
+        // One receipt can earn several numbers.
+        keyExtractor={({ coupon_id, number }) => `${coupon_id} ${number}`}
+        renderItem={({ number }) => <Coupon number={number} />}
+        placeholder={<Shimmer {...TILE} style={{ alignSelf: 'center' }} />}
+        empty={
+          <NoTickets
+            title="screen.raffle.coupons.empty_list.title"
+            subtitle="screen.raffle.coupons.empty_list.subtitle"
+          />
+        }
+      />
+    </>
+  );
+}
+
+const Coupon = ({ number }: { number: string }) => (
+  <Container
+    {...TILE}
+    alignSelf="center"
+    flexDirection="row"
+    alignItems="center"
+    overflow="hidden"
+    borderRadius={6}
+    border="1px solid client.primary.backgroundColor"
+  >
+    <Container alignSelf="stretch" justifyContent="center" px="t1" bg="client.primary.backgroundColor">
+      <Text raw fontSize="xs" color="white">
+        Nº
+      </Text>
+    </Container>
+    <Text raw flex={1} fontWeight="600" textAlign="center">
+      {number}
+    </Text>
+  </Container>
+);

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate, type TranslationKey } from '@/translations';
+import { writtenDay } from '@/utils/writtenTime';
+import { Picture, Veil } from '../Picture';
+import { earliestFirst, nextDraw, overlayOf, prizeDate, resultOf, type Prize, type RaffleResult } from './draws';
+
+interface PrizesProps {
+  prizes: readonly Prize[];
+  onResult: (result: RaffleResult) => void;
+}
+
+const ink = 'client.primary.color';
+
+export function Prizes({ prizes, onResult }: PrizesProps) {
+  const next = nextDraw(prizes);
+  return (
+    <Container flexGrow={1} bg="client.primary.backgroundColor" px="t3" pt="t5" pb="t10">
+      <Text role="heading" fontSize="xl" fontWeight="700" color={ink} textAlign="center">
+        screen.raffle_details.prizes.title
+      </Text>
+      {next && <Text raw mt="t1" color={ink} textAlign="center">{`${next.label} **${next.date}**`}</Text>}
+      <Container flexDirection="row" flexWrap="wrap" justifyContent="center" mt="t3">
+        {earliestFirst(prizes)
+          .filter(({ image_url }) => image_url)
+          .map((prize) => (
+            <Container key={prize._id} width="50%" p="t1">
+              <PrizeCard prize={prize} onResult={onResult} />
+            </Container>
+          ))}
+      </Container>
+    </Container>
+  );
+}
+
+function PrizeCard({ prize, onResult }: { prize: Prize } & Pick<PrizesProps, 'onResult'>) {
+  const { consumerData } = useConsumer();
+  const showResult = useLoggedinAction(() => onResult(resultOf(prize.winners, consumerData?.documentNo)));
+  const [today] = useState(() => writtenDay(new Date()));
+  const overlay = overlayOf(prize, today);
+
+  return (
+    // Until a prize is given, nobody has won or lost it.
+    <Touchable
+      accessibilityLabel={undefined}
+      disabled={prize.status !== 'GIVEN'}
+      flexGrow={1}
+      bg="white"
+      borderRadius={8}
+      overflow="hidden"
+      pressedOpacity={0.8}
+      onPress={showResult}
+    >
+      <Picture url={prize.image_url} resizeMode="cover" notFoundSize={70} style={{ aspectRatio: 1.5 }}>
+        {overlay && (
+          <Veil bg="rgba(0, 0, 0, 0.8)" gap="t1">
+            <Text raw fontSize="xs" color="white" textAlign="center">
+              {overlay.title}
+            </Text>
+            <Container width={32} height={1} bg="white" />
+            <Text raw fontSize="xs" fontWeight="700" color="white" textAlign="center">
+              {overlay.description}
+            </Text>
+          </Veil>
+        )}
+      </Picture>
+      <Container p="t2" gap="t1">
+        <Text raw fontWeight="700" color="client.primary.backgroundColor" textAlign="center">
+          {prize.title}
+        </Text>
+        <DateLine label="screen.raffle_details.prizes.date_label.single" date={prize.raffle_date} />
+        <Container>
+          <DateLine label="screen.raffle_details.prizes.date_label.eligible_for" date={prize.eligibility_start_date} />
+          <DateLine label="screen.raffle_details.prizes.date_label.to" date={prize.eligibility_end_date} />
+        </Container>
+      </Container>
+    </Touchable>
+  );
+}
+
+const DateLine = ({ label, date }: { label: TranslationKey; date: string | null }) =>
+  date ? (
+    <Text raw fontSize={11} color="gray.600" textAlign="center">{`${translate(label)} **${prizeDate(date)}**`}</Text>
+  ) : null;

@@ -1,0 +1,43 @@
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { Text } from '@/components/Text/Text';
+import { iconPictures } from '@/resources/images/iconPictures';
+import { useTheme } from '@/theme';
+import type { RaffleResult } from './draws';
+
+export function ResultSheet({ result, onClose }: { result?: RaffleResult; onClose: () => void }) {
+  const color = useTheme().colors.client.primary.backgroundColor;
+  return (
+    <BottomSheetNew open={result !== undefined} onClose={onClose}>
+      {result && (
+        <Container gap="t4">
+          <Image
+            source={iconPictures[`raffle_${result}_icon`]}
+            alt=""
+            size={100}
+            alignSelf="center"
+            resizeMode="contain"
+            style={{ tintColor: color }}
+          />
+          <Text
+            role="heading"
+            fontSize="2xl"
+            fontWeight="700"
+            color={color}
+            textAlign="center"
+          >{`screen.raffle_details.result_sheet.${result}.title`}</Text>
+          <Text
+            fontSize="md"
+            color="gray.600"
+            textAlign="center"
+          >{`screen.raffle_details.result_sheet.${result}.message`}</Text>
+          <Button testID="button_raffle_close_result_sheet" variant="primary" onPress={onClose}>
+            component.button.ok
+          </Button>
+        </Container>
+      )}
+    </BottomSheetNew>
+  );
+}

@@ -1,0 +1,49 @@
+import type { RaffleFragment } from '@/api/types.generated';
+import { translate } from '@/translations';
+import { calendarDay } from '@/utils/calendarDay';
+import { dateHelper } from '@/utils/dateHelper';
+import { masks } from '@/utils/masks';
+
+export type Prize = RaffleFragment['prizes'][number];
+export type RaffleResult = 'winner' | 'lose';
+
+type Draw = Pick<Prize, 'raffle_date' | 'status'>;
+
+export const prizeDate = (text: string | null) => dateHelper.convert(calendarDay(text));
+
+// Those without a date come last.
+const timeOf = ({ raffle_date }: Draw) => Date.parse(raffle_date ?? '') || Number.MAX_SAFE_INTEGER;
+
+export const earliestFirst = <Each extends Draw>(prizes: readonly Each[]) =>
+  [...prizes].sort((a, b) => timeOf(a) - timeOf(b));
+
+export function nextDraw(prizes: readonly Draw[]) {
+  const awaiting = earliestFirst(prizes).filter(({ status }) => status === 'AWAITING_RAFFLE_DATE');
+  if (!awaiting[0]?.raffle_date) return undefined;
+  const kind = prizes.length === 1 ? 'single' : awaiting.length < prizes.length ? 'next' : 'first';
+  return {
+    label: translate(`screen.raffle_details.prizes.date_label.${kind}`),
+    date: prizeDate(awaiting[0].raffle_date),
+  };
+}
+
+/** What stands over a prize's picture on this day (yyyy-MM-dd). */
+export function overlayOf({ raffle_date, status }: Draw, today: string) {
+  const isToday = calendarDay(raffle_date) === today;
+  if (!isToday && status === 'AWAITING_RAFFLE_DATE') return undefined;
+  return {
+    title: translate(`screen.raffle_details.prizes.labels.${isToday ? 'coming_soon' : 'finished'}.title`),
+    description: translate(
+      `screen.raffle_details.prizes.labels.${isToday || status !== 'GIVEN' ? 'coming_soon' : 'finished'}.description`,
+    ),
+  };
+}
+
+/** Documents are written with and without their signs: the digits decide, and none never match. */
+export function resultOf(
+  winners: readonly { document_no: string | null }[] | null,
+  documentNo?: string | null,
+): RaffleResult {
+  const own = masks.onlyNumbers(documentNo ?? '');
+  return own && winners?.some(({ document_no }) => masks.onlyNumbers(document_no ?? '') === own) ? 'winner' : 'lose';
+}

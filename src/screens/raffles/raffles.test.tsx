@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+
+const ana = { as: 'ana@example.com' };
+
+test('a list that failed is not empty, and a refresh that fails keeps it', async () => {
+  const fail = () => sandbox.plan({ operation: 'GetRecentAndOngoingRaffles', outcome: 'error' });
+  fail();
+  await renderScreen('raffle');
+  await press('Tentar novamente');
+  await screen.findByText('COZINHA DOS SONHOS');
+
+  fail();
+  const refreshControl = () => screen.getByTestId('raffles').props.refreshControl.props;
+  await act(async () => refreshControl().onRefresh());
+  await waitFor(() =>
+    expect([sent('GetRecentAndOngoingRaffles').length, refreshControl().refreshing]).toEqual([3, false]),
+  );
+  expect(screen.getByText('COZINHA DOS SONHOS')).toBeOnTheScreen();
+});
+
+test('refused terms lead out of the raffle, accepted ones keep the shopper in it', async () => {
+  const answer = async (testID: string) => {
+    await goTo('raffle_detail', { id: 'raffle-2' });
+    const terms = await screen.findByTestId('termsFlatListScroll');
+    await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 400 } } });
+    await fireEvent(terms, 'contentSizeChange', 300, 200);
+    await fireEvent.press(await screen.findByTestId(testID));
+  };
+  await renderScreen('raffle', ana);
+  await answer('termsReject');
+  expect(stackedRoutes()).toEqual(['more', 'raffle']);
+
+  await answer('termsReadAndAgree');
+  await waitFor(() => expect(sent('AcceptRaffleOptin')).toEqual([{ raffleId: 'raffle-2', imei: expect.any(String) }]));
+  expect(shownRoute()?.name).toBe('raffle_detail');
+});
+
+test('the way back leads through the main view; numbers that failed are not "none"', async () => {
+  sandbox.plan({ operation: 'GetUserLuckyNumber', outcome: 'error' });
+  await renderScreen('raffle_detail', { ...ana, params: { id: 'raffle-1' } });
+  await press('MEUS CUPONS');
+  await press('Tentar novamente');
+  await screen.findByText(/^Você possui/);
+
+  const back = () => act(async () => screen.getByTestId('backButton').props.onClick());
+  await back();
+  await press(/R\$ 500,00/);
+  await screen.findByText(/Você foi o sorteado/);
+  await back();
+  expect(shownRoute()?.name).toBe('more');
+});
+
+test('a stranger is asked to log in for a result, and not for terms', async () => {
+  await renderScreen('raffle_detail', { params: { id: 'raffle-2' } });
+  await screen.findByText('COZINHA DOS SONHOS');
+  expect(screen.queryByText('Termos e condições')).toBeNull();
+  await goBack();
+  await goTo('raffle_detail', { id: 'raffle-1' });
+  await press(/R\$ 500,00/);
+  expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+});
+
+test.each([
+  ['https://example.com/rules.pdf', [{ source: { uri: 'https://example.com/rules.pdf' }, trustAllCerts: false }]],
+  ['file:///data/secrets', []],
+  ['javascript:alert(1)//https://', []],
+])('the viewer gets %s only if it is a web address, and checks the certificate', async (url, viewers) => {
+  await renderScreen('raffle_rules_web_view', { params: { url } });
+  expect(screen.container.queryAll(({ type }) => type === 'Pdf').map(({ props }) => props)).toMatchObject(viewers);
+});
