@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as Economizer,
-  ScreenPlaceholder as EconomizerDetails,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Economizer } from './Economizer';
+export { EconomizerDetails } from './EconomizerDetails';

@@ -1,0 +1,154 @@
+import { PURCHASE_FRAGMENT, useEconomizometerItemsPaginatedQuery } from '@/api';
+import type { PurchaseFragment } from '@/api/types.generated';
+import { useCachedRecord } from '@/client/useCachedRecord';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { Header } from '@/components/Header/Header';
+import { List } from '@/components/List/List';
+import { listStates, refreshStates } from '@/components/List/queryStates';
+import { ListScreen } from '@/components/Screen/ListScreen';
+import { Separator } from '@/components/Separator/Separator';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Text, type TextProps } from '@/components/Text/Text';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import type { TranslationKey } from '@/translations';
+import { calendarDay } from '@/utils/calendarDay';
+import { currency } from '@/utils/currency';
+import { dateHelper } from '@/utils/dateHelper';
+import { lineTexts, purchaseSums, type PurchaseLine } from './savings';
+
+const COLUMN = 72;
+const row = { flexDirection: 'row', alignItems: 'center', gap: 't2', px: 't4', py: 't3', mt: 1, bg: 'white' } as const;
+
+export function EconomizerDetails() {
+  const { id = '' } = useNavigator<'economizer_details'>().params;
+  const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });
+  const query = useEconomizometerItemsPaginatedQuery({
+    variables: { purchaseId: id, page: 1, pageSize: 15 },
+    onError: useWarnOfFailure(),
+  });
+  const header = <PurchaseHeader purchase={purchase} />;
+
+  return (
+    <ListScreen>
+      <List
+        {...listStates(query)}
+        {...refreshStates(query)}
+        testID="purchaseLines"
+        header={header}
+        sections={[
+          { key: 'lines', data: query.data?.economizometerItems?.items ?? [], header: <TableHeader />, sticky: true },
+        ]}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={(line) => <Line line={line} />}
+        onEndReachedThreshold={0.3}
+        empty={null}
+        placeholder={
+          <>
+            {header}
+            <TableHeader />
+            {[0, 1, 2, 3].map((line) => (
+              <ShimmerLine key={line} />
+            ))}
+          </>
+        }
+      />
+    </ListScreen>
+  );
+}
+
+function PurchaseHeader({ purchase }: { purchase?: PurchaseFragment }) {
+  const { total, discount, subtotal } = purchaseSums(purchase);
+  const date = dateHelper.convert(calendarDay(purchase?.date));
+  return (
+    <Container bg="white" mb="t2">
+      <Header title="screen.economizer_details.title" py="t5" />
+      <Container px="t4" pb="t3" gap="t1">
+        <Container flexDirection="row" alignItems="center" gap="t2">
+          <AwesomeIcon icon="shopping-bag" color="client.primary.backgroundColor" />
+          <Text raw flex={1} fontSize="md" fontWeight="600">
+            {purchase?.unit?.name}
+          </Text>
+        </Container>
+        {date ? (
+          <Text color="gray.600" i18nProps={{ date }}>
+            screen.economizer_details.order
+          </Text>
+        ) : null}
+      </Container>
+      <Separator />
+      {discount > 0 && (
+        <>
+          <Sum label="screen.economizer_details.labels.subtotal" value={currency(subtotal)} color="gray.500" />
+          <Sum
+            label="screen.economizer_details.labels.saved"
+            value={`- ${currency(discount)}`}
+            color="success.color"
+            bg="success.backgroundColor"
+          />
+          <Separator />
+        </>
+      )}
+      <Sum label="screen.economizer_details.labels.total" value={currency(total)} fontSize="lg" fontWeight="700" />
+    </Container>
+  );
+}
+
+type SumProps = Pick<TextProps, 'color' | 'bg' | 'fontSize' | 'fontWeight'> & { label: TranslationKey; value: string };
+
+const Sum = ({ label, value, bg, ...look }: SumProps) => (
+  <Container flexDirection="row" justifyContent="space-between" px="t4" py="t3" bg={bg}>
+    <Text {...look}>{label}</Text>
+    <Text raw {...look}>
+      {value}
+    </Text>
+  </Container>
+);
+
+const TableHeader = () => (
+  <Container {...row} mt="t0" borderBottomWidth={1} borderColor="gray.200">
+    <Text role="heading" fontSize="md" fontWeight="600">
+      screen.economizer_details.table_header
+    </Text>
+  </Container>
+);
+
+function Line({ line }: { line: PurchaseLine }) {
+  const { quantity, discount, before, paid } = lineTexts(line);
+  return (
+    <Container {...row}>
+      <Container flex={1} alignItems="flex-start" gap="t1">
+        {discount && (
+          <Container bg="success.backgroundColor" px="t2" py="t1/2" borderRadius={99}>
+            <Text fontSize="xs" color="success.color" i18nProps={{ discount }}>
+              screen.economizer_details.table_item.discount
+            </Text>
+          </Container>
+        )}
+        <Text raw>{line.product_name}</Text>
+      </Container>
+      <Text raw width={COLUMN} textAlign="center" color="gray.600">
+        {quantity}
+      </Text>
+      <Container width={COLUMN} alignItems="center">
+        {before && (
+          <Text raw fontSize="xs" color="gray.400" textDecoration="line-through">
+            {before}
+          </Text>
+        )}
+        <Text raw fontWeight="600" textAlign="center">
+          {paid}
+        </Text>
+      </Container>
+    </Container>
+  );
+}
+
+const ShimmerLine = () => (
+  <Container {...row} gap="t6" py="t4">
+    <Shimmer style={{ flex: 1 }} />
+    <Shimmer width={32} />
+    <Shimmer width={COLUMN} />
+  </Container>
+);

@@ -1,0 +1,31 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { press, renderScreen, sandbox, sent } from '@/testing/app';
+import { lineTexts } from './savings';
+
+test('a failure is not "no purchases"; a purchase opens with its sums and its lines', async () => {
+  sandbox.plan({ operation: 'EconomizometerPurchases', outcome: 'error' });
+  await renderScreen('economizer', { as: 'ana@example.com' });
+  await press('Tentar novamente');
+  await screen.findByText(/^27 COMPRAS ATÉ \d\d\/\d\d\/\d{4}$/);
+
+  const [card] = screen.getAllByRole('button', { name: /Você economizou/ });
+  const paid = within(card!).getAllByText(/^R\$/)[0]!.children.join('');
+  await fireEvent.press(card!);
+  await screen.findByText(/^Compra realizada em \d/);
+  expect(screen.getByText(paid)).toBeOnTheScreen();
+  expect((await screen.findAllByText(/^[\d,]+ (un|kg)$/)).length).toBeGreaterThan(0);
+});
+
+test('a member without purchases is asked for none', async () => {
+  await renderScreen('economizer', { as: 'heitor@example.com' });
+  await screen.findByText('Você ainda não realizou compras');
+  expect(sent('EconomizometerPurchases')).toEqual([]);
+});
+
+test.each([
+  [[10, 1.5, 2, 'UN'], { quantity: '2 un', discount: 'R$ 1,50', before: 'R$ 10,00', paid: 'R$ 8,50' }],
+  [[4, 0, 0.35, 'KG'], { quantity: '0,35 kg', paid: 'R$ 4,00' }],
+  [[0, null, 1, null], { quantity: '1', paid: '-' }],
+] as const)('the line %j', ([total_value, discount_value, num_items, measure_unit], texts) => {
+  expect(lineTexts({ total_value, discount_value, num_items, measure_unit })).toEqual(texts);
+});

@@ -1,0 +1,25 @@
+import type { EconomizometerItemsQuery, PurchaseFragment } from '@/api/types.generated';
+import { currency } from '@/utils/currency';
+import { formatNumber } from '@/utils/formatNumber';
+
+export type PurchaseLine = NonNullable<EconomizometerItemsQuery['economizometerItems']>['items'][number];
+
+/** Less than a cent is no saving. */
+export const savingOf = (discount: number | null) => (discount && discount >= 0.01 ? discount : 0);
+
+export function purchaseSums(purchase?: Pick<PurchaseFragment, 'total_spend' | 'total_discount'>) {
+  const total = purchase?.total_spend ?? 0;
+  const discount = purchase?.total_discount ?? 0;
+  return { total, discount, subtotal: total + discount };
+}
+
+export function lineTexts(line: Pick<PurchaseLine, 'num_items' | 'measure_unit' | 'total_value' | 'discount_value'>) {
+  const { num_items, measure_unit, total_value } = line;
+  const discount = line.discount_value ?? 0;
+  return {
+    quantity: `${formatNumber(num_items ?? 0)} ${measure_unit?.toLowerCase() ?? ''}`.trim(),
+    discount: discount > 0 ? currency(discount) : undefined,
+    before: discount > 0 ? currency(total_value) : undefined,
+    paid: total_value ? currency(total_value - discount) : '-',
+  };
+}
