@@ -112,7 +112,7 @@ export function SelectAddressScreen() {
         >
           <Container flexDirection="row" alignItems="center" gap="t2">
             <RoundedIcon name="plus" containerSize={24} iconSize="xs" />
-            <Text fontSize="md" fontWeight="500" flexShrink={1}>
+            <Text fontWeight="500" flexShrink={1}>
               screen.cart.add_new_address
             </Text>
           </Container>

@@ -1,4 +1,4 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, useWindowDimensions } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
@@ -17,13 +17,15 @@ export function NoStores() {
   const { isLoggedIn } = useConsumer();
   const { client } = useTheme().colors;
   const { variant } = useAccent();
+  // On a low screen the picture would push the way on out of sight.
+  const hasRoom = useWindowDimensions().height >= 700;
 
   if (isLoading) return <ActivityIndicator size="large" color={client.primary.backgroundColor} style={{ flex: 1 }} />;
   if (onRetry) return <TryAgain onPress={onRetry} />;
   if (!address && !isLoggedIn)
     return (
       <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t3" py="t4">
-        <LocationAnimation />
+        {hasRoom && <LocationAnimation />}
         <Text role="heading" fontSize="xl" fontWeight="600" textAlign="center">
           component.stores_list.no_address.title
         </Text>

@@ -38,6 +38,7 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
       testID={`button_${title}`}
       flexGrow={1}
       flexBasis="40%"
+      minWidth={140}
       px="t2"
       loading={pressed === title}
       onPress={() => {

@@ -1,0 +1,86 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { currentAddress, home, movePinTo, type, typeAddress, work } from '@/testing/places';
+
+const as = 'ana@example.com';
+const save = () => press('Salvar o endereço');
+const searches = () => sent('GetAllStores').filter(({ postalCode }) => postalCode);
+const opened = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
+const placeByPin = () => sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+
+test('a confirmed pin goes into the address, the search and the picker', async () => {
+  placeByPin();
+  await renderScreen('address_form', { as, store: null });
+  await typeAddress('13570120', '7');
+  await save();
+  const { latitude, longitude } = (await screen.findByTestId('pinMap')).props.initialRegion;
+  const pin = { latitude: latitude + 0.001, longitude };
+  await movePinTo(pin);
+  await press('Confirmar endereço');
+  await opened('select_store');
+
+  const coordinates = { lat: pin.latitude, lng: longitude };
+  expect(sent('AppGeocode')[0]!.appGeocodeInput).toMatchObject({
+    address: { city: 'Santa Aurora, SP', state: 'SP', postalCode: '13570-120', country: 'Brasil' },
+    options: { providers: ['GoogleMapsProvider', 'HereMapsProvider'] },
+  });
+  expect(sent('CreateAddress')).toMatchObject([
+    { data: { id: null, postalCode: '13570120', cityId: '3501', cityName: 'Santa Aurora', coordinates } },
+  ]);
+  expect(searches()[0]).toEqual({ postalCode: '13570-120', coordinates, pickup: null });
+  expect(shownRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
+});
+
+test('an address that no map knows is not saved', async () => {
+  placeByPin();
+  await renderScreen('address_form', { as });
+  await typeAddress('13570999', '7');
+  await save();
+  await told('Endereço não encontrado. Tente novamente.', 'danger');
+  expect(sent('CreateAddress')).toEqual([]);
+});
+
+test('after a failed search, saving again only searches', async () => {
+  await renderScreen('address_form', { as, store: null });
+  await typeAddress('13570120', '7');
+  sandbox.plan({ operation: 'GetAllStores', outcome: 'error', message: 'Fora do ar' });
+  await save();
+  await told('Fora do ar', 'danger');
+  await save();
+  await opened('select_store');
+  expect(sent('CreateAddress')).toHaveLength(1);
+});
+
+test('a guest’s address stays on the device', async () => {
+  await renderScreen('address_form_modal', { params: { saveOnCache: true, origin: 'addressSheet' } });
+  await typeAddress('13570120', '7');
+  await save();
+  await opened('more');
+  expect(currentAddress()).toMatchObject({ id: '', postalCode: '13570120', city: { name: 'Santa Aurora, SP' } });
+  expect(sent('CreateAddress')).toEqual([]);
+});
+
+describe('editing', () => {
+  const edit = (id: string) =>
+    renderScreen('address_form', { as, params: { id, origin: 'configuration' }, local: { address: home } });
+
+  test.each([
+    [home.id, '9'],
+    [work.id, home.number],
+  ])('a new number for %s drops its pin, and the current address has number %s', async (id, number) => {
+    await edit(id);
+    await type('Número', '9');
+    await save();
+    await opened('more');
+    expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { id, number: '9', coordinates: null } }]);
+    expect(currentAddress()).toMatchObject({ id: home.id, number });
+  });
+
+  test('a refusal keeps the form open', async () => {
+    await edit(home.id);
+    sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'refuse', message: 'no' });
+    await save();
+    await told('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
+    expect(shownRoute()?.name).toBe('address_form');
+  });
+});
