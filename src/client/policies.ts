@@ -104,6 +104,8 @@ export const typePolicies: TypePolicies = {
   Company: { keyFields: [] },
   // A shorter list is a deletion, not a loss.
   Consumer: { fields: { addresses: { merge: false } } },
+  // A confirmed pin is written as its two numbers alone.
+  ConsumerAddress: { fields: { coordinates: { merge: false } } },
   ConsumerState: { keyFields: ['federativeUnit'] },
   // The active voucher has the `_id` of the one on offer, and dates of its own.
   PointsVoucher: { keyFields: false },
