@@ -12,7 +12,6 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ActiveVoucher } from './ActiveVoucher';
 import { BalanceHeader } from './BalanceHeader';
@@ -25,7 +24,7 @@ type Offered = NonNullable<VouchersQuery['vouchers'][number]>;
 function usePoints() {
   const { isLoggedIn } = useConsumer();
   const balance = useGlobalPoints();
-  const onError = useWarnOfFailure();
+  const { onError } = balance;
   const offered = useVouchersQuery({ notifyOnNetworkStatusChange: true, onError });
   const active = useActiveVoucherQuery({ skip: !isLoggedIn, onError });
   const wasShown = useRef(false);

@@ -1,5 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
 
 const local = { tutorialPointsDone: true };
@@ -57,6 +57,13 @@ test('a cancellation is sent once, and holds although the refresh fails', async 
   expect(screen.queryByText('VOUCHER ATIVO')).toBeNull();
   expect(sent('CancelActiveVoucher')).toHaveLength(1);
   expect(tracked('Voucher canceled')).toMatchObject([{ value: 10, 'voucher cost': 1000 }]);
+});
+
+test('queries that fail together are told once, and not as "no vouchers"', async () => {
+  for (const operation of ['Points', 'Vouchers', 'ActiveVoucher']) sandbox.plan({ operation, outcome: 'error' });
+  await renderScreen('points', ana);
+  await waitFor(() => expect(screen.getAllByTestId('tryAgain')).toHaveLength(2));
+  expect(messages()).toHaveLength(1);
 });
 
 test('a balance that failed is neither 0 nor too small', async () => {

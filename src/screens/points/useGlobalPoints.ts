@@ -12,7 +12,8 @@ export type PointsBalance = ReturnType<typeof useGlobalPoints>;
 export function useGlobalPoints() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
-  const query = usePointsQuery({ skip: !isLoggedIn, notifyOnNetworkStatusChange: true, onError: useWarnOfFailure() });
+  const onError = useWarnOfFailure();
+  const query = usePointsQuery({ skip: !isLoggedIn, notifyOnNetworkStatusChange: true, onError });
 
   const gate = useEffectEvent(() => {
     if (cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone === false) navigate('points_tutorial');
@@ -25,5 +26,7 @@ export function useGlobalPoints() {
     updatedAt: query.data?.points?.updated_at,
     loadingPoints: query.loading,
     onRefreshPoints: query.refetch,
+    /** For the screen's other queries too: when several fail, one message says so. */
+    onError,
   };
 }

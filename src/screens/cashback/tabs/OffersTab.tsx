@@ -11,7 +11,7 @@ import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { EmptyState } from './EmptyState';
 
-function useCashbackOffers(activatable: boolean) {
+function useCashbackOffers(activatable: boolean, onError: () => void) {
   const [unit] = useSelectedUnit();
   const query = useAppSalesQuery({
     variables: {
@@ -22,7 +22,7 @@ function useCashbackOffers(activatable: boolean) {
       unit: unit?.id_erp,
     },
     skip: !unit?.id_erp,
-    onError: useWarnOfFailure(),
+    onError,
   });
   const found = query.data?.appSales;
   return { ...query, offers: found?.records ? (found.appSales ?? []) : undefined };
@@ -30,8 +30,9 @@ function useCashbackOffers(activatable: boolean) {
 
 export function OffersTab() {
   const { navigate } = useNavigator();
-  const general = useCashbackOffers(false);
-  const activatable = useCashbackOffers(true);
+  const onError = useWarnOfFailure();
+  const general = useCashbackOffers(false, onError);
+  const activatable = useCashbackOffers(true, onError);
   const failed = [general, activatable].filter(hasFailed);
   const openOffer = (id: string) => navigate('offers_product_details', { id });
 

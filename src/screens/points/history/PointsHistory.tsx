@@ -8,7 +8,6 @@ import { ListScreen } from '@/components/Screen/ListScreen';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 import { Text } from '@/components/Text/Text';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { BalanceHeader } from '../BalanceHeader';
 import { useGlobalPoints } from '../useGlobalPoints';
@@ -21,7 +20,7 @@ export function PointsHistory() {
   const query = usePointsHistoryPaginatedQuery({
     variables: { page: 1, pageSize: 10 },
     skip: !isLoggedIn,
-    onError: useWarnOfFailure(),
+    onError: balance.onError,
   });
   const days = byDay(query.data?.getPointsHistory?.items ?? []);
 

@@ -15,7 +15,6 @@ type ProductGridProps = Partial<Omit<ListProps<Product>, 'initialNumToRender'>>;
 export const ProductGrid = (props: ProductGridProps) => (
   <Grid
     gap="t2"
-    maxWidth={960}
     keyExtractor={(_, index) => String(index)}
     renderItem={(product) => <RaffleProduct product={product} />}
     placeholder={
