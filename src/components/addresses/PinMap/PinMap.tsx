@@ -56,7 +56,12 @@ export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProp
         {origin ? (
           <MapArea key={`${origin.latitude} ${origin.longitude}`} origin={origin} onConfirm={onConfirm} />
         ) : (
-          <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} style={styles.page} />
+          <ActivityIndicator
+            aria-label={translate('accessibility.loading')}
+            size="large"
+            color={colors.client.primary.backgroundColor}
+            style={styles.page}
+          />
         )}
       </Animated.View>
     </Layer>

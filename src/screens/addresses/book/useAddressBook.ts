@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { ADDRESSES_QUERY, useDeleteConsumerAddressMutation } from '@/api';
 import { cacheAccess } from '@/client/cache';
-import { exceptionName, serverMessage } from '@/client/errors';
+import { exceptionName } from '@/client/errors';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
 import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
@@ -15,9 +16,10 @@ import { translate } from '@/translations';
 export function useAddressBook() {
   const { isLoggedIn, saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
+  const tellFailure = useTellFailure();
   const { addresses, refetch, isFetched, showAddNew, onRetry } = useSavedAddresses({
     fetchPolicy: 'cache-and-network',
-    onError: (error) => showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger'),
+    onError: tellFailure,
   });
   const updateAddress = useUpdateAddress((message) => message || translate('errors.unexpected'));
   const [deleteAddress] = useDeleteConsumerAddressMutation();

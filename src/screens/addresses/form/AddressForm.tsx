@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { serverMessage } from '@/client/errors';
 import { AddressForm as Form } from '@/components/addresses/AddressForm/AddressForm';
 import type { AddressFormStatus, SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
 import { AddressFormPlaceholder } from '@/components/addresses/AddressForm/AddressFormScreen';
@@ -12,7 +11,7 @@ import { useGoBack } from '@/components/BackButton/useGoBack';
 import { Button } from '@/components/Button/Button';
 import { Screen } from '@/components/Screen/Screen';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useSnackBar } from '@/hooks/useSnackBar';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
@@ -24,11 +23,11 @@ import { useSaveAddress } from './useSaveAddress';
 export function AddressForm() {
   const { params, back } = useNavigator<'address_form'>();
   const { favoriteStore, favoriteUnit } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const tellFailure = useTellFailure();
   const { addresses, isFetched } = useSavedAddresses({
     skip: !params.id,
     fetchPolicy: 'cache-and-network',
-    onError: (error) => showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger'),
+    onError: tellFailure,
   });
   const currentAddress = addresses.find(({ id }) => id === params.id);
 

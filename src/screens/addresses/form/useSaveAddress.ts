@@ -7,6 +7,7 @@ import { isSameAddress, pinOf, type AddressFormValues } from '@/components/addre
 import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { AppEvents, Emitter } from '@/utils/emitter';
@@ -25,6 +26,7 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
   const navigation = useNavigation();
   const { isLoggedIn, saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
+  const tellFailure = useTellFailure();
   const [createAddress] = useAddressMutation();
   const updateAddress = useUpdateAddress();
   const [askStores] = useGetAllStoresLazyQuery();
@@ -59,7 +61,7 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
     const { postalCode, latitude = 0, longitude = 0 } = values;
     const { data, error } = await askStores({ variables: { coordinates: pinOf(values), postalCode, pickup: null } });
     if (!navigation.isFocused()) return;
-    if (error) showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger');
+    if (error) tellFailure(error);
     else if (data?.stores?.length) navigate('select_store', { type: 'postalCode', postalCode, latitude, longitude });
     else onNoStores();
   };

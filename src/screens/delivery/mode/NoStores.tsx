@@ -7,6 +7,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { Images } from '@/resources/images';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
+import { translate } from '@/translations';
 import { useDeliveryMode } from './DeliveryModeProvider';
 import { LocationAnimation } from './LocationAnimation';
 import { useAccent } from './useAccent';
@@ -20,7 +21,15 @@ export function NoStores() {
   // On a low screen the picture would push the way on out of sight.
   const hasRoom = useWindowDimensions().height >= 700;
 
-  if (isLoading) return <ActivityIndicator size="large" color={client.primary.backgroundColor} style={{ flex: 1 }} />;
+  if (isLoading)
+    return (
+      <ActivityIndicator
+        aria-label={translate('accessibility.loading')}
+        size="large"
+        color={client.primary.backgroundColor}
+        style={{ flex: 1 }}
+      />
+    );
   if (onRetry) return <TryAgain onPress={onRetry} />;
   if (!address && !isLoggedIn)
     return (

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useGetAllStoresQuery } from '@/api';
-import { serverMessage } from '@/client/errors';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { ListItem } from '@/components/ListItem/ListItem';
 import { PlaceList } from '@/components/stores/PlaceList/PlaceList';
@@ -9,7 +8,7 @@ import { StoreItem } from '@/components/stores/StoreItem/StoreItem';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
-import { useSnackBar } from '@/hooks/useSnackBar';
+import { useTellFailure } from '@/hooks/useTellFailure';
 import { LocationProvider, useLocation } from '@/state/location/LocationProvider';
 import { currentLanguage, translate } from '@/translations';
 import { toPoint } from '@/utils/geo';
@@ -28,7 +27,7 @@ const byLocale = (a: string, b: string) => a.localeCompare(b, currentLanguage())
 function StoresScreen() {
   const { params, navigate, back } = useNavigator<'select_store'>();
   const { position } = useLocation();
-  const { showSnackbar } = useSnackBar();
+  const tellFailure = useTellFailure();
   const [selectedStore, selectStore] = useSelectedStore();
   const [{ state, city }, setPlace] = useState<Place>({});
 
@@ -37,7 +36,7 @@ function StoresScreen() {
     variables,
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ stores }) => void (stores?.length === 1 && selectStore(stores[0]!.id)),
-    onError: (error) => showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger'),
+    onError: tellFailure,
   });
   const stores = data?.stores ?? [];
   const from = position?.coords ?? (variables.coordinates ? toPoint(variables.coordinates) : undefined);

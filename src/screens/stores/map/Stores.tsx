@@ -10,6 +10,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { LocationProvider, useLocation } from '@/state/location/LocationProvider';
 import { useTheme } from '@/theme';
+import { translate } from '@/translations';
 import { hasCoordinates, toPoint } from '@/utils/geo';
 import { useHeaderColor } from '../useHeaderColor';
 import { firstRegion } from './mapRules';
@@ -54,7 +55,11 @@ function StoresScreen() {
       )}
       {(region ? !isReady : loading) && (
         <Container style={StyleSheet.absoluteFill} bg="white" justifyContent="center">
-          <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+          <ActivityIndicator
+            aria-label={translate('accessibility.loading')}
+            size="large"
+            color={client.primary.backgroundColor}
+          />
         </Container>
       )}
       {!region &&
