@@ -108,6 +108,39 @@ jest.mock('expo-in-app-updates', () => ({
   startUpdate: jest.fn(async () => true),
 }));
 
+/** A camera that may be used and sees nothing: tests call its view's `onBarcodeScanned`. */
+jest.mock('expo-camera', () => ({
+  CameraView: require('react-native').View,
+  Camera: {
+    getCameraPermissionsAsync: jest.fn(async () => ({ granted: true })),
+    requestCameraPermissionsAsync: jest.fn(async () => ({ granted: false })),
+  },
+}));
+
+jest.mock('expo-speech-recognition', () => {
+  const listeners = new Set<{ event: string; tell: Function }>();
+  return {
+    ExpoSpeechRecognitionModule: {
+      isRecognitionAvailable: () => true,
+      requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+      start: jest.fn(),
+      stop: jest.fn(),
+      abort: jest.fn(),
+      addListener(event: string, tell: Function) {
+        const listener = { event, tell };
+        listeners.add(listener);
+        return { remove: () => listeners.delete(listener) };
+      },
+    },
+    /** For tests: what the recogniser finds out. */
+    report: (event: string, news?: object) => listeners.forEach((each) => each.event === event && each.tell(news)),
+  };
+});
+
+jest.mock('react-native-wallet-manager', () => ({ __esModule: true, default: { addPassFromUrl: jest.fn() } }));
+
+jest.mock('react-native-zoom-toolkit', () => ({ Gallery: () => null }));
+
 jest.mock('expo-store-review', () => ({
   isAvailableAsync: jest.fn(async () => true),
   requestReview: jest.fn(async () => {}),

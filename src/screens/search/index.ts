@@ -1,8 +1,7 @@
 import { deferred } from '@/components/Deferred/deferred';
 
-const load = () => import('./screens');
-
 export const Search = {
-  Main: deferred(load, 'Search'),
-  BarcodeScanner: deferred(load, 'BarcodeScanner'),
+  Main: deferred(() => import('./screens'), 'Search'),
+  // Apart: it brings the camera and a decoder along.
+  BarcodeScanner: deferred(() => import('./scanner/BarcodeScanner'), 'BarcodeScanner'),
 };

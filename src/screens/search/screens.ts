@@ -1,4 +1,1 @@
-export {
-  ScreenPlaceholder as Search,
-  ScreenPlaceholder as BarcodeScanner,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Search } from './Search';

@@ -1,0 +1,127 @@
+import { Carousel } from '@/components/Carousel/Carousel';
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useTheme } from '@/theme';
+import { translate } from '@/translations';
+
+export interface Category {
+  id: string;
+  name: string | null;
+  children?: readonly Category[] | null;
+}
+
+export interface CategorySelectorProps {
+  categories: readonly Category[];
+  /** What is in force. The screen holds it, so that the selector can't mark anything else. */
+  categoryId?: string | null;
+  subCategoryId?: string | null;
+  /** Level 0 is a tab, also when chosen by its "all" chip; the "all" tab has no id. Level 1 is a chip. */
+  onChangeSelection: (id: string | null, level: 0 | 1) => void;
+  /** Puts an "all" tab first. */
+  showMainAll?: boolean;
+  /** Of the chosen chip. */
+  style?: Variant;
+  mb?: ContainerProps['mb'];
+}
+
+type Variant = 'primary' | 'secondary' | 'default';
+
+const DEFAULT_ALL = 'all';
+const keyOf = ({ id }: Category) => id;
+
+/** Categories as tabs, and below them the chosen one's sub-categories as chips. */
+export function CategorySelector({
+  categories,
+  categoryId,
+  subCategoryId,
+  onChangeSelection,
+  showMainAll = false,
+  style = 'secondary',
+  mb,
+}: CategorySelectorProps) {
+  if (!categories.length) return null;
+
+  const all: Category = { id: DEFAULT_ALL, name: translate('component.category_selector.default_all') };
+  const tabs = showMainAll ? [all, ...categories] : categories;
+  const tab = tabs.find(({ id }) => id === (categoryId ?? DEFAULT_ALL));
+  const chips = tab?.children?.length ? [all, ...tab.children] : [];
+  const chip = chips.find(({ id }) => id === subCategoryId) ?? all;
+
+  return (
+    <Container mb={mb}>
+      <Container role="tablist" borderBottomWidth={1} borderColor="gray.200">
+        <Carousel
+          data={tabs}
+          keyExtractor={keyOf}
+          paddingHorizontal="t4"
+          currentIndex={tab && tabs.indexOf(tab)}
+          renderItem={(each) => (
+            <Tab
+              name={each.name ?? ''}
+              isSelected={each === tab}
+              onPress={() => onChangeSelection(each === all ? null : each.id, 0)}
+            />
+          )}
+        />
+      </Container>
+      {tab && chips.length > 0 && (
+        <Container key={tab.id} role="radiogroup" aria-label={tab.name ?? undefined} mt="t1">
+          <Carousel
+            data={chips}
+            keyExtractor={keyOf}
+            paddingHorizontal="t4"
+            currentIndex={chips.indexOf(chip)}
+            renderItem={(each) => (
+              <ButtonSelector
+                name={each.name ?? ''}
+                isSelected={each === chip}
+                style={style}
+                onPress={() => (each === all ? onChangeSelection(tab.id, 0) : onChangeSelection(each.id, 1))}
+              />
+            )}
+          />
+        </Container>
+      )}
+    </Container>
+  );
+}
+
+interface ChoiceProps {
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const label = { raw: true, capitalize: true, fontSize: 'md', lineHeight: 19 } as const;
+
+const Tab = ({ name, isSelected, onPress }: ChoiceProps) => (
+  <Touchable
+    accessibilityRole="tab"
+    accessibilityLabel={name}
+    aria-selected={isSelected}
+    onPress={onPress}
+    minHeight={44}
+    px="t2"
+    justifyContent="center"
+    borderBottomWidth={2}
+    borderColor={isSelected ? 'gray.800' : 'transparent'}
+  >
+    <Text {...label} fontWeight={isSelected ? '600' : '400'} color={isSelected ? 'gray.800' : 'gray.600'}>
+      {name}
+    </Text>
+  </Touchable>
+);
+
+function ButtonSelector({ name, isSelected, style, onPress }: ChoiceProps & { style: Variant }) {
+  const { backgroundColor, color } = useTheme().components.tag.variants[isSelected ? style : 'default'];
+  return (
+    <Touchable accessibilityRole="radio" accessibilityLabel={name} aria-checked={isSelected} onPress={onPress} py="t1">
+      <Container bg={backgroundColor} borderRadius={99} px="t4" py="t2">
+        <Text {...label} fontWeight="500" color={color}>
+          {name}
+        </Text>
+      </Container>
+    </Touchable>
+  );
+}

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { CompositionColor } from '@/api/enums.generated';
+import { headerEdge } from '@/components/BackButton/headerEdge';
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { useColorScheme, useTheme } from '@/theme';
+import { translate } from '@/translations';
+import { FilterRow } from './FilterRow';
+import { hasBadge, selectionOf, type Filters, type FilterSelection } from './filters';
+
+export interface FilterProps {
+  filters: Filters;
+  onApplyFilters: (selection: FilterSelection) => void;
+}
+
+/** A button in the screen's header and its sheet. The sheet stands here, among the screen's providers. */
+export function Filter({ filters, onApplyFilters }: FilterProps) {
+  const navigation = useNavigation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [opening, setOpening] = useState(0);
+  const isMarked = hasBadge(filters);
+
+  useLayoutEffect(() => {
+    const open = () => {
+      setOpening((count) => count + 1);
+      setIsOpen(true);
+    };
+    navigation.setOptions({ headerRight: () => <FilterButton isMarked={isMarked} onPress={open} /> });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, isMarked]);
+
+  const apply = (selection: FilterSelection) => {
+    onApplyFilters(selection);
+    setIsOpen(false);
+  };
+  return (
+    <BottomSheetNew open={isOpen} onClose={() => setIsOpen(false)} containerPx="t0">
+      <Choices key={opening} filters={filters} onApplyFilters={apply} />
+    </BottomSheetNew>
+  );
+}
+
+function FilterButton({ isMarked, onPress }: { isMarked: boolean; onPress: () => void }) {
+  const { header } = useTheme().components;
+  const { composeClientColors } = useColorScheme();
+  const dot = composeClientColors({ ...header, reverseScheme: true, minimalFallback: CompositionColor.PRIMARY });
+  return (
+    <Container style={headerEdge} p="t1">
+      <IconButton
+        testID="filter"
+        accessibilityLabel={translate(`accessibility.component.search_bar.${isMarked ? 'filter_active' : 'filter'}`)}
+        iconName="sliders"
+        iconSize="2xl"
+        iconColor={composeClientColors(header)?.color}
+        onPress={onPress}
+      />
+      {isMarked && (
+        <Container
+          position="absolute"
+          top={0}
+          right={0}
+          size={10}
+          borderRadius={5}
+          bg={dot?.backgroundColor}
+          style={{ pointerEvents: 'none' }}
+        />
+      )}
+    </Container>
+  );
+}
+
+function Choices({ filters, onApplyFilters }: FilterProps) {
+  const [changes, setChanges] = useState<FilterSelection>({});
+  // A filter may still arrive while the sheet is open.
+  const selection = { ...selectionOf(filters, 'initialSelection'), ...changes };
+
+  return (
+    <Container gap="t6">
+      {Object.entries(filters)
+        .filter(([, { options }]) => options.length > 0)
+        .map(([key, group]) => (
+          <FilterRow
+            key={key}
+            title={key}
+            group={group}
+            selection={selection[key] ?? []}
+            onChange={(chosen) => setChanges({ ...changes, [key]: chosen })}
+          />
+        ))}
+      <Container flexDirection="row" gap="t4" px="t5">
+        <Button
+          flex={1}
+          size="sm"
+          variant="default"
+          testID="clearButton"
+          onPress={() => onApplyFilters(selectionOf(filters, 'default'))}
+        >
+          screen.search.filter.clear_button
+        </Button>
+        <Button flex={1} size="sm" testID="applyButton" onPress={() => onApplyFilters(selection)}>
+          screen.search.filter.apply_button
+        </Button>
+      </Container>
+    </Container>
+  );
+}

@@ -1,0 +1,46 @@
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { openSettings } from '@/platform/settings';
+import { translate, type TranslationKey } from '@/translations';
+
+interface PermissionSheetProps {
+  open: boolean;
+  title: TranslationKey;
+  message: string;
+  activateLabel: TranslationKey;
+  testID: string;
+  onCancel: () => void;
+  /** The shopper leaves for the settings. */
+  onActivate?: () => void;
+}
+
+/** Explains a permission that was refused, and leads to the system's settings where there are any. */
+export function PermissionSheet(props: PermissionSheetProps) {
+  const { open, title, message, activateLabel, testID, onCancel, onActivate } = props;
+  const { showSnackbar } = useSnackBar();
+  const activate = () => {
+    onActivate?.();
+    openSettings?.().catch(() => showSnackbar(translate('errors.unexpected'), 'danger'));
+  };
+
+  return (
+    <BottomSheetNew open={open} isClosable={false} title={title} titleColor="danger.color">
+      <Text raw fontSize="md" mb="t6">
+        {message}
+      </Text>
+      <Container flexDirection="row" gap="t4">
+        <Button flex={1} variant="cancel" testID={`${testID}-deny`} onPress={onCancel}>
+          component.button.cancel
+        </Button>
+        {openSettings && (
+          <Button flex={1} testID={`${testID}-accept`} onPress={activate}>
+            {activateLabel}
+          </Button>
+        )}
+      </Container>
+    </BottomSheetNew>
+  );
+}

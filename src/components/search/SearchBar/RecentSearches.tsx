@@ -1,0 +1,41 @@
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { keyboard } from '@/platform/keyboard';
+import { matchesOf } from './recentTerms';
+import { useSearchBar } from './SearchBarProvider';
+
+const look = { fontSize: 'md', color: 'gray.600' } as const;
+
+export function RecentSearches() {
+  const { search, recentSearches, onRecentSearchClick } = useSearchBar();
+  return (
+    <Container bg="white" px="t4" py="t3" mb="t2" {...keyboard.keepsFocus}>
+      <Text role="heading" fontSize="md" fontWeight="600" mb="t1">
+        component.recent_searches.title
+      </Text>
+      {matchesOf(recentSearches, search).map(({ term, before, after }) => (
+        <Touchable
+          key={term}
+          accessibilityLabel={term}
+          onPress={() => onRecentSearchClick(term)}
+          flexDirection="row"
+          alignItems="center"
+          gap="t3"
+          minHeight={44}
+        >
+          <AwesomeIcon icon="clock" type="regular" size="md" color="gray.600" />
+          {/* No lone strings, in which the kit would read a typed "**" as its mark for bold. */}
+          <Text {...look} flex={1} numberOfLines={1}>
+            {before}
+            <Text {...look} fontWeight="700">
+              {[search]}
+            </Text>
+            {after}
+          </Text>
+        </Touchable>
+      ))}
+    </Container>
+  );
+}

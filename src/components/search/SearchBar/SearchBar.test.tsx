@@ -1,0 +1,123 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Camera } from 'expo-camera';
+import * as SpeechRecognition from 'expo-speech-recognition';
+import { Linking } from 'react-native';
+import { analytics } from '@/platform/analytics';
+import { press, renderPiece, shownRoute, told } from '@/testing/app';
+import { VoiceRecognizer } from '../VoiceRecognizer/VoiceRecognizer';
+import { matchesOf, withTerm } from './recentTerms';
+import { SearchBar } from './SearchBar';
+
+const onSearch = jest.fn();
+const logged = jest.spyOn(analytics, 'logAppEvent');
+const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+beforeEach(() => jest.clearAllMocks());
+
+const field = () => screen.getByTestId('search');
+const reported = () => logged.mock.calls.filter(([event]) => event === 'Buscou Por').map(([, values]) => values);
+const open = async (props: object = {}, searchTerms: string[] = []) => {
+  await renderPiece(<SearchBar showFilters={false} onSearch={onSearch} {...props} />, { local: { searchTerms } });
+  await screen.findByTestId('search');
+};
+
+test.each([
+  [['b', 'a'], 'a', ['b', 'a']],
+  [['a'], 'A', ['A', 'a']],
+  [['e', 'd', 'c', 'b', 'a'], 'f', ['f', 'e', 'd', 'c', 'b']],
+])('%j and %j are kept as %j', (terms, term, kept) => expect(withTerm(terms, term)).toEqual(kept));
+
+test('a term is cut around the first place of the typed text, in its case', () =>
+  expect(matchesOf(['banana', 'ANA'], 'an')).toEqual([{ term: 'banana', before: 'b', after: 'ana' }]));
+
+test('a submitted term is searched, reported and offered again, whatever signs it has', async () => {
+  await open({}, ['leite']);
+  await fireEvent.changeText(field(), 'suco (1 l) **novo**');
+  expect(onSearch).not.toHaveBeenCalled();
+  await fireEvent(field(), 'submitEditing');
+
+  await fireEvent(field(), 'focus');
+  await fireEvent.changeText(field(), ') **');
+  expect(screen.queryByRole('button', { name: 'leite' })).toBeNull();
+  expect(screen.getByText(') **')).toHaveStyle({ fontWeight: '700' });
+  expect(screen.getByText('suco (1 l) **novo**')).toBeVisible();
+  await press('suco (1 l) **novo**');
+
+  expect(onSearch.mock.calls).toEqual([['suco (1 l) **novo**'], ['suco (1 l) **novo**']]);
+  expect(reported()).toEqual([{ 'Buscou por': 'suco (1 l) **novo**' }]);
+  expect(screen.queryByText('Buscas recentes')).toBeNull();
+});
+
+test('with a delay, keystrokes search once and unreported; cancelling returns to the last term', async () => {
+  await open({ debounceTime: 400, initialSearch: 'pão' });
+  await fireEvent(field(), 'focus');
+  for (const text of ['c', 'ca', 'caf']) await fireEvent.changeText(field(), text);
+  await waitFor(() => expect(onSearch).toHaveBeenCalledWith('caf'));
+  await press('Cancelar');
+  expect(field()).toHaveDisplayValue('pão');
+  await waitFor(() => expect(onSearch.mock.calls).toEqual([['caf'], ['pão']]));
+  expect(reported()).toEqual([]);
+});
+
+test('a refused camera leads to the settings; once it is allowed the scanner opens', async () => {
+  jest.mocked(Camera.getCameraPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
+  await open({ showBarcode: true });
+  await press('Ler código de barras');
+  openSettings.mockRejectedValueOnce(new Error('No settings'));
+  await press('Ativar');
+  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
+  expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
+
+  await press('Cancelar');
+  await press('Ler código de barras');
+  await waitFor(() => expect(shownRoute()?.name).toBe('barcode_scanner'));
+});
+
+describe('by voice', () => {
+  const recogniser = jest.mocked(SpeechRecognition.ExpoSpeechRecognitionModule);
+  const report = (event: string, news?: object) =>
+    act(async () => (SpeechRecognition as unknown as { report: Function }).report(event, news));
+  const hear = (transcript: string, isFinal = false) => report('result', { results: [{ transcript }], isFinal });
+  const listen = async () => {
+    await press('Buscar por voz');
+    await screen.findByText('O que deseja buscar?');
+    await report('start');
+  };
+
+  test('what is heard shows, and is searched like a typed term, also at a second try', async () => {
+    await open();
+    await listen();
+    expect(recogniser.start).toHaveBeenCalledWith(expect.objectContaining({ lang: 'pt-BR' }));
+    expect(screen.getByRole('button', { name: 'Falar de novo' })).toBeDisabled();
+    await report('error');
+    await told('Não foi possível te escutar', 'danger');
+
+    await press('Falar de novo');
+    await report('start');
+    await hear('arroz');
+    expect(screen.getByText('"arroz"')).toBeVisible();
+    await hear('', true);
+    await hear('arroz integral', true);
+    expect(onSearch.mock.calls).toEqual([['arroz integral']]);
+    expect(field()).toHaveDisplayValue('arroz integral');
+    expect(reported()).toEqual([{ 'Buscou por': 'arroz integral' }]);
+  });
+
+  test('silence ends the input, and closing the sheet releases the microphone', async () => {
+    await renderPiece(<VoiceRecognizer timeout={50} onRecognitionEnd={onSearch} />);
+    await listen();
+    await waitFor(() => expect(recogniser.stop).toHaveBeenCalled());
+    await press('Fechar');
+    expect(recogniser.abort).toHaveBeenCalledTimes(1);
+    await hear('tarde demais', true);
+    expect(onSearch).not.toHaveBeenCalled();
+  });
+
+  test('without the permissions nothing listens, and the settings are offered', async () => {
+    recogniser.requestPermissionsAsync.mockResolvedValueOnce({ granted: false } as never);
+    await open();
+    await press('Buscar por voz');
+    await press('Ativar');
+    expect(openSettings).toHaveBeenCalled();
+    expect(recogniser.start).not.toHaveBeenCalled();
+  });
+});

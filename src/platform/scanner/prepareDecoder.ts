@@ -1,0 +1,2 @@
+/** Phones bring their own. */
+export function prepareDecoder() {}

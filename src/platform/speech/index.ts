@@ -1,0 +1,54 @@
+import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
+import { Platform } from 'react-native';
+import type { Speech } from './types';
+
+const iosSpeech: Speech = {
+  askPermission: async () =>
+    recogniser.isRecognitionAvailable() && (await recogniser.requestPermissionsAsync()).granted,
+
+  listen({ language, silence, onStart, onPartial, onFinal, onError }) {
+    // iOS has no setting for the silence: it listens on until it's stopped, and gives its final result then.
+    recogniser.start({ lang: language, interimResults: true, continuous: true });
+    let timer: ReturnType<typeof setTimeout>;
+    const waitForWords = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => recogniser.stop(), silence);
+    };
+    let isReleased = false;
+    const release = () => {
+      // A second abort would reach the next input as its end.
+      if (isReleased) return;
+      isReleased = true;
+      clearTimeout(timer);
+      subscriptions.forEach((subscription) => subscription.remove());
+      recogniser.abort();
+    };
+    const fail = () => {
+      release();
+      onError();
+    };
+    const subscriptions = [
+      recogniser.addListener('start', () => {
+        waitForWords();
+        onStart();
+      }),
+      recogniser.addListener('result', ({ results, isFinal }) => {
+        const text = results[0]?.transcript.trim();
+        if (!text) return;
+        if (isFinal) {
+          release();
+          return onFinal(text);
+        }
+        waitForWords();
+        onPartial(text);
+      }),
+      recogniser.addListener('error', fail),
+      // After a final result nobody listens any more: this is an end without a word.
+      recogniser.addListener('end', fail),
+    ];
+    return release;
+  },
+};
+
+/** Null where the app doesn't search by voice. */
+export const speech: Speech | null = Platform.OS === 'ios' ? iosSpeech : null;

@@ -1,0 +1,3 @@
+import type { Speech } from './types';
+
+export const speech: Speech | null = null;

@@ -1,0 +1,102 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { departments } from '../../../sandbox/data/departments';
+import { barcodeOf } from '../../../sandbox/data/productRecord';
+import { productIds } from '../../../sandbox/data/products';
+
+const lastAsked = () => {
+  const { page: _, pageSize: __, storeId: ___, ...asked } = sent('ProductsList').at(-1) ?? {};
+  return asked;
+};
+const asks = (variables: object) => waitFor(() => expect(lastAsked()).toEqual(variables));
+const choose = async (role: string, name: string | RegExp) => fireEvent.press(await screen.findByRole(role, { name }));
+const submit = async (text: string) => {
+  await fireEvent.changeText(await screen.findByTestId('search'), text);
+  await fireEvent(screen.getByTestId('search'), 'submitEditing');
+};
+const drinks = () => departments().find(({ name }) => name === 'Bebidas')!;
+
+describe('the search', () => {
+  test('a category change keeps only the order, a text nothing; the brands stay those of the first answer', async () => {
+    const { id, children } = drinks();
+    const child = children![0]!;
+    await renderScreen('search', { params: { departmentId: id, subdepartmentId: child.id } });
+    await asks({ departmentId: child.id, sortBy: 'RELEVANCE' });
+    expect(await screen.findByRole('radio', { name: child.name! })).toBeChecked();
+    await screen.findByTestId('productListHeader');
+
+    await press('Filtrar e ordenar');
+    const brands = await screen.findAllByRole('checkbox');
+    await fireEvent.press(brands[0]!);
+    await choose('radio', 'Menor preço');
+    await press('Aplicar');
+    await waitFor(() => expect(lastAsked()).toMatchObject({ sortBy: 'LOWER_PRICE', brandIds: [expect.any(String)] }));
+    await screen.findByTestId('productListHeader');
+    await press(/há filtros ativos/);
+    expect(screen.getAllByRole('checkbox')).toHaveLength(brands.length);
+    await press('Fechar');
+
+    await choose('radio', 'TODOS');
+    await asks({ departmentId: id, sortBy: 'LOWER_PRICE' });
+    await submit('arroz');
+    await asks({ search: 'arroz' });
+    expect(screen.queryByRole('tab', { name: 'Bebidas' })).toBeNull();
+  });
+
+  test('choices that were not applied are lost; the same text again keeps its filters on offer', async () => {
+    await renderScreen('search', { params: { q: '' } });
+    await submit('arroz');
+    await screen.findByTestId('productListHeader');
+    expect(sent('ProductsList')).toHaveLength(1);
+    await submit('arroz');
+    await press('Filtrar e ordenar');
+    await choose('radio', 'A-Z');
+    await press('Fechar');
+    await press('Filtrar e ordenar');
+    expect(screen.getByRole('radio', { name: 'Relevantes' })).toBeChecked();
+    expect(screen.getByText('Marcas:')).toBeVisible();
+  });
+
+  test('a failure is not "no results"; opening it again starts it anew', async () => {
+    sandbox.plan({ operation: 'ProductsList', outcome: 'error' });
+    await renderScreen('search', { params: { q: 'xyzzy' } });
+    await fireEvent.press(await screen.findByTestId('tryAgain'));
+    expect(await screen.findByText('Não encontramos resultados para “xyzzy”')).toBeVisible();
+
+    await goTo('search', { departmentId: drinks().id });
+    await asks({ departmentId: drinks().id, sortBy: 'RELEVANCE' });
+    expect(screen.getByTestId('search')).toHaveDisplayValue('');
+  });
+});
+
+describe('the scanner', () => {
+  const scan = async (data: string, type = 'ean13') =>
+    fireEvent(await screen.findByTestId('camera'), 'barcodeScanned', { data, type });
+
+  test('after a failure the code in view asks nothing more, but typed it does', async () => {
+    const code = barcodeOf(productIds.weighed);
+    sandbox.plan({ operation: 'ProductsList', outcome: 'error' });
+    await renderScreen('barcode_scanner');
+    await scan(code);
+    await told(`Não foi possível buscar o código de barras ${code}`, 'danger');
+    await scan(code);
+
+    await press('Digitar código');
+    await press('Buscar produto pelo código');
+    await told('O código de barras não pode ser vazio', 'danger');
+    expect(sent('ProductsList')).toHaveLength(1);
+    await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), code);
+    await press('Buscar produto pelo código');
+    await waitFor(() => expect(shownRoute()).toMatchObject({ params: { id: productIds.weighed } }));
+    expect(stackedRoutes()).toEqual(['more', 'product_details']);
+  });
+
+  test('an unknown code warns, with the 0 that iOS drops; a shared one opens the search over the tabs', async () => {
+    await renderScreen('barcode_scanner');
+    await scan('123456789012');
+    await told('Nenhum produto encontrado com o código 0123456789012', 'warning');
+    await scan(barcodeOf(productIds.twin));
+    await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'search']));
+    expect(shownRoute()?.params).toEqual({ q: barcodeOf(productIds.twin) });
+  });
+});

@@ -1,0 +1,68 @@
+import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
+import { ProductList } from '@/components/catalogue/ProductList/ProductList';
+import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { CategorySelector } from '@/components/search/CategorySelector/CategorySelector';
+import { SearchBar } from '@/components/search/SearchBar/SearchBar';
+import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { placeOf, type SearchParams } from './searchParams';
+import { useSearch } from './useSearch';
+
+export function Search() {
+  return <SearchScreen key={useOpeningKey()} />;
+}
+
+function SearchScreen() {
+  const { searchParams, isAsked, categories, records, isLoading, ...search } = useSearch();
+  const { department, child } = placeOf(categories, searchParams.departmentId);
+
+  return (
+    <SearchFrame Footer={<FloatCart />}>
+      <SearchBar
+        showBarcode
+        autoFocus={!isAsked}
+        initialSearch={searchParams.search}
+        onSearch={search.onSearch}
+        filters={search.filters}
+        onApplyFilters={search.onFilter}
+      />
+      {search.showsCategories && (
+        <CategorySelector
+          categories={categories}
+          categoryId={department?.id}
+          subCategoryId={child?.id}
+          onChangeSelection={search.onChangeCategory}
+          mb="t2"
+        />
+      )}
+      {!isAsked ? null : search.hasFailed ? (
+        <TryAgain onPress={search.onRefetch} />
+      ) : !isLoading && records === 0 ? (
+        <NotFound {...searchParams} />
+      ) : (
+        <ProductList
+          products={search.products}
+          loading={isLoading}
+          totalFound={records}
+          searchedText={searchParams.search}
+          selectedCategory={(child ?? department)?.name ?? undefined}
+          onGetMore={search.onFetchMore}
+          loadingMore={search.isLoadingMore}
+          onRefresh={search.onRefetch}
+          isRefreshing={search.isRefetching}
+        />
+      )}
+    </SearchFrame>
+  );
+}
+
+const NotFound = ({ departmentId, search }: SearchParams) => (
+  <NegativeScreen
+    bg="transparent"
+    iconProps={{ icon: 'magnifying-glass', size: '8xl' }}
+    title={departmentId ? 'screen.search.filter.title' : 'screen.search.not_found_title'}
+    titleStyle={{ i18nProps: { term: search }, maxWidth: '100%' }}
+    subtitle={departmentId ? 'screen.search.filter.subtitle' : 'screen.search.not_found_subtitle'}
+  />
+);

@@ -1,0 +1,77 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { headerEdge } from '@/components/BackButton/headerEdge';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { Screen } from '@/components/Screen/Screen';
+import { Scanner } from '@/platform/scanner';
+import { translate } from '@/translations';
+import { BarcodeSheet, InfoSheet } from './sheets';
+import { useBarcodeScanner } from './useBarcodeScanner';
+
+export function BarcodeScanner() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { bottom } = useOpenEdges();
+  const { isLookingUp, onScan, onType } = useBarcodeScanner();
+  const [sheet, setSheet] = useState<'info' | 'manual'>();
+  const closeSheet = () => setSheet(undefined);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <IconButton
+          testID="info"
+          accessibilityLabel={translate('accessibility.screen.barcode_scanner.info')}
+          iconName="circle-info"
+          iconColor="client.primary.color"
+          style={headerEdge}
+          onPress={() => setSheet('info')}
+        />
+      ),
+    });
+  }, [navigation]);
+
+  return (
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      wrapSafeArea={false}
+      backgroundColor="danger.color"
+      bgStatusBar="client.primary.backgroundColor"
+    >
+      {isFocused && <Scanner onCode={onScan} />}
+      <Veil isBusy={isLookingUp} />
+      <Container mt="auto" px="t10" pb={bottom + 24} width="100%" maxWidth={640} alignSelf="center">
+        <Button testID="manualType" onPress={() => setSheet('manual')}>
+          screen.barcode_scanner.manual_type
+        </Button>
+      </Container>
+      <InfoSheet open={sheet === 'info'} onClose={closeSheet} />
+      <BarcodeSheet open={sheet === 'manual'} onClose={closeSheet} onCode={onType} />
+    </Screen>
+  );
+}
+
+/** Wider than any window. */
+const BORDER = 1200;
+
+/** Dark but for the window to aim with: it's that window's border, whose inner corners come out round. */
+const Veil = ({ isBusy }: { isBusy: boolean }) => (
+  <Container style={StyleSheet.absoluteFill} overflow="hidden" alignItems="center" justifyContent="center" px="t10">
+    <Container width="100%" maxWidth={560} height={300} justifyContent="center">
+      <Container
+        position="absolute"
+        top={-BORDER}
+        bottom={-BORDER}
+        left={-BORDER}
+        right={-BORDER}
+        style={{ borderWidth: BORDER, borderRadius: BORDER + 16, borderColor: 'rgba(49, 49, 49, 0.9)' }}
+      />
+      {isBusy ? <ActivityIndicator size="large" color="white" /> : <Container height={1} bg="#ff0000" />}
+    </Container>
+  </Container>
+);

@@ -1,0 +1,56 @@
+import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useProductsListLazyQuery } from '@/api';
+import type { ProductsListQuery } from '@/api/types.generated';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+
+const PATIENCE = 30_000;
+
+const searchOverHome = (q: string) => (stack: NavigationState) => {
+  // With their key the tabs stay as they are drawn, and the browser knows where its Back leads.
+  const key = stack.routes.find(({ name }) => name === 'tab_menu')?.key;
+  const routes = [
+    { key, name: 'tab_menu', state: { routes: [{ name: 'tab_home' }] } },
+    { name: 'search', params: { q } },
+  ];
+  return CommonActions.reset({ ...stack, index: 1, routes } as never);
+};
+
+/** Looks a code up among the store's products, and leaves for what it finds. */
+export function useBarcodeScanner() {
+  const navigation = useNavigation();
+  const { replace } = useNavigator();
+  const { favoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  // Stays set after a failure and while the screen leaves: the camera goes on reporting what is in view.
+  const [code, setCode] = useState('');
+  // Two products would take the place of a search's cached list for the same text.
+  const [findProducts, { loading }] = useProductsListLazyQuery({ fetchPolicy: 'no-cache' });
+
+  const tellOfNoCode = useEffectEvent(() => showSnackbar(translate('screen.barcode_scanner.not_found'), 'danger'));
+  useEffect(() => {
+    if (code) return;
+    const timer = setTimeout(tellOfNoCode, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [code]);
+
+  const lookUp = (search: string) => {
+    const onError = () => showSnackbar(translate('screen.barcode_scanner.error_scan', { code: search }), 'danger');
+    const onCompleted = ({ ecommerceProducts: found }: ProductsListQuery) => {
+      if (!found) return onError();
+      const [first] = found.products;
+      if (found.records > 1) return navigation.dispatch(searchOverHome(search));
+      if (first) return replace('product_details', { id: first.id });
+      showSnackbar(translate('screen.barcode_scanner.not_found_scan', { code: search }), 'warning');
+      setCode('');
+    };
+    setCode(search);
+    const variables = { page: 1, pageSize: 2, storeId: favoriteStore?.ecommerceId ?? '', search };
+    void findProducts({ variables, onCompleted, onError });
+  };
+
+  return { isLookingUp: loading, onScan: (seen: string) => seen !== code && lookUp(seen), onType: lookUp };
+}

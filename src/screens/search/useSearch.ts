@@ -1,0 +1,59 @@
+import { NetworkStatus } from '@apollo/client';
+import { useState } from 'react';
+import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
+import type { FilterSelection } from '@/components/search/Filter/filters';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
+
+/** The department of a special page, which stands in no store's tree. */
+const SPECIAL_PAGE = '77777';
+
+export function useSearch() {
+  const { params } = useNavigator<'search'>();
+  const { favoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [searchParams, setSearchParams] = useState(() => fromRoute(params));
+  const [facets, setFacets] = useState<Facets>();
+  const isAsked = Boolean(searchParams.search || searchParams.departmentId);
+
+  const departments = useDepartmentsWithSubdepartmentsQuery({
+    variables: { storeId: favoriteStore?.id ?? '' },
+    skip: Boolean(searchParams.search) || !params.departmentId,
+    onError: ({ message }) => showSnackbar(message, 'danger'),
+  });
+  const { data, loading, networkStatus, refetch, fetchNextPage } = useProductsListPaginatedQuery({
+    variables: { page: 1, pageSize: 30, storeId: favoriteStore?.ecommerceId ?? '', ...searchParams },
+    skip: !isAsked,
+  });
+  const found = data?.ecommerceProducts;
+  const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
+
+  // Those of the first answer stay on offer: a filtered one would leave no other brand to choose.
+  if (!facets && !loading && found?.meta) setFacets(found.meta);
+
+  const startOver = (next: SearchParams) => {
+    setFacets(undefined);
+    setSearchParams(next);
+  };
+
+  return {
+    searchParams,
+    isAsked,
+    categories: departments.data?.store?.departments ?? [],
+    showsCategories: params.departmentId !== SPECIAL_PAGE,
+    products: found?.products ?? [],
+    records: found?.records ?? 0,
+    hasFailed: isAsked && !loading && !found,
+    isLoading: loading && !isLoadingMore,
+    isLoadingMore,
+    isRefetching: networkStatus === NetworkStatus.refetch,
+    filters: filtersOf(searchParams, facets),
+    onSearch: (search: string) => startOver({ search }),
+    onChangeCategory: (id: string | null) => startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined }),
+    onFilter: (selection: FilterSelection) => setSearchParams(withSelection(searchParams, selection)),
+    onFetchMore: fetchNextPage,
+    onRefetch: () => void refetch(),
+  };
+}
