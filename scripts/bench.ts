@@ -3,6 +3,7 @@ import { browser as browserPath } from './browser';
 import { buildForBrowser } from './build';
 import { main } from './commands';
 import { clubHome } from './measurements/clubHome';
+import { clubOffers } from './measurements/clubOffers';
 import { openPhone, slowDown, type Measurement, type Numbers, type Phone } from './measurements/phone';
 import { blankPage, clubStart, firstStart, shopStart } from './measurements/start';
 
@@ -13,6 +14,7 @@ const measurements: Record<string, Measurement> = {
   clubStart,
   shopStart,
   clubHome,
+  clubOffers,
 };
 
 const runs = Number(process.env.RUNS ?? 5);

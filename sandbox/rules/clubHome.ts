@@ -67,6 +67,15 @@ export const clubHome: Domain = {
       return { url: Buffer.from(JSON.stringify(pass)).toString('base64') };
     },
   },
+  actions: {
+    /** Publishes the first pages of the week's flyer under this id, in the place of a flyer that has it. */
+    publishFlyer(state, { id, pages }: { id: string; pages: number }) {
+      const week = state.flyers[0]!;
+      const flyer = { ...week, _id: id, pages: week.pages.slice(0, pages) };
+      const place = state.flyers.findIndex(({ _id }) => _id === id);
+      state.flyers[place < 0 ? state.flyers.length : place] = flyer;
+    },
+  },
   routes: {
     '/flyers/': ({ pathname }, state) => {
       const [flyerId, number] = pathname.replace(/^\/flyers\/|\.png$/g, '').split('/');

@@ -116,6 +116,9 @@ export const typePolicies: TypePolicies = {
   UserCashback: { merge: true },
   OrderItem: { fields: { product: { merge: true } } },
 
+  // Pages have no identity: a newer flyer brings all of its own.
+  CurrentFlyer: { fields: { flyerPage: { merge: false } } },
+
   // Two records of one offer.
   AppSale: { fields: { activated: ownMark, favorited: ownMark } },
   AppSaleDetails: { fields: { activated: ownMark, favorited: ownMark } },

@@ -15,14 +15,15 @@ const allowed = new Set([
 export async function openAddress(address: string): Promise<boolean> {
   const [, scheme] = /^([a-z][a-z\d+.-]*):/i.exec(address) ?? [];
   if (!scheme || !allowed.has(scheme.toLowerCase())) {
-    console.warn('Address refused:', address);
+    console.warn('Address refused, of the scheme:', scheme);
     return false;
   }
   try {
     await Linking.openURL(address);
     return true;
-  } catch (error) {
-    console.warn('Address not opened:', address, error);
+  } catch {
+    // An address may hold a secret, such as a shopper's pass, and the error quotes it.
+    console.warn('Address not opened, of the scheme:', scheme);
     return false;
   }
 }

@@ -10,5 +10,5 @@ export const LOYALTY_CARD_QUERY: Operation<LoyaltyCardQuery, LoyaltyCardQueryVar
   }
 `;
 
-export const useLoyaltyCardQuery = queryHook(LOYALTY_CARD_QUERY);
-export const useLoyaltyCardLazyQuery = lazyQueryHook(LOYALTY_CARD_QUERY);
+export const useLoyaltyCardQuery = queryHook(LOYALTY_CARD_QUERY, { secret: true });
+export const useLoyaltyCardLazyQuery = lazyQueryHook(LOYALTY_CARD_QUERY, { secret: true });

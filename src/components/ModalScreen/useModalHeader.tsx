@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { headerEdge } from '@/components/BackButton/headerEdge';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { useOnFocus } from '@/hooks/useOnFocus';
+import type { RawColor } from '@/theme';
 import { translate } from '@/translations';
 
 /**
@@ -15,15 +16,15 @@ export function useModalHeader(onStepBack?: () => void) {
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerLeft: () => (
+      headerLeft: ({ tintColor }: { tintColor?: RawColor }) => (
         <View style={headerEdge}>
           <IconButton
             testID="backButton"
             accessibilityLabel={translate(onStepBack ? 'component.button.back' : 'component.button.close')}
             iconName={onStepBack ? 'chevron-left' : 'chevron-down'}
             iconSize="2xl"
-            iconColor="gray.800"
             onPress={onStepBack ?? (() => navigation.goBack())}
+            iconColor={tintColor ?? 'gray.800'}
           />
         </View>
       ),

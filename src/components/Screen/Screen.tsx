@@ -39,6 +39,8 @@ export interface ScreenProps {
   safeAreaBackgroundColor?: Color;
   bgStatusBar?: Color;
   wrapSafeArea?: boolean;
+  /** It needs no back end: the notice of a lost connection doesn't take its place. */
+  worksOffline?: boolean;
   children?: ReactNode;
 }
 
@@ -61,9 +63,10 @@ export function ScreenComponent({
   safeAreaBackgroundColor = backgroundColor,
   bgStatusBar,
   wrapSafeArea = true,
+  worksOffline = false,
   children,
 }: ScreenProps) {
-  const { isOnline } = useConnection();
+  const isUsable = useConnection().isOnline || worksOffline;
   const { isLocked } = useLongPressLock();
   const [isRefreshing, refresh] = useRefresh(onRefreshScrollView);
   const scrolling = useScrolling(onEndReached);
@@ -73,10 +76,10 @@ export function ScreenComponent({
   return (
     <ScreenContext value={{ isIntersecting, onIntersectionPointChanged }}>
       <Wrapper isSafeArea={wrapSafeArea} flex={1} backgroundColor={safeAreaBackgroundColor}>
-        {!isOnline && <NoConnection />}
+        {!isUsable && <NoConnection />}
         {/* Stays mounted, with what was typed in it. */}
-        <View style={isOnline ? styles.frame : styles.away}>
-          {isOnline && (
+        <View style={isUsable ? styles.frame : styles.away}>
+          {isUsable && (
             <CustomStatusBar backgroundColor={bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor)} />
           )}
           {title && (

@@ -1,6 +1,4 @@
+export { FavoritesScreen } from './favorites/FavoritesScreen';
 export { ProductOfferDetails } from './offerDetails/ProductOfferDetails';
-export {
-  ScreenPlaceholder as Offers,
-  ScreenPlaceholder as OffersScheduleScreen,
-  ScreenPlaceholder as FavoritesScreen,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Offers } from './offers/Offers';
+export { OffersScheduleScreen } from './schedule/OffersScheduleScreen';

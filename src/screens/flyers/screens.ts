@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as Flyers,
-  ScreenPlaceholder as FlyerDetails,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { FlyerDetails } from './FlyerDetails';
+export { Flyers } from './Flyers';

@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as LoyaltyCard } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { LoyaltyCard } from './LoyaltyCard';

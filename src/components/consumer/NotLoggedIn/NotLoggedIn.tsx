@@ -13,12 +13,23 @@ interface NotLoggedInProps extends Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>
   type?: 'screen' | 'widget';
   showInCard?: boolean;
   mb?: ContainerProps['mb'];
+  /** In place of the login that returns here. */
+  onLogin?: () => void;
+  /** Of a screen's button. */
+  testID?: string;
 }
 
 /** Invites to log in; the login returns here. */
-export function NotLoggedIn({ type, bgStatusBar, noScroll, ...props }: NotLoggedInProps) {
+export function NotLoggedIn({
+  type,
+  bgStatusBar,
+  noScroll,
+  onLogin,
+  testID = 'notLoggedScreenButton',
+  ...props
+}: NotLoggedInProps) {
   const { navigate } = useNavigator();
-  const login = () => navigate('auth', { redirecting: true });
+  const login = onLogin ?? (() => navigate('auth', { redirecting: true }));
   if (type !== 'screen') return <CoreRedirect {...props} onPress={login} />;
 
   return (
@@ -38,7 +49,7 @@ export function NotLoggedIn({ type, bgStatusBar, noScroll, ...props }: NotLogged
         <Container bg="white" p="t4">
           <Button
             color="client.secondary.color"
-            testID="notLoggedScreenButton"
+            testID={testID}
             accessibilityLabel={translate('accessibility.component.not_logged_in_screen.enter_or_register')}
             onPress={login}
           >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
 import type { AppSaleFragment, AppSalesHomeQueryVariables } from '@/api/types.generated';
+import { listedTypes } from '@/components/offers/listedTypes';
 import { useOffersPerRow } from '@/components/offers/OffersDisplay/OffersGrid';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -22,16 +23,6 @@ interface OffersView {
 
 export const [OffersViewContext, useOffersView] = requiredContext<OffersView>('OffersViewProvider');
 
-const types = [
-  SalesType.cashback_absolute,
-  SalesType.points,
-  SalesType.general,
-  SalesType.takepay,
-  SalesType.cashback_percentage,
-  SalesType.combo,
-  SalesType.percentage,
-];
-
 const asked = {
   general: { pageSize: 12, personalized: false, activatable: false },
   exclusive: { pageSize: 5, personalized: true, activatable: false },
@@ -48,7 +39,7 @@ const asked = {
 function useOffers(kind: OffersKind, skip = false) {
   const unit = useConsumer().favoriteUnit?.id_erp;
   const query = useAppSalesHomeQuery({
-    variables: { page: 1, unit, types, ...asked[kind] },
+    variables: { page: 1, unit, types: listedTypes, ...asked[kind] },
     skip: !unit || skip,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
@@ -75,7 +66,8 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
       general: general.offers,
       exclusive: exclusive.offers,
       activated: activated.offers,
-      flash: flash.offers,
+      // Its "see more" fills the same cached list with all flash offers.
+      flash: flash.offers.slice(0, asked.flash.pageSize),
     },
     onClick(kind) {
       if (kind === 'activated') return navigate('offers_activated', { type: 'activatable' });

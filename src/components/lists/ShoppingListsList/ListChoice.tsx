@@ -1,0 +1,57 @@
+import { Fragment } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Separator } from '@/components/Separator/Separator';
+import { Text } from '@/components/Text/Text';
+import { translate } from '@/translations';
+import { CheckRow } from './CheckRow';
+import { itemCount } from './parts';
+
+interface ListChoiceProps {
+  lists: readonly { id: string; name: string; items: readonly unknown[] }[];
+  /** Ids of these lists. */
+  chosen: string[];
+  onChange: (ids: string[]) => void;
+}
+
+/** A row to tick for each list, below one for all of them. */
+export function ListChoice({ lists, chosen, onChange }: ListChoiceProps) {
+  const ids = lists.map(({ id }) => id);
+  const areAllChosen = chosen.length === lists.length;
+  const toggle = (id: string) => onChange(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]);
+
+  return (
+    <>
+      <CheckRow
+        name={translate('screen.shopping_lists.all')}
+        testID="select-all"
+        checked={areAllChosen}
+        onPress={() => onChange(areAllChosen ? [] : ids)}
+      >
+        <Text fontSize="lg" fontWeight="600">
+          screen.shopping_lists.all
+        </Text>
+      </CheckRow>
+      <Separator />
+      {lists.map((list, index) => (
+        <Fragment key={list.id}>
+          <CheckRow
+            name={list.name}
+            testID={`select-${index}`}
+            checked={chosen.includes(list.id)}
+            onPress={() => toggle(list.id)}
+          >
+            <Container flex={1}>
+              <Text raw fontSize="lg" fontWeight="600">
+                {list.name}
+              </Text>
+              <Text raw fontWeight="500" color="gray.600">
+                {itemCount(list)}
+              </Text>
+            </Container>
+          </CheckRow>
+          <Separator />
+        </Fragment>
+      ))}
+    </>
+  );
+}

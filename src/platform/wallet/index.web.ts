@@ -1,0 +1,1 @@
+export { googleWallet as wallet } from './googleWallet';

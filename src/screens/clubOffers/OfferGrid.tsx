@@ -1,0 +1,67 @@
+import type { AppSaleFragment } from '@/api/types.generated';
+import { Container } from '@/components/Container/Container';
+import { Grid } from '@/components/Grid/Grid';
+import type { ListProps } from '@/components/List/List';
+import { Offer } from '@/components/offers/Offer/Offer';
+import { useOffersPerRow } from '@/components/offers/OffersDisplay/OffersGrid';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Text } from '@/components/Text/Text';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useNavigator } from '@/hooks/useNavigator';
+import type { OfferList } from './offerList';
+
+type OfferGridProps = Omit<ListProps<AppSaleFragment>, 'renderItem' | 'keyExtractor' | 'placeholder' | 'loading'> & {
+  list: OfferList;
+};
+
+/** For what reaches from edge to edge in the grid. */
+export const fullWidth = { mx: -16 } as const;
+
+const keyOf = ({ id }: AppSaleFragment) => id;
+
+/** A paged list of offer cards. What stands above them stays while they load: a search field keeps its focus. */
+export function OfferGrid({ list, empty, ...props }: OfferGridProps) {
+  const { navigate } = useNavigator();
+  const { itemsPerRow } = useOffersPerRow();
+  const open = (id: string) => navigate('offers_product_details', { id });
+
+  return (
+    <Grid
+      testID="offerGrid"
+      px="t4"
+      pb="t5"
+      columns={itemsPerRow}
+      items={list.offers}
+      keyExtractor={keyOf}
+      renderItem={(offer) => <Offer item={offer} onPress={open} />}
+      placeholder={null}
+      empty={list.isLoading ? <ShimmerGrid /> : empty}
+      failure={list.hasFailed ? <TryAgain onPress={list.refetch} /> : undefined}
+      onGetMore={list.fetchNextPage}
+      loadingMore={list.isLoadingMore}
+      {...props}
+    />
+  );
+}
+
+export function ShimmerGrid() {
+  const { itemsPerRow } = useOffersPerRow();
+  return [0, 1].map((row) => (
+    <Container key={row} testID="offersShimmer" flexDirection="row" gap="t4" mb="t4">
+      {Array.from({ length: itemsPerRow }, (_, column) => (
+        <Shimmer key={column} height={300} style={{ flex: 1 }} />
+      ))}
+    </Container>
+  ));
+}
+
+/** How many offers there are. It keeps its room, and says nothing, until that is known. */
+export const Results = ({ list }: { list: OfferList }) => (
+  <Container minHeight={18} mb="t2" px="t2">
+    {!list.isLoading && !list.hasFailed && (
+      <Text role="status" fontSize="xs" fontStyle="italic" color="gray.500" i18nProps={{ value: list.records }}>
+        screen.club_sales.results
+      </Text>
+    )}
+  </Container>
+);

@@ -1,0 +1,50 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, renderPiece, sandbox, sent, told } from '@/testing/app';
+import { flagIds } from '../../../../sandbox/data/retailer';
+import { AddToListButton } from './AddToListButton';
+
+const open = async (as?: string) => {
+  await renderPiece(<AddToListButton itemName="Café" />, { as, flag: flagIds.emporium, unit: 'u-306', store: null });
+  await press('Adicionar a uma lista de compras');
+};
+
+test('ticks outlive a failure, and an impatient shopper saves once', async () => {
+  sandbox.plan({ operation: 'ClubShoppingLists', outcome: 'error' });
+  await open('ana@example.com');
+  await fireEvent.press(await screen.findByTestId('tryAgain'));
+  await press('Salvar');
+  await told('Selecione uma lista de compras', 'warning');
+
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Todos/ }));
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Churrasco/ }));
+  sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
+  await press('Salvar');
+  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+
+  sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'delay', ms: 500 });
+  await press('Salvar');
+  await fireEvent.press(screen.getByTestId('save'));
+  await waitFor(() => expect(screen.queryByTestId('save')).toBeNull());
+  const [, ...saved] = sent('AddItemToClubShoppingLists');
+  expect(saved).toEqual([
+    { name: 'Café', clubShoppingListIds: [expect.stringMatching(/-1$/), expect.stringMatching(/-3$/)] },
+  ]);
+});
+
+test('a first list starts with the product, under its trimmed name', async () => {
+  await open('bruno@example.com');
+  const name = await screen.findByTestId('shopping_list_name');
+  await fireEvent.changeText(name, ' ab ');
+  await screen.findByText('Informe ao menos 3 caracteres');
+  await fireEvent.changeText(name, ' Mês ');
+  await press('Salvar');
+  await waitFor(() =>
+    expect(sent('CreateClubShoppingList')).toEqual([{ name: 'Mês', items: [{ name: 'Café', checked: false }] }]),
+  );
+});
+
+test('a stranger is asked to log in, and no lists are asked for', async () => {
+  await open();
+  await screen.findByRole('button', { name: 'Cancelar' });
+  expect(sent('ClubShoppingLists')).toEqual([]);
+});

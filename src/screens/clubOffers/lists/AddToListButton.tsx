@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
+import { seldom } from '@/components/Deferred/seldom';
+import { tagSizes, type TagSize } from '@/components/offers/Offer/TagCircle';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { AddToListCircle } from '@/resources/images/drawings/AddToListCircle';
+import { useApp } from '@/state/app/AppContext';
+import { useColorScheme, useTheme } from '@/theme';
+import { translate } from '@/translations';
+
+// Only apps without an online shop need it and its form.
+const ClubShoppingListBottomSheet = seldom(() =>
+  import('./ClubShoppingListBottomSheet').then(({ ClubShoppingListBottomSheet }) => ClubShoppingListBottomSheet),
+);
+
+/** Puts an offer's product into club lists. Where there's an online shop, the lists are the shop's. */
+export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; size?: TagSize }) {
+  const hasShop = useApp().configuration?.ecommerce?.app?.active;
+  const accent = useColorScheme().composeClientColors(useTheme().components.productCards)?.backgroundColor;
+  const [isOpen, setIsOpen] = useState(false);
+  const open = useLoggedinAction(() => setIsOpen(true), true);
+  if (hasShop) return null;
+
+  const icon = size === 'sm' ? 24 : 40;
+  const { circle, offset } = tagSizes[size];
+  return (
+    <>
+      <Touchable
+        testID="addToClubList"
+        accessibilityLabel={translate('accessibility.component.offer.add_to_list')}
+        position="absolute"
+        // Below the heart, which has the corner.
+        top={offset + circle + 12}
+        right={offset + (circle - icon) / 2}
+        zIndex={100}
+        borderRadius={icon}
+        bg="backgroundDefault"
+        reach={(44 - icon) / 2}
+        onPress={open}
+      >
+        <AddToListCircle width={icon} height={icon} stroke={accent} />
+      </Touchable>
+      <ClubShoppingListBottomSheet isOpen={isOpen} onClose={() => setIsOpen(false)} productName={itemName} />
+    </>
+  );
+}

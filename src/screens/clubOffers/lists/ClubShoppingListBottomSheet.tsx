@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import {
+  CLUB_SHOPPING_LISTS_QUERY,
+  useAddItemToClubShoppingListsMutation,
+  useClubShoppingListsQuery,
+  useCreateClubShoppingListMutation,
+} from '@/api';
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useTheme } from '@/theme';
+import { translate } from '@/translations';
+import { ShoppingListCreateForm } from './ShoppingListCreateForm';
+import { ShoppingListUpdateList } from './ShoppingListUpdateList';
+
+interface SheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  productName: string;
+}
+
+/** The choice among the shopper's club lists, or the form for a new one. */
+export function ClubShoppingListBottomSheet({ isOpen, onClose, productName }: SheetProps) {
+  const { isLoggedIn } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const { client } = useTheme().colors;
+  const [wantsNew, setWantsNew] = useState(false);
+  const { data, loading, refetch } = useClubShoppingListsQuery({
+    skip: !isLoggedIn,
+    notifyOnNetworkStatusChange: true,
+  });
+  const lists = data?.clubShoppingLists;
+  const showForm = wantsNew || lists?.length === 0;
+
+  const close = () => {
+    setWantsNew(false);
+    onClose();
+  };
+  const saving = {
+    refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],
+    onCompleted: close,
+    onError: () => showSnackbar(translate('errors.unexpected'), 'warning'),
+  };
+  const [create, creation] = useCreateClubShoppingListMutation(saving);
+  const [add, addition] = useAddItemToClubShoppingListsMutation(saving);
+
+  const title = showForm ? 'screen.shopping_lists.create_shopping_list_title' : 'screen.shopping_lists.title';
+  return (
+    <BottomSheetNew open={isOpen} onClose={close} title={loading ? undefined : title}>
+      {loading ? (
+        <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+      ) : !lists ? (
+        <TryAgain compact onPress={refetch} />
+      ) : showForm ? (
+        <ShoppingListCreateForm
+          saving={creation.loading}
+          onSubmit={(name) => create({ variables: { name, items: [{ name: productName, checked: false }] } })}
+        />
+      ) : (
+        <ShoppingListUpdateList
+          lists={lists}
+          saving={addition.loading}
+          onSubmit={(clubShoppingListIds) => add({ variables: { clubShoppingListIds, name: productName } })}
+          onCreateNew={() => setWantsNew(true)}
+        />
+      )}
+    </BottomSheetNew>
+  );
+}

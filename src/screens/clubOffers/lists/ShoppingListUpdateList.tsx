@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import type { ClubShoppingList } from '@/components/lists/cachedLists';
+import { ListChoice } from '@/components/lists/ShoppingListsList/ListChoice';
+import { AddRow } from '@/components/lists/ShoppingListsList/parts';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+
+const MOST_LISTS = 10;
+
+interface ShoppingListUpdateListProps {
+  lists: readonly ClubShoppingList[];
+  saving: boolean;
+  /** Gets the ticked lists in the order of the rows. */
+  onSubmit: (ids: string[]) => unknown;
+  onCreateNew: () => void;
+}
+
+export function ShoppingListUpdateList({ lists, saving, onSubmit, onCreateNew }: ShoppingListUpdateListProps) {
+  const { showSnackbar } = useSnackBar();
+  const [ticked, setTicked] = useState<string[]>([]);
+  const chosen = lists.map(({ id }) => id).filter((id) => ticked.includes(id));
+
+  const save = () =>
+    chosen.length
+      ? onSubmit(chosen)
+      : showSnackbar(translate('screen.shopping_lists.validation.select_shopping_list'), 'warning');
+
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <ListChoice lists={lists} chosen={chosen} onChange={setTicked} />
+        {lists.length < MOST_LISTS && (
+          <AddRow label="screen.shopping_lists.add_new_shopping_list" onPress={onCreateNew} />
+        )}
+      </ScrollView>
+      <Button testID="save" mt="t2" loading={saving} onPress={save}>
+        component.button.save
+      </Button>
+    </>
+  );
+}

@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { analytics } from '@/platform/analytics';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+
+jest.mock('@/utils/readTag', () => {
+  const { readTag } = jest.requireActual('@/utils/readTag');
+  return { readTag: (tag: string) => (tag === 'MIX_PANEL_KEY' ? 'key' : readTag(tag)) };
+});
+const tracked = jest.spyOn(analytics, 'trackProduct').mockImplementation(() => {});
+beforeEach(() => tracked.mockClear());
+const events = (name: string) => tracked.mock.calls.filter(([, event]) => event === name).map(([, , values]) => values);
+
+const as = 'ana@example.com';
+const asked = () => sent('AppSales');
+const lastOfClub = () => asked().findLast(({ personalized }) => !personalized);
+const choose = async (role: string, name: string | RegExp) => fireEvent.press(await screen.findByRole(role, { name }));
+const submit = async (text: string) => {
+  await fireEvent.changeText(await screen.findByTestId('search'), text);
+  await fireEvent(screen.getByTestId('search'), 'submitEditing');
+};
+const grid = () => screen.getByTestId('offerGrid');
+const pull = () => act(async () => void grid().props.refreshControl.props.onRefresh());
+
+describe('the club offers', () => {
+  test('the selector shows the department in force, also after a search and a refresh', async () => {
+    await renderScreen('club_offers', { as });
+    await screen.findByRole('radio', { name: 'Ofertas Especiais' });
+    await choose('tab', 'Bebidas');
+    await waitFor(() => expect(lastOfClub()?.departmentId).toEqual(expect.any(String)));
+    const { departmentId } = lastOfClub()!;
+    expect(lastOfClub()).not.toHaveProperty('isFlash');
+    expect(asked().filter(({ personalized }) => personalized)).toMatchObject([{ departmentId: null }]);
+
+    await submit('suco');
+    await waitFor(() => expect(lastOfClub()).toMatchObject({ search: 'suco', departmentId: null }));
+    expect(screen.queryByRole('tab', { name: 'Bebidas' })).toBeNull();
+    await submit('');
+    await waitFor(() => expect(lastOfClub()).toMatchObject({ search: '', departmentId }));
+    await screen.findByText(/Resultados encontrados/);
+    await pull();
+    await waitFor(() => expect(sent('GetDepartments')).toHaveLength(4));
+    expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
+  });
+
+  test('a stranger gets the club tab; a refresh asks for nothing exclusive, and ends when it fails', async () => {
+    await renderScreen('club_offers', { params: { type: 'personalized' } });
+    await screen.findByText(/Resultados encontrados/);
+    expect(screen.queryByText('Ofertas Especiais')).toBeNull();
+    sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+    await pull();
+    await waitFor(() => expect(sent('GetDepartments')).toHaveLength(2));
+    await waitFor(() => expect(grid().props.refreshControl.props.refreshing).toBe(false));
+    expect(asked().map(({ personalized }) => personalized)).toEqual([false, false]);
+  });
+
+  test('a failed exclusive tab says so, beside the way to the other', async () => {
+    sandbox.plan({ operation: 'AppSales', outcome: 'error', times: 2 });
+    await renderScreen('club_offers', { as, params: { type: 'personalized' } });
+    await fireEvent.press(await screen.findByTestId('tryAgain'));
+    expect(screen.getByRole('radio', { name: 'Ofertas Especiais' })).toBeChecked();
+    await screen.findByText(/Resultados encontrados/);
+    expect(asked().at(-1)).toMatchObject({ personalized: true });
+  });
+
+  test('opened again for flash offers it starts on them; clearing is reported too', async () => {
+    await renderScreen('club_offers');
+    await screen.findByText(/Resultados encontrados/);
+    await goTo('club_offers', { flash: true });
+    await waitFor(() => expect(lastOfClub()).toMatchObject({ isFlash: true, sortBy: 'END_TIME_ASC' }));
+    await press(/há filtros ativos/);
+    await press('Limpar');
+    await waitFor(() => expect(lastOfClub()).not.toHaveProperty('isFlash'));
+    expect(events('Filters applied')).toMatchObject([{ filters: '', sortBy: 'RELEVANCE' }]);
+  });
+});
+
+describe('the favourites', () => {
+  test('a search is reported once, whatever happens to its hearts', async () => {
+    await renderScreen('favorites', { as });
+    await screen.findByText(/Resultados encontrados/);
+    await submit(' a ');
+    await waitFor(() => expect(events('Search')).toMatchObject([{ searched: 'a' }]));
+    await fireEvent.press((await screen.findAllByRole('button', { name: 'Desfavoritar' }))[0]!);
+    await screen.findByRole('button', { name: 'Favoritar' });
+    await waitFor(() => expect(sent('UpdateFavoriteStatus')).toHaveLength(1));
+    expect(events('Search')).toHaveLength(1);
+  });
+
+  test('a failure can be tried again; who went looking for a first favourite finds the list asked anew', async () => {
+    sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+    await renderScreen('favorites', { as: 'bruno@example.com' });
+    await fireEvent.press(await screen.findByTestId('tryAgain'));
+    await press('Ofertas Gerais');
+    await screen.findAllByRole('button', { name: 'Favoritar' });
+    await goBack();
+    await waitFor(() => expect(asked().filter(({ favorited }) => favorited)).toHaveLength(3));
+    expect(screen.queryByText('Você está na área de Favoritos!')).toBeNull();
+  });
+});
+
+describe('a campaign', () => {
+  test.each([
+    ['without offers', 'campaign-0', false],
+    ['that fails', 'campaign-3', true],
+  ])('%s gives way to the general offers', async (_, campaignId, fails) => {
+    if (fails) sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+    await renderScreen('offers_schedule', { params: { campaignId } });
+    await waitFor(() => expect(stackedRoutes()).toEqual(['more', 'club_offers']));
+  });
+
+  test('a small one is filled up with related offers, until it is narrowed', async () => {
+    await renderScreen('offers_schedule', { params: { campaignId: 'campaign-3' } });
+    await screen.findByText('3 resultados de ofertas');
+    await waitFor(() => expect(asked().at(-1)).toMatchObject({ relatedCampaignId: 'campaign-3', pageSize: 4 }));
+
+    await press('Filtrar e ordenar');
+    await choose('checkbox', 'Relâmpago');
+    await press('Aplicar');
+    await waitFor(() => expect(asked().at(-1)).toMatchObject({ campaignId: 'campaign-3', isFlash: true }));
+    await fireEvent.changeText(screen.getByTestId('search'), 'xyzzy');
+    await waitFor(() => expect(asked().at(-1)).toMatchObject({ search: 'xyzzy' }));
+    await screen.findByText('Não achamos este produto na campanha');
+    expect(shownRoute()?.name).toBe('offers_schedule');
+  });
+});

@@ -1,0 +1,21 @@
+import { listedTypes } from '@/components/offers/listedTypes';
+import { availableTypes, typesToAsk, type OfferType } from './offerTypes';
+
+const on = { active: true };
+
+test.each([
+  [undefined, ['flash']],
+  [{ points: null, cashback: { active: false } }, ['flash']],
+  [{ cashback_percentage: on, points: on }, ['flash', 'cashback', 'points']],
+  [{ advanced_discounts: on }, ['flash', 'combo', 'takepay', 'discount']],
+])('the modules %j offer %j', (modules, types) => expect(availableTypes(modules)).toEqual(types));
+
+test.each<[OfferType[], string[]]>([
+  [[], listedTypes],
+  [['flash'], listedTypes],
+  [['flash', 'points'], ['points']],
+  [
+    ['cashback', 'discount'],
+    ['cashback_absolute', 'cashback_percentage', 'general', 'percentage'],
+  ],
+])('%j asks for %j', (selected, types) => expect(typesToAsk(selected)).toEqual(types));

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { SalesType, useGetDepartmentsQuery, usePaginatedSalesQuery } from '@/api';
+import type { GetDepartmentsQuery } from '@/api/types.generated';
+import { listedTypes } from '@/components/offers/listedTypes';
+import type { Category } from '@/components/search/CategorySelector/CategorySelector';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { offerListOf } from '../offerList';
+import { useOffersFilters } from '../useOffersFilters';
+import { useSearchEvent } from '../useSearchEvent';
+
+export type Tab = 'club' | 'exclusive';
+
+interface Choice {
+  tab: Tab;
+  departmentId: string | null;
+  categoryId: string | null;
+}
+
+export const OFFERS_PAGE_SIZE = 10;
+
+const whole = (tab: Tab): Choice => ({ tab, departmentId: null, categoryId: null });
+
+const categoryOf = (entry: { id: string | null; name: string | null } | null) => ({
+  id: entry?.id ?? '',
+  name: entry?.name ?? '',
+});
+
+const parseCategories = (data?: GetDepartmentsQuery): Category[] =>
+  (data?.clubDepartments ?? []).map((department) => ({
+    ...categoryOf(department),
+    children: department?.categories?.map(categoryOf),
+  }));
+
+interface TabSettings {
+  choice: Choice;
+  search: string;
+  activatable: boolean;
+  filtered: ReturnType<typeof useOffersFilters>['variables'];
+}
+
+/** The offers and the departments of one tab. */
+function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings) {
+  const { isLoggedIn, favoriteUnit } = useConsumer();
+  const unit = favoriteUnit?.id_erp;
+  const personalized = tab === 'exclusive';
+  const skip = !unit || (personalized && !isLoggedIn);
+  // A search goes through all departments.
+  const { departmentId, categoryId } = choice.tab === tab && !search ? choice : whole(tab);
+
+  const onCompleted = useSearchEvent(search);
+  const sales = usePaginatedSalesQuery({
+    variables: {
+      page: 1,
+      pageSize: OFFERS_PAGE_SIZE,
+      personalized,
+      activatable,
+      unit,
+      search,
+      departmentId,
+      categoryId,
+      ...filtered,
+    },
+    skip,
+    onCompleted,
+  });
+  const departments = useGetDepartmentsQuery({
+    variables: { personalized, unit, types: listedTypes },
+    fetchPolicy: 'no-cache',
+    skip: skip || activatable,
+  });
+
+  return {
+    list: offerListOf(sales),
+    categories: search ? [] : parseCategories(departments.data),
+    departmentId,
+    categoryId,
+    // A refetch would send even a query that is skipped.
+    refetchOffers: skip ? undefined : sales.refetch,
+    refetchDepartments: skip || activatable ? undefined : departments.refetch,
+  };
+}
+
+async function oneAfterAnother(requests: ((() => Promise<unknown>) | undefined)[]) {
+  for (const request of requests) await request?.().catch(() => {});
+}
+
+export function useOffers() {
+  const { type, flash, cashback } = useNavigator<'club_offers'>().params;
+  const { isLoggedIn } = useConsumer();
+  const { variables: filtered, filters, handleApplyFilters } = useOffersFilters({ flash, cashback });
+  const startsExclusive = isLoggedIn && type === SalesType.personalized;
+  const [search, setSearch] = useState('');
+  const [choice, setChoice] = useState(whole(startsExclusive ? 'exclusive' : 'club'));
+  const [isExclusiveKnown, setIsExclusiveKnown] = useState(startsExclusive);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const settings = { choice, search, activatable: type === 'activatable', filtered };
+  const club = useTab('club', settings);
+  const exclusive = useTab('exclusive', settings);
+  if (exclusive.list.isAnswered && !isExclusiveKnown) setIsExclusiveKnown(true);
+  const selectedType = isLoggedIn ? choice.tab : 'club';
+  const { list, categories, departmentId, categoryId } = selectedType === 'club' ? club : exclusive;
+
+  return {
+    list,
+    categories,
+    departmentId,
+    categoryId,
+    selectedType,
+    hasBothTabs: isLoggedIn && isExclusiveKnown,
+    filters,
+    isRefreshing,
+    onApplyFilters: handleApplyFilters,
+    onSearch: setSearch,
+    onChangeType: (tab: Tab) => setChoice(whole(tab)),
+    onChangeCategory: (id: string | null, level: number) =>
+      setChoice(level === 0 ? { ...whole(selectedType), departmentId: id } : { ...choice, categoryId: id }),
+    async onRefresh() {
+      setIsRefreshing(true);
+      await oneAfterAnother([
+        club.refetchOffers,
+        exclusive.refetchOffers,
+        club.refetchDepartments,
+        exclusive.refetchDepartments,
+      ]);
+      setIsRefreshing(false);
+    },
+  };
+}

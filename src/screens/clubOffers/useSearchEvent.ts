@@ -1,0 +1,13 @@
+import { EEventName } from '@/analytics/events';
+import { useMixPanel } from '@/analytics/useMixPanel';
+import type { AppSalesQuery } from '@/api/types.generated';
+
+/** For a list's `onCompleted`: tells product analytics what a search found. */
+export function useSearchEvent(search: string | null) {
+  const { sendEventToMixPanel } = useMixPanel();
+  const searched = search?.trim();
+  return ({ appSales }: AppSalesQuery) => {
+    if (searched)
+      sendEventToMixPanel({ eventName: EEventName.SEARCH, args: { results: appSales?.records ?? 0, searched } });
+  };
+}

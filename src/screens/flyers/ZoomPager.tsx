@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
+import { FlyerPage, MAX_ZOOM, type ZoomPagerProps } from './FlyerPage';
+
+/** Pages to swipe through, to pinch and to pan. */
+export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
+  const gallery = useRef<GalleryRefType>(null);
+  const shown = useRef(index);
+  const [initialIndex] = useState(index);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+
+  useEffect(() => {
+    if (shown.current !== index) gallery.current?.setIndex(index);
+    shown.current = index;
+  }, [index]);
+
+  return (
+    <GestureHandlerRootView
+      style={{ flex: 1 }}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
+      <Gallery
+        ref={gallery}
+        data={images}
+        initialIndex={initialIndex}
+        maxScale={MAX_ZOOM}
+        tapOnEdgeToItem={false}
+        keyExtractor={(_, page) => String(page)}
+        renderItem={(_, page) => (
+          <View style={size}>
+            <FlyerPage images={images} index={page} />
+          </View>
+        )}
+        onIndexChange={(page) => {
+          shown.current = page;
+          onIndexChange(page);
+        }}
+      />
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,69 @@
+import Panzoom from '@panzoom/panzoom';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { Pager, type PagerHandle } from '@/components/Pager/Pager';
+import { FlyerPage, MAX_ZOOM, type ZoomPagerProps } from './FlyerPage';
+
+/** Pages to swipe through, to pinch and to pan; a mouse zooms by its wheel or a double click. */
+export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
+  const pager = useRef<PagerHandle>(null);
+  useEffect(() => pager.current?.show(index), [index]);
+
+  return (
+    <Pager
+      ref={pager}
+      from={index}
+      style={{ flex: 1 }}
+      onRest={onIndexChange}
+      pages={images.map((_, page) => (
+        <Zoomable key={page} isShown={page === index}>
+          {Math.abs(page - index) <= 1 && <FlyerPage images={images} index={page} />}
+        </Zoomable>
+      ))}
+    />
+  );
+}
+
+/** Gives the function that ends it and leaves the page whole. */
+function letZoom(page: HTMLElement) {
+  const zoom = Panzoom(page, {
+    minScale: 1,
+    maxScale: MAX_ZOOM,
+    contain: 'outside',
+    panOnlyWhenZoomed: true,
+    cursor: 'zoom-in',
+    touchAction: 'pan-x',
+  });
+  const isZoomed = () => zoom.getScale() > 1.01;
+  const ending = new AbortController();
+  const { signal } = ending;
+
+  // A finger turns a whole page, and moves one that is zoomed.
+  const follow = () => zoom.setOptions(isZoomed() ? zoomed : whole);
+  const toggle = (event: MouseEvent) => (isZoomed() ? zoom.reset() : zoom.zoomToPoint(2.5, event));
+  const wheel = (event: WheelEvent) => Math.abs(event.deltaY) > Math.abs(event.deltaX) && zoom.zoomWithWheel(event);
+  page.addEventListener('panzoomchange', follow, { signal });
+  page.addEventListener('dblclick', toggle, { signal });
+  page.addEventListener('wheel', wheel, { signal, passive: false });
+
+  return () => {
+    ending.abort();
+    zoom.destroy();
+    zoom.reset({ animate: false });
+    zoom.setOptions(whole);
+  };
+}
+
+const whole = { touchAction: 'pan-x', cursor: 'zoom-in' };
+const zoomed = { touchAction: 'none', cursor: 'move' };
+
+function Zoomable({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const page = useRef<HTMLDivElement>(null);
+  useEffect(() => (isShown ? letZoom(page.current!) : undefined), [isShown]);
+  return (
+    <div style={{ position: 'absolute', inset: 0, overflow: 'hidden' }}>
+      <div ref={page} style={{ position: 'absolute', inset: 0 }}>
+        {children}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { EcommercePersonType } from '@/api/enums.generated';
+import { Card } from '@/components/Card/Card';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
+import { Screen } from '@/components/Screen/Screen';
+import { Text } from '@/components/Text/Text';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useApp } from '@/state/app/AppContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useColorScheme, useTheme, type ColorPair } from '@/theme';
+import { masks } from '@/utils/masks';
+import { Barcode, BARCODE_HEIGHT } from './Barcode';
+import { WalletButton } from './WalletButton';
+
+/** Held to the scanner at the till: it asks the back end for nothing. */
+export function LoyaltyCard() {
+  const navigation = useNavigation();
+  const { replace } = useNavigator();
+  const { isLoggedIn } = useConsumer();
+  const { backgroundColor, color } = useColorScheme().composeClientColors(useTheme().components.header)!;
+
+  useModalHeader();
+  useLayoutEffect(
+    () => navigation.setOptions({ headerStyle: { backgroundColor }, headerTintColor: color }),
+    [navigation, backgroundColor, color],
+  );
+
+  if (isLoggedIn) return <MemberCard backgroundColor={backgroundColor} color={color} />;
+  return (
+    <NotLoggedIn
+      type="screen"
+      bgStatusBar={backgroundColor}
+      testID="notLoggedWalletButton"
+      onLogin={() => replace('auth', { redirecting: false })}
+    />
+  );
+}
+
+function MemberCard({ backgroundColor, color }: ColorPair) {
+  const { name, documentNo, personType } = useConsumer().consumerData ?? {};
+  const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
+  const mask = personType === EcommercePersonType.NATURAL ? masks.cpf : masks.cnpj;
+
+  return (
+    <Screen
+      worksOffline
+      backgroundColor={backgroundColor}
+      bgStatusBar={backgroundColor}
+      ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+    >
+      <Container flex={1} width="100%" maxWidth={480} alignSelf="center" pb="t6" gap="t8">
+        <Container minHeight={60} flexDirection="row" alignItems="center" px="t6" gap="t4">
+          {logo ? (
+            <Image source={{ uri: logo }} alt="" priority="high" resizeMode="contain" width="40%" height={60} />
+          ) : null}
+          <Text role="heading" flex={1} fontWeight="600" textAlign="right" color={color}>
+            screen.loyalty_card.title
+          </Text>
+        </Container>
+        <Container flex={1} justifyContent="center" px="t4" gap="t6">
+          <Container gap="t1">
+            <Text raw fontSize="lg" textAlign="center" color={color}>
+              {name}
+            </Text>
+            <Text raw fontSize="3xl" fontWeight="600" textAlign="center" color={color}>
+              {mask(documentNo ?? '')}
+            </Text>
+          </Container>
+          <Card borderRadius={8} px="t0" py="t6" minHeight={BARCODE_HEIGHT + 48} alignItems="center">
+            {documentNo ? <Barcode value={documentNo} /> : null}
+          </Card>
+          <Text textAlign="center" color={color}>
+            screen.loyalty_card.subtitle
+          </Text>
+        </Container>
+        <Container px="t4">
+          <WalletButton color={color} />
+        </Container>
+      </Container>
+    </Screen>
+  );
+}
