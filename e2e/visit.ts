@@ -14,6 +14,8 @@ interface Visitor {
   /** The e-mail address of who is logged in. */
   as?: string;
   at?: string;
+  /** More of what the device knows, such as the delivery type and the current address. */
+  local?: object;
   /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
   reviewPrompt?: boolean;
 }
@@ -32,7 +34,7 @@ async function logIn(sandbox: Sandbox, username: string) {
 export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {}) {
   const { side, unit = 'u-301', store = '101', flag, as, at = '/' } = visitor;
   const local = {
-    ...(side && { localState: { screenOpen: side }, selectedUnitId: unit, selectedStoreId: store }),
+    ...(side && { localState: { screenOpen: side, ...visitor.local }, selectedUnitId: unit, selectedStoreId: store }),
     ...(!visitor.reviewPrompt && {
       lastPendingOrderReviewClosed: { orderId: unreviewedOrderId, dismissDate: Date.now() },
     }),

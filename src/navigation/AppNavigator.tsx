@@ -4,6 +4,7 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useOperationEvents } from '@/analytics/useOperationEvents';
 import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
+import { CartWatchers } from '@/components/cart/CartWatchers';
 import { PendingTerms } from '@/components/consumer/PendingTerms/PendingTerms';
 import { ProviderWrapper } from '@/components/ProviderWrapper/ProviderWrapper';
 import { UpdateSheet } from '@/components/company/UpdateSheet/UpdateSheet';
@@ -64,6 +65,7 @@ function RouterComponent() {
         <OperationEvents />
         <DrawerNavigator />
         <PendingTerms />
+        <CartWatchers />
         <UpdateSheet />
       </ProviderWrapper>
     </NavigationContainer>

@@ -28,8 +28,9 @@ const parseLocation = ({ street, number, neighborhood, cityName, federativeUnit,
   country,
 });
 
-/** Finds an address on the map. It keeps the point, and whether the pin map should show it; a failure it tells itself. */
-export function useGetCoords() {
+/** Finds an address on the map. It keeps the point, and whether the pin map should show it; a failure it tells itself,
+ * unless it `isQuiet`. */
+export function useGetCoords({ isQuiet = false } = {}) {
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
   const [geocode, { loading }] = useGeoCodeMutation();
@@ -41,7 +42,8 @@ export function useGetCoords() {
     if (!data && !error) return;
     const address = data?.appGeocode?.address;
     const found = coordinatesOrNull({ lat: Number(address?.lat), lng: Number(address?.lng) });
-    if (!found) return showSnackbar(translate('screen.address_form.not_found'), 'danger');
+    if (!found && !isQuiet) showSnackbar(translate('screen.address_form.not_found'), 'danger');
+    if (!found) return;
     onChangeCoords(found);
     onChangeShowMap(true);
   };

@@ -57,7 +57,13 @@ export function ConfirmCancelSheet({ voucher, open, onClose }: ConfirmCancelShee
           <Button testID="cancel_voucher_activation" flex={1} variant="cancel" onPress={onClose}>
             screen.points_main.confirm_cancel_sheet.button_no
           </Button>
-          <Button testID="confirm_voucher_activation" flex={1} variant="primary" loading={isSending} onPress={confirm}>
+          <Button
+            testID="confirm_voucher_activation"
+            flex={1}
+            variant="primary"
+            loading={isSending}
+            onPress={() => confirm()}
+          >
             screen.points_main.confirm_cancel_sheet.button_yes
           </Button>
         </Container>

@@ -1,0 +1,12 @@
+import { useApp } from '@/state/app/AppContext';
+import { DeliveryModeChecker } from './DeliveryModeChecker/DeliveryModeChecker';
+import { ProductChangesSheet } from './ProductChangesSheet/ProductChangesSheet';
+
+/** What keeps an eye on the cart on every screen of an app with an online shop. */
+export const CartWatchers = () =>
+  useApp().configuration?.ecommerce?.app?.active && (
+    <>
+      <ProductChangesSheet />
+      <DeliveryModeChecker />
+    </>
+  );

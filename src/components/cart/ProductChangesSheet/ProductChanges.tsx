@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useCart } from '@/state/cart/CartContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { refusalText } from '../refusalText';
+import { Accordion } from './Accordion';
+import { groupChanges, type ProductChange } from './changes';
+
+interface ProductChangesProps {
+  changes: readonly ProductChange[];
+  isOpen: boolean;
+  onClose: () => void;
+  onConfirmed: () => void;
+}
+
+export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: ProductChangesProps) {
+  const { cartData } = useCart();
+  const { favoriteStore, handleChangeFavoriteStore, onChangeTargetDeliveryTypeVariables } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const { data, loading } = useGetAllStoresQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
+  const [changeCartStore] = useChangeCartStoreMutation({ onError: () => {} });
+  // A server that keeps failing must not lock the app behind this sheet.
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed && !isOpen) setHasFailed(false);
+
+  const storeId = favoriteStore?.ecommerceId ?? '';
+  const cartStore = data?.stores?.find(({ ecommerceId }) => ecommerceId === cartData?.storeId);
+  const isExpiredCart = storeId === cartData?.storeId || (!loading && !cartStore);
+
+  const [confirm, isConfirming] = useSingleRun(async () => {
+    const { data, error } = await changeCartStore({ variables: { storeId } });
+    const message = data?.changeCartStore?.message;
+    if (message === 'success') return onConfirmed();
+    if (!data && !error) return;
+    setHasFailed(true);
+    showSnackbar(refusalText(error, message), 'danger');
+  });
+  const returnToCartStore = () => {
+    if (!cartStore) return;
+    onClose();
+    onChangeTargetDeliveryTypeVariables(null);
+    handleChangeFavoriteStore(cartStore);
+  };
+
+  return (
+    <BottomSheetNew open={isOpen} onClose={onClose} isClosable={hasFailed} title="component.product_changes.title">
+      <ScrollView>
+        <Container gap="t4">
+          <Text fontSize="md">
+            {isExpiredCart ? 'component.product_changes.expired_subtitle' : 'component.product_changes.subtitle'}
+          </Text>
+          <Groups changes={changes} />
+          {!isExpiredCart && <Text>component.product_changes.message</Text>}
+          <Container flexDirection="row" gap="t2">
+            {!isExpiredCart && (
+              <Button flex={1} variant="cancel" disabled={loading || isConfirming} onPress={returnToCartStore}>
+                component.button.cancel
+              </Button>
+            )}
+            <Button flex={1} testID="continue" loading={loading || isConfirming} onPress={confirm}>
+              component.button.continue
+            </Button>
+          </Container>
+        </Container>
+      </ScrollView>
+    </BottomSheetNew>
+  );
+}
+
+function Groups({ changes }: Pick<ProductChangesProps, 'changes'>) {
+  const { productsWillChangePrice, productsWillChangeQuantity, productsOutOfStock } = groupChanges(changes);
+  const groups = [
+    { label: translate('component.product_changes.price_change'), names: productsWillChangePrice },
+    { label: translate('component.product_changes.quantity_change'), names: productsWillChangeQuantity },
+    { label: translate('component.product_changes.out_of_stock'), names: productsOutOfStock },
+  ].filter(({ names }) => names.length);
+
+  return (
+    <Container>
+      {groups.map(({ label, names }, index) => (
+        <Accordion
+          key={label}
+          roundTop={index === 0}
+          roundBottom={index === groups.length - 1}
+          title={<GroupTitle label={label} count={names.length} />}
+        >
+          {names.map((name, place) => (
+            <Text raw key={place} color="gray.700">
+              {name}
+            </Text>
+          ))}
+        </Accordion>
+      ))}
+    </Container>
+  );
+}
+
+const GroupTitle = ({ label, count }: { label: string; count: number }) => (
+  <Container flexDirection="row" flexWrap="wrap" alignItems="baseline" columnGap="t1">
+    <Text raw>{label}</Text>
+    <Text raw fontSize="lg" fontWeight="700">
+      {String(count)}
+    </Text>
+    <Text fontWeight="700">
+      {count === 1 ? 'component.product_changes.product_one' : 'component.product_changes.product_other'}
+    </Text>
+  </Container>
+);

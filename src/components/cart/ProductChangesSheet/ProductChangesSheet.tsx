@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { seldom } from '@/components/Deferred/seldom';
+import { useCart } from '@/state/cart/CartContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import type { ProductChange } from './changes';
+
+const ProductChanges = seldom(async () => (await import('./ProductChanges')).ProductChanges);
+
+interface ProductChangesSheetProps {
+  /** Those of an order that is bought again, in place of the cart's own. Each new list opens the sheet. */
+  rebuyChangedCartItems?: readonly ProductChange[] | null;
+  /** Runs once the server has taken the changes. */
+  actionAfterConfirm?: () => void;
+}
+
+/** Has the shopper agree to what the server is about to change in the cart. */
+export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm }: ProductChangesSheetProps) {
+  const { isLoggedIn, favoriteStore } = useConsumer();
+  const { cartData, isCartLoading, refetchCart } = useCart();
+  const changes = rebuyChangedCartItems ?? (isCartLoading ? undefined : cartData?.changedCartItems);
+  const storeId = favoriteStore?.id;
+
+  const [seen, setSeen] = useState<{ changes: typeof changes; storeId?: string }>();
+  const [shown, setShown] = useState<{ changes: readonly ProductChange[]; isOpen: boolean }>();
+  if (seen?.changes !== changes || seen?.storeId !== storeId) {
+    setSeen({ changes, storeId });
+    if (changes?.length) setShown({ changes, isOpen: true });
+  }
+  if (shown && !isLoggedIn) setShown(undefined);
+  if (!shown) return null;
+
+  const close = () => setShown({ ...shown, isOpen: false });
+  const finish = () => {
+    close();
+    actionAfterConfirm?.();
+    if (!rebuyChangedCartItems?.length) void refetchCart();
+  };
+  return <ProductChanges {...shown} onClose={close} onConfirmed={finish} />;
+}

@@ -1,0 +1,22 @@
+type Named = { product?: { name?: string | null } | null };
+
+/** What will happen to a line of the cart, or of an order that is bought again. */
+export type ProductChange = Named & { __typename: string; updates?: readonly { __typename: string }[] | null };
+
+/** The products' names by what changes. One whose price and quantity change stands in both groups. */
+export function groupChanges(changes: readonly ProductChange[]) {
+  const groups = {
+    productsOutOfStock: [] as string[],
+    productsWillChangePrice: [] as string[],
+    productsWillChangeQuantity: [] as string[],
+  };
+  for (const { __typename, product, updates } of changes) {
+    const name = product?.name ?? '';
+    if (__typename === 'RemovedCartItemChange') groups.productsOutOfStock.push(name);
+    for (const update of updates ?? []) {
+      const isQuantity = update.__typename === 'QuantityCartItemUpdate';
+      groups[isQuantity ? 'productsWillChangeQuantity' : 'productsWillChangePrice'].push(name);
+    }
+  }
+  return groups;
+}
