@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { translate } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
 const TURN = 1000;
@@ -22,7 +23,7 @@ export function LoadingSpinner() {
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <View role="progressbar">
+    <View role="progressbar" aria-label={translate('accessibility.loading')}>
       <Container {...ring} position="absolute" borderColor={color} opacity={0.25} />
       <Animated.View style={{ transform: [{ rotate }] }}>
         <Container {...ring} borderColor="transparent" borderTopColor={color} />

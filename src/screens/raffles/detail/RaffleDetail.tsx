@@ -8,6 +8,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
+import { translate } from '@/translations';
 import { ProductsGroupsScreen, ProductsHeader, ProductsScreen } from '../products/ProductsScreen';
 import { DetailsScreen, type SubScreen } from './DetailsScreen';
 import { LuckyNumbers } from './LuckyNumbers';
@@ -66,5 +67,10 @@ export function RaffleDetail() {
 }
 
 const Spinner = () => (
-  <ActivityIndicator size="large" color={useTheme().colors.client.primary.backgroundColor} style={{ flex: 1 }} />
+  <ActivityIndicator
+    aria-label={translate('accessibility.loading')}
+    size="large"
+    color={useTheme().colors.client.primary.backgroundColor}
+    style={{ flex: 1 }}
+  />
 );
