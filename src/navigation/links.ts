@@ -1,5 +1,6 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { readTag } from '@/utils/readTag';
+import { navigationRef } from './navigationRef';
 
 const domain = readTag('LINK_SHARE_URL');
 const folder = readTag('SLUG');
@@ -34,6 +35,8 @@ export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> 
     if (!areShared || !mayFollow()) return undefined;
     // In a browser the address still has the folder.
     const own = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
+    // In browsers React Navigation reads a route's own path again at each change: that's no further tap on the link.
+    if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.path === own) return undefined;
     const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
     if (!found?.length) return undefined;
     if (found[0]!.name === 'offers_product_details') onOffer();

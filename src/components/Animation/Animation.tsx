@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { seldom } from '@/components/Deferred/seldom';
 import { Layer } from '@/components/Layer/Layer';
 import { useTheme } from '@/theme';
+import { translate } from '@/translations';
 import { overlay } from './overlay';
 
 const Verdict = seldom(() => import('./Verdict').then(({ Verdict }) => Verdict));
@@ -19,7 +20,11 @@ function AnimationOverlay() {
       {type === 'loading' ? (
         <View style={styles.veil} testID="loadingOverlay">
           <View style={styles.box}>
-            <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+            <ActivityIndicator
+              aria-label={translate('accessibility.loading')}
+              size="large"
+              color={client.primary.backgroundColor}
+            />
           </View>
         </View>
       ) : (

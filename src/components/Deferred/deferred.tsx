@@ -4,6 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { release } from '@/platform/release';
 import { useTheme } from '@/theme';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { translate } from '@/translations';
 import { NewRelease } from './NewRelease';
 
 /** Shows only to who has to wait: most code is there in no time. */
@@ -14,7 +15,15 @@ function Waiting() {
     const timer = setTimeout(() => setIsLong(true), 300);
     return () => clearTimeout(timer);
   }, []);
-  return isLong && <ActivityIndicator size="large" color={client.primary.backgroundColor} />;
+  return (
+    isLong && (
+      <ActivityIndicator
+        aria-label={translate('accessibility.loading')}
+        size="large"
+        color={client.primary.backgroundColor}
+      />
+    )
+  );
 }
 
 type State = 'loading' | 'ready' | 'failed' | 'replaced';

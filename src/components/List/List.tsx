@@ -5,8 +5,10 @@ import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { useLongPressLock } from '@/hooks/useLongPressLock';
 import { FormScrollView } from '@/platform/keyboard';
 import { splitKitStyle, useTheme, type BoxStyleProps, type Color } from '@/theme';
+import { translate } from '@/translations';
 import { Cell } from './Cell';
 import { entriesOf, stickyIndices, type Entry, type Section } from './entries';
+import { Sticky } from './Sticky';
 
 export type { Section };
 export type ListHandle = Pick<FlatList, 'scrollToEnd' | 'scrollToOffset'>;
@@ -93,7 +95,11 @@ export function List<Item>({
       // Not the list's own gap, which would also stand around the rows that aren't drawn.
       renderItem={({ item: entry }: { item: Entry<Item> }) =>
         'node' in entry ? (
-          <>{entry.node}</>
+          entry.sticky ? (
+            <Sticky>{entry.node}</Sticky>
+          ) : (
+            <>{entry.node}</>
+          )
         ) : (
           <Container pb={gap}>
             <Cell item={entry.item} index={entry.index} draw={renderItem} />
@@ -110,7 +116,13 @@ export function List<Item>({
           {onGetMore && (
             // It always has its room: a list that grew by the spinner would ask for the next page again.
             <Container height={40} justifyContent="center">
-              {loadingMore && <ActivityIndicator size="small" color={theme.palette[spinnerColor] ?? spinnerColor} />}
+              {loadingMore && (
+                <ActivityIndicator
+                  aria-label={translate('accessibility.loading')}
+                  size="small"
+                  color={theme.palette[spinnerColor] ?? spinnerColor}
+                />
+              )}
             </Container>
           )}
         </>

@@ -4,6 +4,7 @@ import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
+import { translate } from '@/translations';
 
 interface LogoutBottomSheetProps {
   open: boolean;
@@ -16,7 +17,7 @@ export const LogoutBottomSheet = ({ open, isLoading, onCancel, onConfirm }: Logo
   <BottomSheetNew open={open} isClosable={false} title="component.logout_bottom_sheet.exit">
     <Container alignItems="center" justifyContent="center" gap="t5" pb="t6" minHeight={180}>
       {isLoading ? (
-        <ActivityIndicator size="large" />
+        <ActivityIndicator aria-label={translate('accessibility.loading')} size="large" />
       ) : (
         <>
           <AwesomeIcon icon="triangle-exclamation" size="5xl" color="danger.color" />

@@ -6,6 +6,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { Header } from '@/components/Stack/Header';
 import { useTheme } from '@/theme';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { translate } from '@/translations';
 import { useSelectStore } from './SelectStoreContext';
 import { useHeader } from './useHeader';
 
@@ -25,7 +26,11 @@ export function Waiting() {
           {retry ? (
             <TryAgain onPress={retry} />
           ) : (
-            <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+            <ActivityIndicator
+              aria-label={translate('accessibility.loading')}
+              size="large"
+              color={client.primary.backgroundColor}
+            />
           )}
         </Container>
       </Screen>

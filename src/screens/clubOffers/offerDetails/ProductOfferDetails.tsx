@@ -6,6 +6,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useColorScheme, useTheme } from '@/theme';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { translate } from '@/translations';
 import { NotFound } from './NotFound';
 import { OfferDetails } from './OfferDetails';
 
@@ -20,7 +21,11 @@ export function ProductOfferDetails() {
       {offer ? (
         <OfferDetails key={id} item={offer} />
       ) : isLoading ? (
-        <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} />
+        <ActivityIndicator
+          aria-label={translate('accessibility.loading')}
+          size="large"
+          color={colors.client.primary.backgroundColor}
+        />
       ) : retry ? (
         <TryAgain onPress={retry} />
       ) : (
