@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { unreviewedOrderId } from '../sandbox/data/orders';
 import { flagIds } from '../sandbox/data/retailer';
+import { firstPopUpIds } from '../sandbox/data/showcase';
 import type { Sandbox } from '../sandbox/sandbox';
 
 export { flagIds };
@@ -18,6 +19,8 @@ interface Visitor {
   local?: object;
   /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
   reviewPrompt?: boolean;
+  /** The pop-ups of Mercado Vila Centro haven't been closed yet. */
+  popUps?: boolean;
 }
 
 async function logIn(sandbox: Sandbox, username: string) {
@@ -38,6 +41,7 @@ export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {})
     ...(!visitor.reviewPrompt && {
       lastPendingOrderReviewClosed: { orderId: unreviewedOrderId, dismissDate: Date.now() },
     }),
+    ...(!visitor.popUps && { closedPopUps: firstPopUpIds }),
     ...(flag && { selectedFlagId: flag }),
   };
   const session = as ? await logIn(sandbox, as) : {};

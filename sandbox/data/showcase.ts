@@ -172,6 +172,9 @@ const notification = (
   ...more,
 });
 
+/** Those that open over the home of Mercado Vila Centro. */
+export const firstPopUpIds = ['101-week', '101-barbecue'];
+
 const notifications = (): NotificationRecord[] => [
   notification('101', 'week'),
   notification('101', 'barbecue'),

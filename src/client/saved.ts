@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import type { InMemoryCache, NormalizedCacheObject, StoreObject } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
@@ -20,6 +20,7 @@ const savedFields = new Set([
   'configuration',
   'company',
   'stores',
+  'store',
   'units',
   'retailerFlags',
   'appMenuButtons',
@@ -106,6 +107,13 @@ const watch = <Data>(query: Operation<Data, Record<string, never>>, onChange: (d
     callback: ({ result }) => onChange((result ?? {}) as Partial<Data>),
   });
 
+/** Sub-departments are asked only while the cache lacks them: saved, they would never be renewed. */
+function toSave(record: StoreObject): StoreObject {
+  if (record.__typename !== 'Department') return record;
+  const { children: _, ...department } = record;
+  return department;
+}
+
 /** The chosen fields of the root, with every record that they lead to. */
 function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
   const all = from.extract();
@@ -115,7 +123,7 @@ function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boo
     if (!value || typeof value !== 'object') return;
     if (typeof value.__ref !== 'string') return Object.values(value).forEach(visit);
     if (value.__ref in kept || !all[value.__ref]) return;
-    visit((kept[value.__ref] = all[value.__ref]));
+    visit((kept[value.__ref] = toSave(all[value.__ref]!)));
   };
   visit(root);
   return kept;

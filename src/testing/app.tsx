@@ -4,6 +4,7 @@ import { App } from '@/App';
 import { queueLink } from '@/client/links/queueLink';
 import type { LocalState } from '@/client/local/LocalState';
 import {
+  closedPopUpsReactiveVar,
   lastPendingOrderReviewDismissReactiveVar,
   selectedFlagIdReactiveVar,
   selectedStoreIdReactiveVar,
@@ -15,6 +16,7 @@ import { navigationRef, resetStack } from '@/navigation/navigationRef';
 import { routeNamed } from '@/navigation/routerMap';
 import { storage } from '@/platform/storage';
 import { unreviewedOrderId } from '../../sandbox/data/orders';
+import { firstPopUpIds } from '../../sandbox/data/showcase';
 import { leaveLoggedIn } from './logIn';
 import { setOnline } from './network';
 import { withSandbox } from './sandbox';
@@ -39,6 +41,8 @@ export interface Visitor {
   local?: Partial<LocalState>;
   /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
   reviewPrompt?: boolean;
+  /** The pop-ups of Mercado Vila Centro haven't been closed yet. */
+  popUps?: boolean;
 }
 
 type Opening<Name extends RouteName> = Visitor & {
@@ -48,7 +52,7 @@ type Opening<Name extends RouteName> = Visitor & {
 };
 
 /** A start of the real app, which goes wherever it would. Without a side in `local` it's the first start. */
-export async function renderApp({ as, unit = 'u-301', store = '101', flag, local, reviewPrompt }: Visitor = {}) {
+export async function renderApp({ as, unit = 'u-301', store = '101', flag, local, reviewPrompt, popUps }: Visitor = {}) {
   if (as) await leaveLoggedIn(as);
   if (local) storage.set('localState', JSON.stringify(local));
   selectedUnitIdReactiveVar(unit);
@@ -56,6 +60,7 @@ export async function renderApp({ as, unit = 'u-301', store = '101', flag, local
   if (flag) selectedFlagIdReactiveVar(flag);
   if (!reviewPrompt && !lastPendingOrderReviewDismissReactiveVar())
     lastPendingOrderReviewDismissReactiveVar({ orderId: unreviewedOrderId, dismissDate: Date.now() });
+  if (!popUps) closedPopUpsReactiveVar(firstPopUpIds);
   queueLink.close();
   const view = await render(<App />);
   await setOnline(true);

@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as ProductDetailsScreen,
-  ScreenPlaceholder as Combo,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Combo } from './combo/Combo';
+export { ProductDetailsScreen } from './details/ProductDetailsScreen';

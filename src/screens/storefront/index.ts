@@ -1,8 +1,7 @@
 import { deferred } from '@/components/Deferred/deferred';
 
-const load = () => import('./screens');
-
+// Apart: the home is a first screen, and the list of departments is seldom opened.
 export const Storefront = {
-  Home: deferred(load, 'HomeScreen'),
-  Departments: deferred(load, 'DepartmentsScreen'),
+  Home: deferred(() => import('./home/HomeScreen'), 'HomeScreen'),
+  Departments: deferred(() => import('./departments/DepartmentsScreen'), 'DepartmentsScreen'),
 };

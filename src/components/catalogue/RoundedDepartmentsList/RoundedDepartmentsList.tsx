@@ -1,4 +1,5 @@
-import { useDepartmentsCarouselQuery } from '@/api/catalogue/DepartmentsCarousel';
+import { DEPARTMENTS_CAROUSEL_QUERY, useDepartmentsCarouselQuery } from '@/api/catalogue/DepartmentsCarousel';
+import { useLocal } from '@/client/local/useLocal';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Container } from '@/components/Container/Container';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -15,12 +16,16 @@ export function RoundedDepartmentsList(props: KitStyleProps) {
   const slidesPerView = useBreakpointValue({ base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 });
   const openAction = useActionLink();
   const storeId = useConsumer().favoriteStore?.id ?? '';
-  const { data, loading } = useDepartmentsCarouselQuery({
+  const query = useDepartmentsCarouselQuery({
     variables: { storeId },
     skip: !storeId,
-    fetchPolicy: 'no-cache',
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
     onError: console.error,
   });
+  // From the cache: what was saved shows while it's asked again, and stays when that fails.
+  const data = useLocal(DEPARTMENTS_CAROUSEL_QUERY, { variables: { storeId }, skip: !storeId });
+  const loading = query.loading && !data;
   const departments = data?.store?.departments ?? [];
 
   if (!loading && !departments.length) return null;

@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { AddToCartButton, type AddToCartHandle } from '@/components/catalogue/AddToCartButton/AddToCartButton';
+import { AddToCartMultiSuggestions } from '@/components/catalogue/AddToCartButton/AddToCartMultiSuggestions';
+import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { Tooltip } from '@/components/Tooltip/Tooltip';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import type { CartItem } from '@/state/cart/CartContext';
+import { lineValue } from '@/state/cart/lines';
+import { clubDiscount } from '@/state/cart/prices';
+import { currency } from '@/utils/currency';
+import { useProductDetails } from './ProductDetailsProvider';
+
+const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
+
+/** The stepper, which makes room for the line's value once there is one, and the quick quantities. */
+export function AddToCartWithSubtotal() {
+  const { product, cartItem, onChangeQuantity } = useProductDetails();
+  const stepper = useRef<AddToCartHandle>(null);
+  const width = useStepperWidth(Boolean(cartItem));
+  const steps = stepsOf(product);
+  const step = cartItem ? steps.nextStep : steps.firstStep;
+
+  return (
+    <Container gap="t2">
+      <Container flexDirection="row">
+        <Animated.View style={{ width, minWidth: 132 }}>
+          <AddToCartButton
+            {...steps}
+            ref={stepper}
+            origin="productDetails"
+            addButtonSize="48px"
+            initialQuantity={cartItem?.quantity}
+            onChange={onChangeQuantity}
+          />
+        </Animated.View>
+        <Container flex={1} overflow="hidden">
+          {cartItem && <Subtotal line={cartItem} />}
+        </Container>
+      </Container>
+      <AddToCartMultiSuggestions
+        size="md"
+        unit={steps.unitOfMeasurement}
+        qntSuggestions={[3, 5, 10, 20].map((times) => step * times)}
+        action={(amount) => stepper.current?.handleIncrement(amount)}
+      />
+    </Container>
+  );
+}
+
+function useStepperWidth(isHeld: boolean) {
+  const duration = useReducedMotion() ? 0 : 200;
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    // Widths are beyond the native driver.
+    const motion = Animated.timing(progress, { toValue: isHeld ? 1 : 0, duration, easing, useNativeDriver: false });
+    motion.start();
+    return motion.stop;
+  }, [isHeld, duration, progress]);
+  return progress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
+}
+
+function Subtotal({ line }: { line: CartItem }) {
+  const discount = clubDiscount(line.product, line.quantity, line.variant);
+  return (
+    <Container
+      height={48}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      gap="t3/2"
+      ml="t2"
+      px="t2"
+      bg="gray.200"
+      borderRadius={8}
+    >
+      {discount && (
+        <Tooltip.Root>
+          <Tooltip.Trigger asChild>
+            <AwesomeIcon icon="circle-info" size="md" color="gray.600" />
+          </Tooltip.Trigger>
+          <Tooltip.Content>
+            <Text i18nProps={{ discount: currency(discount.saved), units: discount.units }}>
+              screen.product_details.club_sale.subtotal_text
+            </Text>
+          </Tooltip.Content>
+        </Tooltip.Root>
+      )}
+      <Text numberOfLines={1} ellipsizeMode="clip" flexShrink={1} color="gray.600">
+        screen.product_details.subtotal_label
+      </Text>
+      <Text
+        raw
+        testID="productSubtotal"
+        numberOfLines={1}
+        ellipsizeMode="clip"
+        flexShrink={0}
+        fontSize="md"
+        fontWeight="700"
+      >
+        {currency(lineValue(line))}
+      </Text>
+    </Container>
+  );
+}

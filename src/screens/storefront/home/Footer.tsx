@@ -1,0 +1,24 @@
+import { NOTES_FOOTER_QUERY, useNotesFooterQuery } from '@/api';
+import { useLocal } from '@/client/local/useLocal';
+import { Container } from '@/components/Container/Container';
+import { seldom } from '@/components/Deferred/seldom';
+import { Nearby } from '@/components/Nearby/Nearby';
+
+const RenderHtml = seldom(() => import('@/components/RenderHtml/RenderHtml').then(({ RenderHtml }) => RenderHtml));
+
+/** The store's own notes, at the very end of the home. */
+export function Footer({ storeId }: { storeId: string }) {
+  const variables = { storeId };
+  useNotesFooterQuery({ variables, fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' });
+  // From the cache, so that what was saved stays when the request fails.
+  const notes = useLocal(NOTES_FOOTER_QUERY, { variables })?.store?.notesFooter;
+  if (!notes) return null;
+
+  return (
+    <Nearby height={160}>
+      <Container px="t4" py="t6">
+        <RenderHtml>{notes}</RenderHtml>
+      </Container>
+    </Nearby>
+  );
+}

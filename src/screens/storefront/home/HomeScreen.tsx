@@ -1,0 +1,81 @@
+import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
+import { RoundedDepartmentsList } from '@/components/catalogue/RoundedDepartmentsList/RoundedDepartmentsList';
+import { Logo } from '@/components/company/Logo/Logo';
+import { Container } from '@/components/Container/Container';
+import { LongPage } from '@/components/Nearby/Nearby';
+import { Screen } from '@/components/Screen/Screen';
+import { Spinner } from '@/components/Spinner/Spinner';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useTheme } from '@/theme';
+import { Banners } from './banners/Banners';
+import { BannersProvider, useBanners } from './banners/BannersProvider';
+import { BodyCarousels } from './BodyCarousels';
+import { Footer } from './Footer';
+import { LinearContainer, useHeaderColor } from './LinearContainer';
+import { LocationIndicator } from './LocationIndicator';
+import { PopUpComponent } from './PopUpComponent';
+import { SearchBar } from './SearchBar';
+import { usePendingOrderReview } from './usePendingOrderReview';
+
+const column = { width: '100%', maxWidth: 1440, alignSelf: 'center' } as const;
+
+/** The shop's window. Each section asks, waits and fails alone. */
+export function HomeScreen() {
+  const storeId = useConsumer().favoriteStore?.id;
+  if (!storeId) return <Spinner color="gray.500" />;
+  return (
+    <BannersProvider storeId={storeId}>
+      <Home storeId={storeId} />
+      <Prompts />
+    </BannersProvider>
+  );
+}
+
+function Home({ storeId }: { storeId: string }) {
+  const { backgroundDefault } = useTheme().colors;
+  const headerColor = useHeaderColor();
+
+  return (
+    <Screen
+      safeAreaBackgroundColor={headerColor}
+      bgStatusBar={headerColor}
+      notifyOnScroll
+      ScrollViewProps={{
+        testID: 'homeScreenScroll',
+        stickyHeaderIndices: [1],
+        contentContainerStyle: { flexGrow: 1, paddingBottom: 100, backgroundColor: backgroundDefault },
+      }}
+      Footer={<FloatCart />}
+    >
+      <Logo />
+      <Container bg={headerColor} px="t4" pb="t3">
+        <LocationIndicator />
+        <SearchBar />
+      </Container>
+      <Banners />
+      <Departments />
+      <Container {...column}>
+        <LongPage>
+          <BodyCarousels storeId={storeId} />
+          <Footer storeId={storeId} />
+        </LongPage>
+      </Container>
+    </Screen>
+  );
+}
+
+/** Without banners, the header's colour runs out behind the departments. */
+function Departments() {
+  const { header, expanded } = useBanners().banners;
+  return (
+    <LinearContainer disableGradient={header.length + expanded.length > 0}>
+      <RoundedDepartmentsList {...column} mt="t4" />
+    </LinearContainer>
+  );
+}
+
+/** What opens over the home by itself. Apart, so that neither their answers nor a change of focus redraw the page. */
+function Prompts() {
+  usePendingOrderReview();
+  return <PopUpComponent />;
+}

@@ -1,0 +1,74 @@
+import { BlurView } from 'expo-blur';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { Layer } from '@/components/Layer/Layer';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { translate } from '@/translations';
+import { useNativeDriver } from '@/utils/nativeDriver';
+
+interface PopUpProps {
+  image: string;
+  onPress: () => void;
+  onClose: () => void;
+  onError: () => void;
+}
+
+/** A picture over the dimmed home. */
+export function PopUp({ image, onPress, onClose, onError }: PopUpProps) {
+  const { width, height } = useWindowDimensions();
+  const isStill = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(isStill ? 1 : 0));
+  const label = translate('screen.home.pop_up');
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver });
+    fade.start();
+    return fade.stop;
+  }, [opacity]);
+
+  return (
+    <Layer label={label} onBack={onClose}>
+      <Animated.View style={[styles.overlay, { opacity }]}>
+        <BlurView tint="light" intensity={1} style={StyleSheet.absoluteFill} />
+        {/* The cross, Escape and the back key are there for those who don't see the free space. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          testID="popUpOverlay"
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
+        <Container size={Math.min(width * 0.9, height * 0.75)} mt="t4">
+          <Touchable testID="popUpImage" accessibilityLabel={label} flex={1} pressedOpacity={0.9} onPress={onPress}>
+            <Image source={{ uri: image }} alt="" size="100%" borderRadius={20} priority="high" onError={onError} />
+          </Touchable>
+          <Touchable
+            testID="popUpClose"
+            accessibilityLabel={translate('screen.home.close_terms_condiction')}
+            position="absolute"
+            top={10}
+            right={10}
+            size={30}
+            alignItems="center"
+            justifyContent="center"
+            // A ground of its own: nobody knows the colours of the picture.
+            bg="white"
+            borderRadius={15}
+            reach={8}
+            onPress={onClose}
+          >
+            <AwesomeIcon icon="xmark" size="xl" color="gray.700" />
+          </Touchable>
+        </Container>
+      </Animated.View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

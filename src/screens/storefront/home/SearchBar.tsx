@@ -1,0 +1,34 @@
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useNavigator } from '@/hooks/useNavigator';
+import { translate } from '@/translations';
+
+/** Looks like a field, and opens the search. */
+export function SearchBar() {
+  const { navigate } = useNavigator();
+  return (
+    <Touchable
+      testID="homeSearch"
+      accessibilityLabel={translate('screen.home.search_product_placeholder')}
+      width="100%"
+      maxWidth={640}
+      minHeight={44}
+      alignSelf="center"
+      flexDirection="row"
+      alignItems="center"
+      gap="t3"
+      px="t4"
+      bg="white"
+      border="1px solid gray.300"
+      borderRadius={99}
+      pressedOpacity={0.85}
+      onPress={() => navigate('search', { q: '' })}
+    >
+      <AwesomeIcon icon="search" size="md" color="gray.500" />
+      <Text fontSize="md" color="gray.600" numberOfLines={1}>
+        screen.home.search_product_placeholder
+      </Text>
+    </Touchable>
+  );
+}

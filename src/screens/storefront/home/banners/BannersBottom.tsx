@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Carousel } from '@/components/Carousel/Carousel';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { Nearby } from '@/components/Nearby/Nearby';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useActionLink } from '@/hooks/useActionLink';
+import { useBreakpointValue, useTheme } from '@/theme';
+import { bannerLabel, BannerShimmer } from './BannerCarousel';
+import type { Banner } from './bannerPlaces';
+import { useBanners } from './BannersProvider';
+
+/** The row of upright banners after the last carousel. */
+export function BannersBottom() {
+  const { banners, loading } = useBanners();
+  const { colorScheme } = useTheme().components.banners;
+  const openAction = useActionLink();
+  const slidesPerView = useBreakpointValue({ base: 2.3, sm: 3.3, md: 4.3, lg: 5.3, xl: 6 });
+  const height = useBreakpointValue({ base: 280, sm: 340, md: 400, lg: 450, xl: 500 });
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  if (!banners.bottom.length) return null;
+
+  const picture = (banner: Banner) =>
+    banner.media?.path && !failed.includes(banner.id) ? (
+      <Touchable
+        testID={`banner_${banner.id}`}
+        accessibilityLabel={bannerLabel(banner)}
+        flex={1}
+        pressedOpacity={0.7}
+        disabled={!banner.action}
+        onPress={() => openAction(banner.action)}
+      >
+        <Image
+          source={{ uri: banner.media.path }}
+          alt=""
+          size="100%"
+          priority="high"
+          onError={() => setFailed((known) => [...known, banner.id])}
+        />
+      </Touchable>
+    ) : (
+      <ImageNotFound size={60} labelProps={{ width: 80, colorScheme }} />
+    );
+
+  return (
+    <Container mt="t8">
+      <Nearby height={height}>
+        <Carousel
+          data={banners.bottom}
+          keyExtractor={({ id }) => id}
+          slidesPerView={slidesPerView}
+          paddingHorizontal="t4"
+          renderItem={(banner) => (
+            <Container
+              height={height}
+              justifyContent="center"
+              borderRadius={8}
+              overflow="hidden"
+              colorScheme={colorScheme}
+            >
+              {loading ? <BannerShimmer /> : picture(banner)}
+            </Container>
+          )}
+        />
+      </Nearby>
+    </Container>
+  );
+}

@@ -1,0 +1,29 @@
+import { CartDeliveryType } from '@/api/enums.generated';
+import type { ConsumerContextValue } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+
+export type Whereabouts = Pick<
+  ConsumerContextValue,
+  'isLoggedIn' | 'favoriteStore' | 'favoriteDeliveryType' | 'targetDeliveryTypeVariables' | 'addressData'
+>;
+
+/** Where the order is going, or what the shopper must do to tell. A choice that still waits for the cart counts. */
+export function locationLine(shopper: Whereabouts) {
+  const { isLoggedIn, favoriteStore: store, addressData: address } = shopper;
+  const deliveryType = shopper.targetDeliveryTypeVariables?.deliveryType ?? shopper.favoriteDeliveryType;
+
+  if (deliveryType !== CartDeliveryType.DELIVERY) {
+    const city = store?.address?.city?.name;
+    return {
+      icon: 'store',
+      label: translate('screen.home.pickup_at', { location: city ? `${store.name} - ${city}` : '' }),
+    };
+  }
+  if (address) {
+    const location = [address.street, address.number].filter(Boolean).join(', ');
+    return { icon: 'location-dot', label: translate('screen.home.delivery_at', { location }) };
+  }
+  return isLoggedIn
+    ? { icon: 'location-dot', label: translate('component.address_bottom_sheet.select_address') }
+    : { icon: 'user', label: translate('screen.home.login_select_address') };
+}

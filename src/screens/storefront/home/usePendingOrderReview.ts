@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { usePendingOrderReviewQuery } from '@/api';
+import { lastPendingOrderReviewDismissReactiveVar as dismissal } from '@/client/local/persistedVariables';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+function isPutOff(orderId: string) {
+  const last = dismissal();
+  return last?.orderId === orderId && Date.now() - (last.dismissDate ?? 0) < WEEK;
+}
+
+/** Leads to the review of the last order, unless the shopper has put that off within a week. */
+export function usePendingOrderReview() {
+  const { isLoggedIn, favoriteStore } = useConsumer();
+  const { navigate } = useNavigator();
+  const isFocused = useIsFocused();
+  const [due, setDue] = useState<string>();
+  const storeId = favoriteStore?.ecommerceId ?? '';
+
+  const { data } = usePendingOrderReviewQuery({
+    variables: { storeId },
+    skip: !isLoggedIn || !storeId || !favoriteStore?.orderReview,
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+    onCompleted: ({ lastOrderWithoutReview }) => {
+      const id = lastOrderWithoutReview?.order?.id;
+      if (!id) dismissal(null);
+      setDue(id && !isPutOff(id) ? id : undefined);
+    },
+  });
+
+  const ask = useEffectEvent((id: string) => {
+    setDue(undefined);
+    if (id === data?.lastOrderWithoutReview?.order?.id) navigate('order_review', { id, openByHome: true });
+  });
+  // A login also happens on the way to the cart: the question waits until the shopper is back.
+  useEffect(() => {
+    if (!due || !isFocused) return;
+    const timer = setTimeout(ask, 0, due);
+    return () => clearTimeout(timer);
+  }, [due, isFocused]);
+}

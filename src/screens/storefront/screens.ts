@@ -1,4 +1,0 @@
-export {
-  ScreenPlaceholder as HomeScreen,
-  ScreenPlaceholder as DepartmentsScreen,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
