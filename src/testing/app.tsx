@@ -52,7 +52,15 @@ type Opening<Name extends RouteName> = Visitor & {
 };
 
 /** A start of the real app, which goes wherever it would. Without a side in `local` it's the first start. */
-export async function renderApp({ as, unit = 'u-301', store = '101', flag, local, reviewPrompt, popUps }: Visitor = {}) {
+export async function renderApp({
+  as,
+  unit = 'u-301',
+  store = '101',
+  flag,
+  local,
+  reviewPrompt,
+  popUps,
+}: Visitor = {}) {
   if (as) await leaveLoggedIn(as);
   if (local) storage.set('localState', JSON.stringify(local));
   selectedUnitIdReactiveVar(unit);

@@ -1,0 +1,76 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartDeliveryType } from '@/api';
+import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { translate } from '@/translations';
+import { productIds } from '../../../sandbox/data/products';
+
+const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP } };
+const shows = (testID: string, text: string | RegExp) =>
+  waitFor(() => expect(screen.getByTestId(testID)).toHaveTextContent(text));
+
+test('a variant prices the page and the line; another product starts anew', async () => {
+  await renderScreen('product_details', { ...ana, params: { id: productIds.variants } });
+  await press('Metade');
+  await shows('productPrices', /^R\$ 25,00/);
+
+  await goTo('product_details', { id: productIds.plain });
+  await shows('productPrices', /^R\$ 27,90/);
+  await goTo('product_details', { id: productIds.variants });
+  await shows('productPrices', /^R\$ 49,99/);
+
+  await press(/^\+3/);
+  await press('Média');
+  await shows('productSubtotal', 'R$ 119,97');
+  await waitFor(() =>
+    expect(sent('AddOrUpdateCartItem').at(-1)?.data).toMatchObject({ quantity: 3, variantId: expect.any(String) }),
+  );
+});
+
+test('beyond the club’s maximum the price is blended, and the tip names the units that got the discount', async () => {
+  await renderScreen('product_details', { ...ana, params: { id: productIds.clubBetween } });
+  await press(/^\+10/);
+  await shows('productSubtotal', 'R$ 90,00');
+  expect(screen.getByText(/mínimo de 3 e máximo de 5 unidades/)).toBeOnTheScreen();
+  await press('Mais informações');
+  expect(await screen.findByText('Desconto de R$ 10,00 aplicado a 5 unidades.')).toBeOnTheScreen();
+});
+
+test('a product that fails to come is no product for nothing: it can be asked again', async () => {
+  sandbox.plan({ operation: 'ProductDetails', outcome: 'error' });
+  await renderScreen('product_details', { ...ana, params: { id: productIds.outOfStock } });
+  await screen.findByTestId('tryAgain');
+  expect(screen.queryByText('R$ 0,00')).toBeNull();
+
+  await fireEvent.press(screen.getByTestId('tryAgain'));
+  await press('Adicionar ao carrinho');
+  await told(translate('errors.product_out_of_stock'), 'danger');
+});
+
+test('a combo is a success only when the back end says so; after a lost answer the cart tells', async () => {
+  await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
+  sandbox.plan({ operation: 'AddComboToCart', outcome: 'refuse', message: 'Acabou o vinho' });
+  await press('Adicionar ao carrinho');
+  await told('Acabou o vinho', 'danger');
+  await waitFor(() => expect(screen.getByTestId('Adicionar ao carrinho')).not.toBeBusy());
+
+  sandbox.plan({ operation: 'AddComboToCart', outcome: 'drop' });
+  await press('Adicionar ao carrinho');
+  await screen.findByRole('button', { name: /, 7 itens$/ });
+  expect(messages()).toEqual([{ message: translate('errors.unexpected'), kind: 'danger' }]);
+
+  await press('Adicionar ao carrinho');
+  await told('Combo adicionado ao carrinho com sucesso!', 'success');
+  await screen.findByRole('button', { name: /, 14 itens$/ });
+});
+
+test('a combo that fails to come can be asked again, an unknown one is not found, and adding needs a login', async () => {
+  sandbox.plan({ operation: 'Combo', outcome: 'error' });
+  await renderScreen('combo', { params: { id: 'combo-9' } });
+  await fireEvent.press(await screen.findByTestId('tryAgain'));
+  await screen.findByText('Combo não encontrado');
+
+  await goTo('combo', { id: 'combo-1' });
+  await press('Adicionar ao carrinho');
+  expect(shownRoute()?.name).toBe('auth');
+  expect(sent('AddComboToCart')).toEqual([]);
+});

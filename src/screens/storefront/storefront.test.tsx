@@ -1,0 +1,57 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartDeliveryType } from '@/api';
+import {
+  closedPopUpsReactiveVar,
+  lastPendingOrderReviewDismissReactiveVar,
+  selectedStoreIdReactiveVar,
+} from '@/client/local/persistedVariables';
+import { goBack, press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { tracked } from '@/testing/events';
+import { unreviewedOrderId } from '../../../sandbox/data/orders';
+
+const DAY = 24 * 60 * 60 * 1000;
+const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP } };
+
+test('a pop-up shows once; the next one waits for the next answer, and a broken picture closes none for good', async () => {
+  await renderScreen('home', { popUps: true });
+  await fireEvent.press(await screen.findByTestId('popUpImage'));
+  await waitFor(() =>
+    expect(shownRoute()).toMatchObject({ name: 'search', params: { slugPage: 'ofertas-da-semana' } }),
+  );
+  expect(tracked('PopUp click')).toHaveLength(1);
+  await goBack();
+  expect(screen.queryByTestId('popUpImage')).toBeNull();
+
+  await act(async () => void selectedStoreIdReactiveVar('104'));
+  const picture = (await screen.findByTestId('popUpImage')).queryAll(({ props }) => 'onError' in props)[0]!;
+  await fireEvent(picture, 'error', { nativeEvent: { error: 'Not found' } });
+  await waitFor(() => expect(screen.queryByTestId('popUpImage')).toBeNull());
+  expect(closedPopUpsReactiveVar()).toEqual(['101-week']);
+});
+
+test.each([
+  [unreviewedOrderId, 6, 'tab_home'],
+  [unreviewedOrderId, 7, 'order_review'],
+  ['another', 0, 'order_review'],
+])('with the review of order %s put off %i days ago, the start leads to %s', async (orderId, days, route) => {
+  lastPendingOrderReviewDismissReactiveVar({ orderId, dismissDate: Date.now() - days * DAY });
+  // The carousels come last: by then the question has been asked, if at all.
+  sandbox.plan({ operation: 'EcommerceProductCarousels', outcome: 'delay', ms: 1500 });
+  await renderScreen('home', ana);
+  await screen.findAllByTestId(/^productItem/, { includeHiddenElements: true });
+  expect(sent('PendingOrderReview')).toEqual([{ storeId: '9101' }]);
+  expect(shownRoute()?.name).toBe(route);
+});
+
+test('departments can be asked again, are narrowed by their own names, and open their search', async () => {
+  sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error' });
+  await renderScreen('department');
+  await fireEvent.press(await screen.findByTestId('tryAgain'));
+  await screen.findByText('Hortifrúti');
+
+  await fireEvent.changeText(screen.getByTestId('search'), 'frutas');
+  await screen.findByText('Nenhum departamento encontrado');
+  await fireEvent.changeText(screen.getByTestId('search'), 'HORTI');
+  await press(/^Hortifrúti/);
+  expect(shownRoute()).toMatchObject({ name: 'search', params: { departmentId: '100' } });
+});

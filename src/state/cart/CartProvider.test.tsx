@@ -1,0 +1,196 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { CartDeliveryType } from '@/api';
+import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
+import { Product } from '@/components/catalogue/Product/Product';
+import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
+import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
+import { translate } from '@/translations';
+import { useCart, type CartContextValue } from './CartContext';
+import { heldLines } from './lines';
+
+const rice = { id: '5001', price: 27.9, priceWithDiscount: 0 };
+const banana = { id: '5003', price: 6.99, priceWithDiscount: 0, initialWeight: 0.3, incrementalWeight: 0.15 };
+const oil = { id: '5013', price: 6.49, priceWithDiscount: 0, limitSaleCart: 2 };
+
+let cart: CartContextValue;
+let consumer: ConsumerContextValue;
+const keep = (...values: [CartContextValue, ConsumerContextValue]) => void ([cart, consumer] = values);
+function Reader() {
+  const values = [useCart(), useConsumer()] as const;
+  useEffect(() => keep(...values));
+  return null;
+}
+
+const shelf = (
+  <>
+    {[rice, banana, oil].map((product) => (
+      <Product key={product.id} product={product} />
+    ))}
+    <Reader />
+  </>
+);
+
+async function shop(visitor: Visitor = {}) {
+  await renderPiece(shelf, { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
+  await waitFor(() => expect(cart.cartData).toBeDefined());
+}
+const tap = (name: string) => async (product: { id: string }) =>
+  act(async () => fireEvent.press(within(screen.getByTestId(`productCard${product.id}`)).getByLabelText(name)));
+const [plus, minus] = [tap('Aumentar quantidade'), tap('Diminuir quantidade')];
+const held = () => heldLines(cart.cartData).map(({ product, quantity }) => [product.id, quantity]);
+const landed = () => act(() => cart.quantitiesLanded());
+const slowly = (operation: string, ms = 1500) => sandbox.plan({ operation, outcome: 'delay', ms });
+const asked = (operation: string, times: number) => waitFor(() => expect(sent(operation)).toHaveLength(times));
+const sums = () => {
+  const { quantityOfItems, cartTotalValue, subTotal } = cart.cartData!;
+  return { quantityOfItems, cartTotalValue, subTotal };
+};
+const fresh = () => act(() => cart.refetchCart());
+
+test('quick taps show at once, are one request, and add up as the back end does', async () => {
+  await shop();
+  for (let taps = 0; taps < 3; taps++) await plus(banana);
+  expect(held()).toEqual([['5003', 0.6]]);
+  const provisional = sums();
+  await landed();
+
+  expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
+  expect(sent('Cart')).toHaveLength(1);
+  expect(await fresh()).toMatchObject(provisional);
+});
+
+test('a slow answer neither doubles its line nor hides a quicker one, and a minus behind it takes the line out', async () => {
+  await shop();
+  slowly('AddOrUpdateCartItem', 3000);
+  await plus(rice);
+  await asked('AddOrUpdateCartItem', 1);
+  await plus(oil);
+  await waitFor(() => expect(cart.cartData?.cartItems?.map(({ id }) => id)).toContain('1001-5013'));
+  await fresh();
+  expect(sums()).toMatchObject({ quantityOfItems: 2, cartTotalValue: 34.39 });
+
+  await minus(rice);
+  await landed();
+  expect(held()).toEqual([['5013', 1]]);
+  expect(await fresh()).toMatchObject({ cartTotalValue: 6.49 });
+});
+
+test('a refused change is taken back and told, and its neighbour stays', async () => {
+  await shop();
+  sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'error' });
+  await plus(rice);
+  await plus(oil);
+  expect(await landed()).toBe(false);
+  await told('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
+  expect(sums()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
+});
+
+test('limits, a store that may not sell and an outdated delivery mode refuse a tap', async () => {
+  await shop();
+  for (let taps = 0; taps < 3; taps++) await plus(oil);
+  await told('Oferta limitada a 2 unidades', 'danger');
+
+  enableSalesReactiveVar(false);
+  await minus(oil);
+  await told(translate('errors.external_sales_blocked'), 'warning');
+  await fresh();
+  await waitFor(() => expect(enableSalesReactiveVar()).toBe(true));
+
+  await act(async () => void deliveryModeChangeRequiredReactiveVar(true));
+  await plus(rice);
+  expect(shownRoute()).toMatchObject({ name: 'delivery_mode', params: { showWarning: true } });
+  expect(held()).toEqual([['5013', 2]]);
+});
+
+test('a remark and a choice wait for the new line’s id; an emptying neither overtakes nor is overtaken', async () => {
+  await shop();
+  await plus(rice);
+  await act(async () => {
+    cart.onSetItemRemarks({ cartItemId: 'temp-id-5001', remarks: 'Do fundo' });
+    cart.onToggleSimilar({ cartItemId: 'temp-id-5001' });
+  });
+  await plus(rice);
+  const noted = { cartItems: [{ quantity: 2, remarks: 'Do fundo', acceptSimilar: true }] };
+  expect(cart.cartData).toMatchObject(noted);
+  await landed();
+  expect(await fresh()).toMatchObject(noted);
+
+  slowly('EmptyCart');
+  await plus(banana);
+  await act(async () => cart.emptyCart());
+  await plus(oil);
+  await landed();
+  await asked('Cart', 3);
+  expect(await fresh()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
+});
+
+test('a removal that fails is told and taken back', async () => {
+  await shop();
+  await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));
+  sandbox.plan({ operation: 'RemoveCartItem', outcome: 'error' });
+  await act(() => cart.removeCartItemByProductId('5001'));
+  await told(translate('errors.unexpected'), 'danger');
+  expect(held()).toEqual([['5001', 2]]);
+});
+
+test('a coupon outlives a minus that a plus undoes, and goes once the answered total is below its minimum', async () => {
+  await shop();
+  await act(() => cart.addItemToCart({ product: rice, quantity: 3 }));
+  await act(() => cart.onCartCouponChanged('DEZ'));
+  await waitFor(() => expect(cart.cartData?.minimumCouponValue).toBe(60));
+
+  await minus(rice);
+  await plus(rice);
+  await landed();
+  expect(sent('RemoveCartCoupon')).toEqual([]);
+
+  sandbox.plan({ operation: 'RemoveCartCoupon', outcome: 'error' });
+  await minus(rice);
+  await asked('RemoveCartCoupon', 1);
+  await landed();
+  await fresh();
+  expect(sent('RemoveCartCoupon')).toHaveLength(1);
+
+  await minus(rice);
+  await waitFor(() => expect(cart.cartData).toMatchObject({ coupon: '', couponDiscountValue: 0 }));
+  await landed();
+});
+
+test('a delivery type that waits gets one try: taken it becomes the favourite, refused it is dropped', async () => {
+  await shop();
+  const aim = async (addressId: string) => {
+    const target = { deliveryType: CartDeliveryType.DELIVERY, storeId: '9101', addressId };
+    await act(async () => consumer.onChangeTargetDeliveryTypeVariables(target));
+    await fresh();
+    await waitFor(() => expect(consumer.targetDeliveryTypeVariables).toBeNull());
+  };
+  const before = sent('SaveCartDeliveryType').length;
+
+  await aim('unknown');
+  await told(translate('errors.unexpected'), 'danger');
+  expect(sent('SaveCartDeliveryType')).toHaveLength(before + 1);
+
+  await aim(consumer.consumerData!.addresses![0]!.id);
+  expect(cart.cartData?.deliveryType).toBe('DELIVERY');
+  await waitFor(() => expect(consumer.favoriteDeliveryType).toBe('DELIVERY'));
+});
+
+test('a failed refresh keeps the cart; a logout leaves nothing, and tells nothing of what was on its way', async () => {
+  await shop();
+  await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));
+  await fresh();
+  sandbox.plan({ operation: 'Cart', outcome: 'error', message: 'Request failed with status code 403' });
+  expect(await fresh()).toBeUndefined();
+  await told(translate('screen.cart.error_get_cart'), 'danger');
+  expect(held()).toEqual([['5001', 2]]);
+
+  await plus(oil);
+  const ending = cart.quantitiesLanded();
+  await act(() => consumer.handleLogout());
+  await ending;
+  expect(cart.cartData).toBeUndefined();
+  await waitFor(() => expect(screen.queryByLabelText('Diminuir quantidade')).toBeNull());
+  expect(sent('AddOrUpdateCartItem')).toHaveLength(1);
+  expect(messages()).toHaveLength(1);
+});
