@@ -9,12 +9,17 @@ import { translate } from '@/translations';
 
 /**
  * A modal closes the way it came: by a chevron that points down, or by a swipe while nothing covers it. While it has a
- * step of its own to take back, the chevron points left and does that.
+ * step of its own to take back, the chevron points left and does that. `onClose` hears of the chevron that closes,
+ * not of the swipe or the back key.
  */
-export function useModalHeader(onStepBack?: () => void) {
+export function useModalHeader(onStepBack?: () => void, onClose?: () => void) {
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
+    const close = () => {
+      onClose?.();
+      navigation.goBack();
+    };
     navigation.setOptions({
       headerLeft: ({ tintColor }: { tintColor?: RawColor }) => (
         <View style={headerEdge}>
@@ -23,13 +28,13 @@ export function useModalHeader(onStepBack?: () => void) {
             accessibilityLabel={translate(onStepBack ? 'component.button.back' : 'component.button.close')}
             iconName={onStepBack ? 'chevron-left' : 'chevron-down'}
             iconSize="2xl"
-            onPress={onStepBack ?? (() => navigation.goBack())}
             iconColor={tintColor ?? 'gray.800'}
+            onPress={onStepBack ?? close}
           />
         </View>
       ),
     });
-  }, [navigation, onStepBack]);
+  }, [navigation, onStepBack, onClose]);
 
   useOnFocus(() => {
     navigation.setOptions({ gestureEnabled: true });

@@ -1,6 +1,4 @@
-export {
-  ScreenPlaceholder as OrderHistory,
-  ScreenPlaceholder as OrderDetails,
-  ScreenPlaceholder as OrderReview,
-  ScreenPlaceholder as Pix,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { OrderDetails } from './details/OrderDetails';
+export { OrderHistory } from './history/OrderHistory';
+export { Pix } from './pix/Pix';
+export { OrderReview } from './review/OrderReview';

@@ -1,0 +1,13 @@
+import { Container, type ContainerProps } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import type { TranslationKey } from '@/translations';
+
+/** A small label over what it names. */
+export const Fact = ({ label, value, ...box }: { label: TranslationKey; value: string } & ContainerProps) => (
+  <Container {...box}>
+    <Text color="gray.500">{label}</Text>
+    <Text raw fontSize="md" fontWeight="600">
+      {value}
+    </Text>
+  </Container>
+);

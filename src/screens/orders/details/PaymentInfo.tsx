@@ -1,0 +1,40 @@
+import { Card } from '@/components/Card/Card';
+import { Container } from '@/components/Container/Container';
+import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Text } from '@/components/Text/Text';
+import { currency } from '@/utils/currency';
+import type { Order } from '../order';
+import { PayOrder } from '../PayOrder';
+import { paymentText } from '../wording';
+
+export function PaymentInfo({ order }: { order: Order }) {
+  const offline = order.offlinePayment?.payment ? order.offlinePayment : undefined;
+  return (
+    <Card mt="t4" gap="t1">
+      <Text fontWeight="600">screen.order_details.payment_info.payment_type_label</Text>
+      <Text>{`screen.order_details.payment_info.payment_type_${offline ? 'upon_delivery' : 'online'}`}</Text>
+      <Text fontWeight="600" mt="t2">
+        screen.order_details.payment_info.payment_method_label
+      </Text>
+      {/* Not as a lone string, in which the card number's stars would be taken for bold marks. */}
+      <Text>{[paymentText(order)]}</Text>
+      {offline?.change ? (
+        <Container flexDirection="row" gap="t1">
+          <Text>screen.order_details.payment_info.change_label</Text>
+          <Text raw fontWeight="600">
+            {currency(offline.change)}
+          </Text>
+        </Container>
+      ) : null}
+      <PayOrder order={order} origin="detail" />
+    </Card>
+  );
+}
+
+export const ShimmerPaymentInfo = () => (
+  <Card mt="t4" gap="t2">
+    {[0, 1, 2, 3].map((line) => (
+      <Shimmer key={line} width={120} />
+    ))}
+  </Card>
+);

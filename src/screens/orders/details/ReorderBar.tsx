@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useNativeDriver } from '@/utils/nativeDriver';
+
+const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
+
+/** Offers the reorder until the buttons below the items have come into view. */
+export function ReorderBar({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
+  const [translateY] = useState(() => new Animated.Value(0));
+  const duration = useReducedMotion() ? 0 : 300;
+  const { bottom } = useOpenEdges();
+  const toValue = isShown ? 0 : 100 + bottom;
+
+  useEffect(() => {
+    const slide = Animated.timing(translateY, { toValue, duration, easing, useNativeDriver });
+    slide.start();
+    return slide.stop;
+  }, [translateY, toValue, duration]);
+
+  return (
+    <Container aria-hidden={!isShown} style={[styles.slot, { bottom: -bottom }]}>
+      <Animated.View style={{ transform: [{ translateY }] }}>
+        <Container bg="white" p="t4" pb={16 + bottom} borderTopWidth={1} borderColor="gray.200" alignItems="center">
+          <Button width="100%" maxWidth={640} testID="rebuy_footer_buton" tabIndex={isShown ? 0 : -1} onPress={onPress}>
+            screen.order_history.reorder.rebuy_products
+          </Button>
+        </Container>
+      </Animated.View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { position: 'absolute', left: 0, right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+});

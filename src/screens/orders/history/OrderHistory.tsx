@@ -1,0 +1,68 @@
+import { Button } from '@/components/Button/Button';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
+import { Container } from '@/components/Container/Container';
+import { List } from '@/components/List/List';
+import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { Screen } from '@/components/Screen/Screen';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { ActiveOrder } from './ActiveOrder';
+import { OrderRow } from './OrderRow';
+import { OrdersShimmer } from './OrdersShimmer';
+import { useOrderHistory } from './useOrderHistory';
+
+const bgStatusBar = 'client.primary.backgroundColor';
+
+export const OrderHistory = () =>
+  useConsumer().isLoggedIn ? <OrderList /> : <NotLoggedIn type="screen" bgStatusBar={bgStatusBar} />;
+
+function OrderList() {
+  const { orderActive, orderList, hasNone, states } = useOrderHistory();
+
+  return (
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      backgroundColor="backgroundDefault"
+      bgStatusBar={bgStatusBar}
+      Footer={hasNone && <FooterButton />}
+    >
+      <List
+        p="t4"
+        gap="t4"
+        items={orderList}
+        keyExtractor={({ id }) => id}
+        renderItem={(order) => <OrderRow order={order} />}
+        header={orderActive && <ActiveOrder order={orderActive} />}
+        {...states}
+        placeholder={<OrdersShimmer />}
+        empty={
+          hasNone && (
+            <NegativeScreen
+              bg="transparent"
+              iconProps={{ icon: 'bag-shopping', size: '8xl' }}
+              title="screen.order_history.no_orders"
+              subtitle="screen.order_history.no_orders_description"
+            />
+          )
+        }
+      />
+    </Screen>
+  );
+}
+
+function FooterButton() {
+  const { navigate } = useNavigator();
+  return (
+    <Container bg="white" p="t4" alignItems="center">
+      <Button
+        width="100%"
+        maxWidth={608}
+        testID="redirect_to_home"
+        onPress={() => navigate('tab_menu', { screen: 'tab_home' })}
+      >
+        screen.order_history.purchase
+      </Button>
+    </Container>
+  );
+}

@@ -1,0 +1,155 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { lastPendingOrderReviewDismissReactiveVar } from '@/client/local/persistedVariables';
+import { overlay } from '@/components/Animation/overlay';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+
+const as = 'ana@example.com';
+const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
+const details = (id: string) => renderScreen('order_details', { as, params: { id } });
+
+describe('the history', () => {
+  const reachEnd = () => fireEvent(screen.getByTestId('orderHistoryOpen_5824'), 'endReached');
+  const pagesAsked = () => sent('Orders').map(({ page }) => page);
+
+  test('asks nothing of a stranger', async () => {
+    await renderScreen('orders');
+    await screen.findByTestId('notLoggedScreenButton');
+    expect(pagesAsked()).toEqual([]);
+  });
+
+  test('tells a failure from having no orders', async () => {
+    sandbox.plan({ operation: 'Orders', outcome: 'error' });
+    await renderScreen('orders', { as: 'heitor@example.com' });
+    await screen.findByText('Tentar novamente');
+    expect(screen.queryByText('Comprar')).toBeNull();
+    await press('Tentar novamente');
+    await screen.findByText('Nenhuma compra realizada nessa loja');
+    expect(screen.getByText('Comprar')).toBeVisible();
+  });
+
+  test('shows a second active order as a row, and asks again for a page that failed', async () => {
+    await renderScreen('orders', { as });
+    expect(await screen.findByTestId('activeOrder')).toHaveTextContent(/#5825.*Amanhã - 14:00 às 18:00/);
+    expect(screen.queryByTestId('orderHistoryOpen_5825')).toBeNull();
+
+    sandbox.plan({ operation: 'Orders', outcome: 'error' });
+    await waitFor(async () => {
+      await reachEnd();
+      expect(pagesAsked()).toEqual([1, 2, 2, 3]);
+    });
+  });
+});
+
+describe('the details', () => {
+  test('offer nothing but another try until the order has loaded', async () => {
+    sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
+    await details('5823');
+    await screen.findByText('Tentar novamente');
+    expect(screen.queryByText('Recomprar produtos')).toBeNull();
+    await press('Tentar novamente');
+    await screen.findByText('PRONTO PARA RETIRADA');
+  });
+
+  test('a refused or failed cancellation keeps reason and order; the next goes home', async () => {
+    await details('5821');
+    await press('Solicitar cancelamento');
+    const reason = await screen.findByLabelText('Motivo do cancelamento');
+    await fireEvent.changeText(reason, '   ');
+    await screen.findByText('Campo obrigatório');
+    expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
+    await fireEvent.changeText(reason, ' Mudei de ideia ');
+
+    for (const [outcome, message] of [
+      ['refuse', 'Tarde demais'],
+      ['error', unexpected],
+    ] as const) {
+      sandbox.plan({ operation: 'CancelOrder', outcome, message: 'Tarde demais' });
+      await press('Enviar');
+      await told(message, 'danger');
+      await waitFor(() => expect(screen.queryByText('Solicitação de cancelamento')).toBeNull());
+      expect(reason).toHaveDisplayValue(' Mudei de ideia ');
+    }
+
+    await press('Enviar');
+    await told('Solicitação de cancelamento do pedido 5821 enviada!', 'success');
+    expect(sent('CancelOrder').at(-1)).toEqual({ orderId: '5821', description: ' Mudei de ideia ' });
+    await waitFor(() => expect(stackedRoutes().at(-1)).toBe('tab_menu'));
+  });
+
+  test('two presses reorder once, and open the cart', async () => {
+    await details('5823');
+    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+    sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'delay', ms: 200 });
+    await press('Sim');
+    await press('Sim');
+    await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
+    expect(sent('AddOrderItemsToCart')).toHaveLength(1);
+    await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+  });
+});
+
+describe('the review', () => {
+  test('stays after a refusal, and shows in the details once it is taken', async () => {
+    await details('5819');
+    await press('Avalie o pedido');
+    expect(await screen.findByRole('button', { name: 'Enviar' })).toBeDisabled();
+    await fireEvent.press(screen.getByRole('radio', { name: 'Nota 4 de 5' }));
+    await fireEvent.changeText(screen.getByLabelText(/^Deixe um comentário/), ' Muito bom ');
+
+    sandbox.plan({ operation: 'ReviewOrder', outcome: 'refuse', message: 'Prazo encerrado' });
+    await press('Enviar');
+    await told('Prazo encerrado', 'danger');
+    expect(shownRoute()?.name).toBe('order_review');
+    await waitFor(() => expect(screen.queryByText('Sua avaliação:', { includeHiddenElements: true })).toBeNull());
+
+    await press('Enviar');
+    await screen.findByText('"Muito bom"');
+    expect(sent('ReviewOrder').at(-1)).toEqual({ orderId: '5819', grade: 4, comment: 'Muito bom' });
+  });
+
+  test.each([
+    [true, { orderId: '5818', dismissDate: expect.any(Number) }],
+    [false, null],
+  ])('opened by the prompt: %s; closing it leaves the record %j', async (openByHome, record) => {
+    await renderScreen('order_review', { as, reviewPrompt: true, params: { id: '5818', openByHome } });
+    await press(openByHome ? 'Fechar' : 'Voltar');
+    await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+    expect(lastPendingOrderReviewDismissReactiveVar()).toEqual(record);
+  });
+});
+
+describe('Pix', () => {
+  const check = async () => fireEvent.press(await screen.findByRole('button', { name: 'Paguei com Pix', busy: false }));
+
+  test('a payment that is seen twice leaves once', async () => {
+    await details('5825');
+    await press('Pagar com Pix');
+    await check();
+    await told('Pagamento ainda não identificado, aguarde mais alguns instantes', 'warning');
+
+    sandbox.do({ action: 'payOrder' });
+    const asked = sent('OrderDetails').length;
+    await check();
+    await told('Pagamento realizado com sucesso!', 'success');
+    await check();
+    await waitFor(() => expect(sent('OrderDetails')).toHaveLength(asked + 2));
+    await waitFor(() => expect(overlay.get()).toBeNull());
+    await screen.findByText('AGUARDANDO SEPARAÇÃO');
+    expect(stackedRoutes()).toEqual(['more', 'order_details']);
+  });
+
+  test('does not close a screen that has come over it', async () => {
+    await renderScreen('pix', { as, params: { id: '5821', back: true } });
+    await told('Pagamento realizado com sucesso!', 'success');
+    await goTo('orders');
+    await waitFor(() => expect(overlay.get()).toBeNull());
+    expect(stackedRoutes()).toEqual(['more', 'pix', 'orders']);
+  });
+
+  test('has nothing to copy without a code', async () => {
+    sandbox.do({ action: 'moveOrder', orderId: '5824', status: 'AWAITING_PAYMENT' });
+    await renderScreen('pix', { as, params: { id: '5824' } });
+    await screen.findByTestId('pixCode');
+    expect(screen.getByRole('button', { name: 'Copiar código' })).toBeDisabled();
+  });
+});

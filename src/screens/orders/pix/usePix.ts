@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOrderDetailsQuery } from '@/api';
+import { overlay } from '@/components/Animation/overlay';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import { copyToClipboard } from '@/utils/copyToClipboard';
+import type { Order } from '../order';
+
+const POLL_INTERVAL = 10_000;
+const unpaid: Order['orderStatus'][] = ['DENIED', 'CANCELED', 'REFUNDED'];
+
+/** Follows an order until it no longer waits for its payment, and then leaves. */
+export function usePix(id: string, goesBack: boolean) {
+  const { replace, back } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+  const [codeCopied, setCodeCopied] = useState(false);
+  /** The last that came: a poll that fails leaves the code on the screen. */
+  const [order, setOrder] = useState<Order | null>();
+  const visit = useRef({ hasOutcome: false, hasLeft: false });
+
+  const [isOver, setIsOver] = useState(false);
+  const leave = () => setIsOver(true);
+  useGoBack(leave);
+
+  // Once, and only from the top of the stack: else the step back would close a screen that covers this one.
+  const isFocused = useIsFocused();
+  const onOver = useEffectEvent(() => {
+    if (visit.current.hasLeft) return;
+    visit.current.hasLeft = true;
+    if (goesBack) back();
+    else replace('order_details', { id, next: '/home' });
+  });
+  useEffect(() => {
+    if (isOver && isFocused) onOver();
+  }, [isOver, isFocused]);
+
+  const { loading, error, refetch } = useOrderDetailsQuery({
+    variables: { orderId: id },
+    skip: !id,
+    pollInterval: POLL_INTERVAL,
+    notifyOnNetworkStatusChange: true,
+    onCompleted: ({ order }) => {
+      setOrder(order);
+      if (!order || order.pendingPayment || visit.current.hasOutcome || visit.current.hasLeft) return;
+      visit.current.hasOutcome = true;
+      if (unpaid.includes(order.orderStatus)) {
+        showSnackbar(translate('screen.pix.payment_expired'), 'warning');
+        leave();
+      } else {
+        showSnackbar(translate('screen.pix.payment_success'), 'success');
+        overlay.show('success', { callback: leave });
+      }
+    },
+  });
+  const code = order?.onlinePayment?.copyAndPasteLink ?? '';
+
+  const onCopyCode = () =>
+    void copyToClipboard(code).then(
+      () => {
+        setCodeCopied(true);
+        showSnackbar(translate('screen.pix.copy_success'), 'success');
+      },
+      () => showSnackbar(translate('screen.pix.copy_error'), 'danger'),
+    );
+
+  const onPaid = () => {
+    if (loading) return;
+    refetch().then(
+      ({ data }) => data?.order?.pendingPayment && showSnackbar(translate('screen.pix.payment_due'), 'warning'),
+      () => {},
+    );
+  };
+
+  return { order, code, loading, hasFailed: Boolean(error) && !order, retry: refetch, codeCopied, onCopyCode, onPaid };
+}

@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useReviewOrderMutation } from '@/api';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+
+/** Sends the review and closes the screen; after a failure the screen stays, with what was typed. */
+export function useSendReview(orderId: string) {
+  const navigation = useNavigation();
+  const { showSnackbar } = useSnackBar();
+  const [review] = useReviewOrderMutation({
+    optimisticResponse: { orderReview: { __typename: 'MessageResponse', message: 'success' } },
+    onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+    onCompleted: ({ orderReview: answer }) => {
+      if (answer?.message !== 'success')
+        return showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
+      showSnackbar(translate('screen.order_review.form.send_form_success'), 'success');
+      // The shopper may have closed it while the answer was on its way.
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+
+  return (grade: number, comment: string) =>
+    review({
+      variables: { orderId, grade, comment },
+      update: (cache, { data }) => {
+        if (data?.orderReview?.message !== 'success') return;
+        cache.modify({
+          id: cache.identify({ __typename: 'Order', id: orderId }),
+          fields: { reviewed: () => true, reviewGrade: () => grade, reviewComment: () => comment },
+        });
+      },
+    });
+}

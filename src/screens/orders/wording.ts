@@ -1,0 +1,51 @@
+import { OrderStatus } from '@/api/enums.generated';
+import { keyFromData, translate } from '@/translations';
+import { dateHelper } from '@/utils/dateHelper';
+import { isDelivery, type Order } from './order';
+
+type Schedule = Pick<Order, 'scheduledDate' | 'initialScheduledTime' | 'finalScheduledTime'>;
+
+/** Empty for a status that this version of the app doesn't know. */
+export function statusText(order: Pick<Order, 'orderStatus' | 'deliveryType'>) {
+  const { orderStatus: status } = order;
+  if (!status || !Object.values(OrderStatus).includes(status)) return '';
+  return translate(`screen.order_history.${isDelivery(order) ? 'delivery' : 'pickup'}_status.${status}`).toUpperCase();
+}
+
+const at = () => translate('screen.order_history.at');
+
+/** "05/03/2024 às 14:30 | #5821" */
+export function dateAndNumber({ id, createdDate }: Pick<Order, 'id' | 'createdDate'>) {
+  const moment = dateHelper.formatFromString(createdDate, `dd/MM/yyyy '${at()}' HH:mm`);
+  return moment ? `${moment} | #${id}` : `#${id}`;
+}
+
+/** The scheduled day is a day of the calendar, whatever the time and zone that follow it. */
+export const scheduledDay = ({ scheduledDate }: Pick<Order, 'scheduledDate'>, pattern?: string) =>
+  scheduledDate?.includes('T') ? dateHelper.convert(scheduledDate, undefined, pattern) : '';
+
+const dayAndMonth = () => `dd '${translate('screen.order_history.of')}' MMMM`;
+
+function withHours(day: string, { initialScheduledTime: from, finalScheduledTime: to }: Schedule) {
+  return day && `${day} - ${from?.slice(0, 5) ?? ''} ${at()} ${to?.slice(0, 5) ?? ''}`;
+}
+
+/** "05 de março - 08:00 às 12:00"; empty without a day. */
+export const scheduleText = (order: Schedule) => withHours(scheduledDay(order, dayAndMonth()), order);
+
+/** The same with "Hoje" and "Amanhã". */
+export function nearScheduleText(order: Schedule, now = new Date()) {
+  if (!order.scheduledDate) return '';
+  const day = dateHelper.parseDate(order.scheduledDate);
+  const near = [translate('date.today'), translate('date.tomorrow')][dateHelper.differenceInDays(day, now)];
+  return withHours(near ?? dateHelper.format(day, dayAndMonth()), order);
+}
+
+/** "Dinheiro", "Cartão de crédito **** 4242"; empty when the order names no payment. */
+export function paymentText({ offlinePayment, onlinePayment }: Pick<Order, 'offlinePayment' | 'onlinePayment'>) {
+  if (offlinePayment?.payment) return offlinePayment.payment;
+  if (!onlinePayment?.payment) return '';
+  const { payment, cardNumber } = onlinePayment;
+  const method = translate(keyFromData(`screen.order_details.payment_info.payment_methods.${payment.toLowerCase()}`));
+  return cardNumber ? `${method} **** ${cardNumber.slice(-4)}` : method;
+}
