@@ -79,6 +79,8 @@ export const typePolicies: TypePolicies = {
       units: { keyArgs: keyWithout() },
       configuration: { keyArgs: keyWithout() },
       pushMessages: { keyArgs: false, merge: keepWhenMissing },
+      shoppingLists: { merge: false },
+      clubShoppingLists: { merge: false },
       benefitInWallet: { merge: true },
       ecommerceProduct: { merge: true },
 
@@ -118,6 +120,10 @@ export const typePolicies: TypePolicies = {
 
   // Pages have no identity: a newer flyer brings all of its own.
   CurrentFlyer: { fields: { flyerPage: { merge: false } } },
+
+  // A list's entries have no identity: a shorter answer replaces them.
+  ShoppingList: { fields: { items: { merge: false } } },
+  ClubShoppingList: { fields: { items: { merge: false } } },
 
   // Two records of one offer.
   AppSale: { fields: { activated: ownMark, favorited: ownMark } },

@@ -25,7 +25,7 @@ export interface FieldReference {
 
 export type InputProps<Values extends FieldValues> = Omit<
   TextInputProps,
-  'value' | 'defaultValue' | 'onBlur' | 'style' | keyof KitStyleProps
+  'value' | 'defaultValue' | 'style' | keyof KitStyleProps
 > &
   KitStyleProps & {
     /** With a reference of its own a field can't be focused by the form. */
@@ -65,6 +65,7 @@ export function Input<Values extends FieldValues>({
   labelColorScheme = CompositionColor.MINIMAL,
   mask,
   onChange,
+  onBlur,
   onChangeText,
   bottomSheet = false,
   maxLength,
@@ -136,7 +137,10 @@ export function Input<Values extends FieldValues>({
           editable={editable}
           multiline={multiline}
           value={value}
-          onBlur={field.onBlur}
+          onBlur={(event) => {
+            field.onBlur();
+            onBlur?.(event);
+          }}
           onChange={(event) => {
             keepCaret(event);
             onChange?.(event);

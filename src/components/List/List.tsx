@@ -111,7 +111,7 @@ export function List<Item>({
       ListFooterComponentStyle={isEmpty && styles.rest}
       ListFooterComponent={
         <>
-          {isEmpty && <Container flexGrow={1}>{failure ?? empty}</Container>}
+          {isEmpty && (failure ?? empty) !== null && <Container flexGrow={1}>{failure ?? empty}</Container>}
           {footer}
           {onGetMore && (
             // It always has its room: a list that grew by the spinner would ask for the next page again.

@@ -1,5 +1,3 @@
-export {
-  ScreenPlaceholder as ShoppingLists,
-  ScreenPlaceholder as ClubShoppingListDetails,
-  ScreenPlaceholder as ShoppingListDetails,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { ShoppingListDetails as ClubShoppingListDetails } from './club/ShoppingListDetails';
+export { ShoppingListDetails } from './online/ShoppingListDetails';
+export { ShoppingLists } from './overview/ShoppingLists';

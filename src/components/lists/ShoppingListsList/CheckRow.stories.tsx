@@ -1,0 +1,11 @@
+import { Text } from '@/components/Text/Text';
+import { CheckRow } from './CheckRow';
+
+export default {
+  title: 'CheckRow',
+  component: CheckRow,
+  args: { name: 'Pão francês', checked: false, children: <Text raw>Pão francês</Text> },
+};
+
+export const Open = {};
+export const Ticked = { args: { checked: true, markColor: 'client.secondary.backgroundColor' } };

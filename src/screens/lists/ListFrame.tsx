@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Screen } from '@/components/Screen/Screen';
+import { Text } from '@/components/Text/Text';
+
+export const ListFrame = ({ children }: { children: ReactNode }) => (
+  <Screen noScroll noScrollContentPadding="t0" backgroundColor="white" bgStatusBar="client.primary.backgroundColor">
+    {children}
+  </Screen>
+);
+
+export const ListName = ({ name }: { name: string }) => (
+  <Container bg="white" py="t4">
+    <Text raw role="heading" fontSize="md" fontWeight="600" textAlign="center">
+      {name}
+    </Text>
+  </Container>
+);

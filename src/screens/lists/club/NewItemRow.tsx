@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
+import { useForm } from 'react-hook-form';
+import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
+import { Container } from '@/components/Container/Container';
+import { Input, type FieldReference } from '@/components/Input/Input';
+import { translate } from '@/translations';
+
+interface NewItemRowProps {
+  ref: Ref<{ addAndStay: () => void }>;
+  onAdd: (name: string) => void;
+  onLeave: () => void;
+}
+
+/** The row in which items are typed, one after another. */
+export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
+  const { control, getValues, setValue } = useForm({ defaultValues: { name: '' } });
+  const input = useRef<FieldReference>(null);
+  const placeholder = translate('screen.club_shopping_list_details.new_item_placeholder');
+
+  // The form is emptied at once, not with the next render: leaving right after the return key finds nothing to add.
+  const add = () => {
+    const name = getValues('name');
+    if (!name.trim()) return;
+    setValue('name', '');
+    onAdd(name);
+  };
+  useImperativeHandle(ref, () => ({
+    addAndStay: () => {
+      add();
+      input.current?.focus();
+    },
+  }));
+  // A screen that closes takes its field along without a blur.
+  const onGone = useEffectEvent(add);
+  useEffect(() => () => onGone(), []);
+
+  return (
+    <Container flexDirection="row" alignItems="center" gap="t4">
+      <Container aria-hidden>
+        <CheckboxBase iconSize={10} />
+      </Container>
+      <Input
+        ref={input}
+        control={control}
+        name="name"
+        testID="inputShoppingListItemName"
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        autoFocus
+        autoCapitalize="characters"
+        autoCorrect={false}
+        submitBehavior="submit"
+        // React Native for the web knows only this older name of `submitBehavior`.
+        blurOnSubmit={false}
+        onChangeText={(text) => setValue('name', text.toUpperCase())}
+        onSubmitEditing={add}
+        onBlur={() => {
+          add();
+          onLeave();
+        }}
+        ContainerProps={{ flex: 1, mb: 't0' }}
+      />
+    </Container>
+  );
+}

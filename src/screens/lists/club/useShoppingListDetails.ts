@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  CLUB_SHOPPING_LIST_QUERY,
+  useAddItemToClubShoppingListsMutation,
+  useUpdateClubShoppingListMutation,
+} from '@/api';
+import { useAsk } from '@/client/useAsk';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import { inTurn } from '../inTurn';
+
+export interface ClubItem {
+  name: string;
+  checked: boolean;
+}
+interface ClubList {
+  name: string;
+  items: ClubItem[];
+}
+
+/** One club list. It changes on the screen at once; the server follows, one write at a time. */
+export function useShoppingListDetails(id: string) {
+  const ask = useAsk();
+  const { showSnackbar } = useSnackBar();
+  const onError = () => showSnackbar(translate('errors.unexpected'), 'warning');
+  const [update] = useUpdateClubShoppingListMutation({ onError });
+  const [add] = useAddItemToClubShoppingListsMutation({ onError });
+
+  const [details, setDetails] = useState<ClubList>();
+  const [isReading, setIsReading] = useState(id !== '');
+  /** What the shopper sees, also between two renders, and what the server is known to have. */
+  const held = useRef<{ shown?: ClubList; saved?: ClubList }>({});
+
+  const show = (list: ClubList) => {
+    held.current.shown = list;
+    setDetails(list);
+  };
+
+  const read = async () => {
+    const list = (await ask(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id })).data?.clubShoppingList;
+    // What the server hasn't got yet stays on the screen.
+    if (list && held.current.shown === held.current.saved) {
+      const items = list.items.map(({ name, checked }) => ({ name, checked }));
+      held.current.saved = { name: list.name, items };
+      show(held.current.saved);
+    }
+    setIsReading(false);
+  };
+
+  const saveWhole = async (list: ClubList) => {
+    const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
+    if (data?.updateClubShoppingList) held.current.saved = list;
+    else if (data) onError();
+  };
+
+  const change = (edit: (items: ClubItem[]) => ClubItem[], addedName?: string) => {
+    const before = held.current.shown;
+    if (!before) return;
+    const list = { ...before, items: edit(before.items) };
+    show(list);
+    void inTurn(id, async () => {
+      // After a write that failed, the whole list goes out: it carries that change too.
+      if (addedName === undefined || held.current.saved !== before) return saveWhole(list);
+      const { data } = await add({ variables: { clubShoppingListIds: [id], name: addedName } });
+      if (data) held.current.saved = list;
+    });
+  };
+
+  const onOpened = useEffectEvent(() => id && inTurn(id, read));
+  // The last chance for what a failed write has left on the screen alone.
+  const onLeft = useEffectEvent(() =>
+    inTurn(id, async () => {
+      const { shown, saved } = held.current;
+      if (shown && shown !== saved) await saveWhole(shown);
+    }),
+  );
+  useEffect(() => {
+    void onOpened();
+    return () => void onLeft();
+  }, []);
+
+  return {
+    /** Absent until it has been loaded. */
+    details,
+    isReading,
+    onRefresh: () => {
+      setIsReading(true);
+      void inTurn(id, read);
+    },
+    onAddItem: (name: string) => change((items) => [...items, { name, checked: false }], name),
+    onToggleCheck: (index: number, checked: boolean) =>
+      change((items) => items.map((item, place) => (place === index ? { ...item, checked } : item))),
+    onDeleteItem: (index: number) => change((items) => items.filter((_, place) => place !== index)),
+  };
+}

@@ -1,0 +1,1 @@
+export const isDeleted = (answer?: { success?: string | null } | null) => answer?.success === 'deleted';

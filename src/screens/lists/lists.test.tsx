@@ -1,0 +1,159 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goBack, goTo, press, renderScreen, sandbox, sent, told } from '@/testing/app';
+import { listState } from '../../../sandbox/data/lists';
+
+const as = 'ana@example.com';
+const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
+const { onlineLists, clubLists } = listState();
+const row = (index: number) => screen.findByTestId(`select-${index}`);
+const tick = async (index: number) => fireEvent.press(await row(index));
+
+async function choose(menu: number, option: string) {
+  await fireEvent.press((await screen.findAllByRole('button', { name: /^Mais opções/ }))[menu]!);
+  await fireEvent.press(await screen.findByText(option));
+}
+
+describe('the lists', () => {
+  test('a failed load is no empty collection', async () => {
+    sandbox.plan({ operation: 'ShoppingLists', outcome: 'error' });
+    await renderScreen('shopping_lists', { as });
+    await press('Tentar novamente');
+    await screen.findByText('Compra do mês');
+  });
+
+  test('the thirtieth list is the last', async () => {
+    await renderScreen('shopping_lists', { as: 'gilda@example.com' });
+    await screen.findByText(/^\*Atingiu o limite/);
+    expect(screen.getByTestId('addNewShoppingList')).toBeDisabled();
+  });
+
+  test('a taken or refused name leaves the form open', async () => {
+    await renderScreen('shopping_lists', { as });
+    await choose(0, 'Renomear');
+    const field = await screen.findByLabelText('Nome da lista');
+    await fireEvent.changeText(field, 'Churrasco ');
+    await press('Salvar');
+    await screen.findByText(/^Já existe uma lista/);
+
+    await fireEvent.changeText(field, ' Rancho ');
+    sandbox.plan({ operation: 'UpdateShoppingList', outcome: 'refuse', message: 'Nome proibido' });
+    await press('Salvar');
+    await told('Nome proibido', 'danger');
+    expect(screen.queryByText('Rancho', { includeHiddenElements: true })).toBeNull();
+    await press('Salvar');
+    await screen.findByText('Rancho');
+  });
+
+  test('a list that could not be deleted comes back', async () => {
+    await renderScreen('shopping_lists', { as });
+    sandbox.plan({ operation: 'DeleteShoppingList', outcome: 'error' });
+    await choose(0, 'Excluir');
+    await fireEvent.press(await screen.findByTestId('confirmAction'));
+    await told(unexpected, 'warning');
+    await screen.findByText('Compra do mês');
+  });
+});
+
+describe('an online list', () => {
+  const { id, name, items } = onlineLists[0]!;
+  const open = () => renderScreen('shopping_list_details', { as, params: { id, list_name: name } });
+  const saves = () => sent('UpdateShoppingListItems').map(({ items }) => items);
+  const withTicks = (...places: number[]) =>
+    items.map((item, place) => (places.includes(place) ? { ...item, checked: true } : item));
+
+  test('a burst of ticks sends the whole list once: unloaded pages and unsold products stay, a removed entry does not', async () => {
+    expect(items.length).toBeGreaterThan(10);
+    await open();
+    await tick(0);
+    await tick(1);
+    await choose(3, 'Excluir');
+    await goBack();
+    await waitFor(() => expect(saves()).toEqual([withTicks(0, 1).filter((_, place) => place !== 3)]));
+  });
+
+  test('a failed tick is told, outlasts a new reading and goes out with the next', async () => {
+    await open();
+    sandbox.plan({ operation: 'UpdateShoppingListItems', outcome: 'error' });
+    await tick(0);
+    await told(unexpected, 'warning');
+    await choose(3, 'Excluir');
+    await screen.findByTestId(`listItem${items[10]!.modelId}`);
+    expect(await row(0)).toBeChecked();
+    await tick(1);
+    await waitFor(() => expect(saves()[1]).toEqual(withTicks(0, 1).filter((_, place) => place !== 3)));
+  });
+
+  test('a failed removal comes back', async () => {
+    await open();
+    sandbox.plan({ operation: 'DeleteShoppingListItems', outcome: 'error' });
+    await choose(0, 'Excluir');
+    await told(unexpected, 'warning');
+    await screen.findByTestId(`listItem${items[0]!.modelId}`);
+  });
+
+  test('"to the cart" adds to what the cart holds', async () => {
+    await open();
+    await choose(0, 'Adicionar ao carrinho');
+    await told('Item adicionado ao carrinho com sucesso', 'success');
+    await choose(0, 'Adicionar ao carrinho');
+    await waitFor(() => expect(sent('AddOrUpdateCartItem')).toHaveLength(2));
+    const [first, second] = sent('AddOrUpdateCartItem').map(({ data }) => data.quantity);
+    expect(second).toBe(first + 1);
+  });
+});
+
+describe('a club list', () => {
+  const { id, name, items } = clubLists[1]!;
+  const open = () => renderScreen('club_shopping_list_details', { as, params: { id } });
+  const saves = () => sent('UpdateClubShoppingList');
+  const type = async (text: string) => {
+    const field = await screen.findByTestId('inputShoppingListItemName');
+    await fireEvent.changeText(field, text);
+    await fireEvent(field, 'submitEditing');
+    return field;
+  };
+
+  test('can not be written before it has been read', async () => {
+    sandbox.plan({ operation: 'ClubShoppingList', outcome: 'error' });
+    await open();
+    await screen.findByText('Tentar novamente');
+    expect(screen.queryByText('Adicionar item')).toBeNull();
+    await press('Tentar novamente');
+    await screen.findByText(name);
+  });
+
+  test('the return key and leaving the field add an item once, in capitals', async () => {
+    await open();
+    await press('Adicionar item');
+    await type('  ');
+    await fireEvent(await type('gelo'), 'blur');
+    await screen.findByText('GELO');
+    await tick(0);
+    await waitFor(() => expect(saves()).toHaveLength(1));
+    expect(sent('AddItemToClubShoppingLists')).toEqual([{ clubShoppingListIds: [id], name: 'GELO' }]);
+    expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
+  });
+
+  test('a failed add goes out with the next', async () => {
+    await open();
+    await press('Adicionar item');
+    sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
+    await type('gelo');
+    await told(unexpected, 'warning');
+    await type('limão');
+    const added = ['GELO', 'LIMÃO'].map((name) => ({ name, checked: false }));
+    await waitFor(() => expect(saves()).toEqual([{ updateClubShoppingListId: id, name, items: [...items, ...added] }]));
+  });
+
+  test('a slow save is overtaken neither by the next nor by the next visit', async () => {
+    await open();
+    sandbox.plan({ operation: 'UpdateClubShoppingList', outcome: 'delay', ms: 1000 });
+    await tick(0);
+    await press('Remover CARVÃO');
+    await goBack();
+    await goTo('club_shopping_list_details', { id });
+    await waitFor(() => expect(sent('ClubShoppingList')).toHaveLength(2));
+    expect(await row(0)).toBeChecked();
+    expect(screen.queryByText('CARVÃO')).toBeNull();
+  });
+});

@@ -1,0 +1,58 @@
+import { List } from '@/components/List/List';
+import { ShoppingListShimmer } from '@/components/lists/ShoppingListsList/parts';
+import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { ListFrame, ListName } from '../ListFrame';
+import { ShoppingListDetailsItem } from './ShoppingListDetailsItem';
+import { useShoppingListDetails } from './useShoppingListDetails';
+
+export function ShoppingListDetails() {
+  const { id = '', list_name: name = '' } = useNavigator<'shopping_list_details'>().params;
+  const storeId = useSelectedStore()[0]?.ecommerceId ?? '';
+  return (
+    <ListFrame>
+      <Entries key={`${id} ${storeId}`} id={id} storeId={storeId} name={name} />
+    </ListFrame>
+  );
+}
+
+function Entries({ id, storeId, name }: { id: string; storeId: string; name: string }) {
+  const { items, toggleCheckItem, onDeleteShoppingListItem, ...list } = useShoppingListDetails(id, storeId);
+  return (
+    <List
+      px="t5"
+      items={items}
+      keyExtractor={({ modelId }) => modelId}
+      renderItem={(item, index) => (
+        <ShoppingListDetailsItem
+          item={item}
+          index={index}
+          onToggle={toggleCheckItem}
+          onDelete={onDeleteShoppingListItem}
+        />
+      )}
+      header={<ListName name={name} />}
+      loading={list.isLoading}
+      placeholder={
+        <>
+          <ListName name={name} />
+          <ShoppingListShimmer />
+        </>
+      }
+      failure={id && !items ? <TryAgain onPress={list.onRefetch} /> : undefined}
+      empty={
+        <NegativeScreen
+          iconProps={{ icon: 'list', size: '8xl' }}
+          title="screen.shopping_lists.empty_list_item.title"
+          subtitle="screen.shopping_lists.empty_list_item.subtitle"
+        />
+      }
+      onGetMore={list.onGetMore}
+      loadingMore={list.isLoadingMore}
+      onRefresh={list.onRefetch}
+      isRefreshing={list.isRefetching}
+    />
+  );
+}

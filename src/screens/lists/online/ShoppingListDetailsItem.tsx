@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Container } from '@/components/Container/Container';
+import { Image } from '@/components/Image/Image';
+import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { CheckRow } from '@/components/lists/ShoppingListsList/CheckRow';
+import { Text } from '@/components/Text/Text';
+import { MenuRow } from '../MenuRow';
+import { useEntryToCart } from './useEntryToCart';
+import type { Entry } from './useShoppingListDetails';
+
+interface ShoppingListDetailsItemProps {
+  item: Entry;
+  index: number;
+  onToggle: (entry: Entry) => void;
+  onDelete: (entry: Entry) => void;
+}
+
+export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: ShoppingListDetailsItemProps) {
+  const { checked, product } = item;
+  const name = product.name ?? '';
+  const [hasFailed, setHasFailed] = useState(false);
+  const addToCart = useEntryToCart(product);
+
+  return (
+    <MenuRow
+      name={name}
+      menuOptions={[
+        { label: 'screen.shopping_list_details.actions.add_to_cart', onClick: addToCart },
+        { label: 'screen.shopping_list_details.actions.delete', onClick: () => onDelete(item) },
+      ]}
+    >
+      <CheckRow flex={1} name={name} checked={checked} testID={`select-${index}`} onPress={() => onToggle(item)}>
+        <Container size={65} alignItems="center" justifyContent="center" testID={`listItem${item.modelId}`}>
+          {product.image && !hasFailed ? (
+            <Image
+              source={{ uri: product.image }}
+              size={65}
+              resizeMode="contain"
+              alt=""
+              onError={() => setHasFailed(true)}
+            />
+          ) : (
+            <ImageNotFound size={42} withLabel={false} />
+          )}
+        </Container>
+        <Text raw flex={1} numberOfLines={2} color="gray.500" textDecoration={checked ? 'line-through' : undefined}>
+          {name}
+        </Text>
+      </CheckRow>
+    </MenuRow>
+  );
+}

@@ -1,0 +1,27 @@
+import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useCartActions, useCartLine } from '@/state/cart/CartContext';
+import { exceededLimit } from '@/state/cart/limits';
+import { roundQuantity } from '@/state/cart/money';
+import { translate } from '@/translations';
+import type { Entry } from './useShoppingListDetails';
+
+/** One step more of a product in the cart, as the "+" of its card would take. */
+export function useEntryToCart(product: Entry['product']) {
+  const { addItemToCart } = useCartActions();
+  const line = useCartLine(product.id);
+  const { showSnackbar } = useSnackBar();
+
+  return () => {
+    const { firstStep, nextStep, limits } = stepsOf(product);
+    const quantity = line ? roundQuantity(line.quantity + nextStep) : firstStep;
+    const refusal = exceededLimit(limits, quantity);
+    if (refusal) return showSnackbar(refusal.message, refusal.snackBarType);
+
+    const variant = line ? line.variant : product.variants?.find((each) => each?.default);
+    addItemToCart({ product, quantity, variant }).then(
+      () => showSnackbar(translate('screen.shopping_list_details.add_item_success'), 'success'),
+      () => showSnackbar(translate('errors.unexpected'), 'warning'),
+    );
+  };
+}
