@@ -38,7 +38,7 @@ test('the offers are browsed by page, department, text, kind and tab', async ({ 
   const grid = page.getByTestId('offerGrid');
   await expect(grid.getByText(/Resultados encontrados/)).toBeVisible();
   await expect(async () => {
-    await grid.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    await grid.evaluate((element) => void (element.scrollTop = element.scrollHeight));
     expect(sent(sandbox, 'AppSales').at(-1)?.page).toBeGreaterThan(2);
   }).toPass();
 
@@ -85,8 +85,7 @@ test('an offer is activated from the grid; the flash row keeps its two offers', 
 
 test('the favourites are sorted and searched', async ({ page, sandbox }) => {
   await visit(page, sandbox, member);
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByTestId('drawer_favorites').click();
+  await button(page, 'Favoritos').click();
   await expect(page.getByTestId('offerGrid').getByRole('button', { name: 'Desfavoritar' }).first()).toBeVisible();
   await filter(page, 'Mais recentes');
   await asksFor(sandbox, { favorited: true, sortBy: 'FAVORITED_DATE_DESC' });

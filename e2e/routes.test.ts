@@ -72,6 +72,8 @@ const headers = {
 
 const addresses: Record<string, string | RegExp> = {
   offers_product_details: '/offers/',
+  // Without a flyer it gives way to the grid.
+  flyer_details: '/flyer_screen',
   // Has lists with addresses of their own.
   select_store_new: /select_store_new|store_selection/,
 };

@@ -12,10 +12,10 @@ export const clubOffers: Measurement = async (open) => {
       .log()
       .some(({ operation, variables }) => operation === 'AppSales' && Number(variables.page) * 10 >= records);
   while (!isLastPageAsked()) {
-    await grid.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+    await grid.evaluate((element) => void (element.scrollTop = element.scrollHeight));
     await page.waitForTimeout(300);
   }
-  await grid.evaluate((element) => element.scrollTo(0, 0));
+  await grid.evaluate((element) => void (element.scrollTop = 0));
   await page.waitForTimeout(3000);
   return scroll('club offers, all pages loaded');
 };

@@ -1,14 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { analytics } from '@/platform/analytics';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
-
-jest.mock('@/utils/readTag', () => {
-  const { readTag } = jest.requireActual('@/utils/readTag');
-  return { readTag: (tag: string) => (tag === 'MIX_PANEL_KEY' ? 'key' : readTag(tag)) };
-});
-const tracked = jest.spyOn(analytics, 'trackProduct').mockImplementation(() => {});
-beforeEach(() => tracked.mockClear());
-const events = (name: string) => tracked.mock.calls.filter(([, event]) => event === name).map(([, , values]) => values);
+import { tracked } from '@/testing/events';
 
 const as = 'ana@example.com';
 const asked = () => sent('AppSales');
@@ -70,7 +62,7 @@ describe('the club offers', () => {
     await press(/há filtros ativos/);
     await press('Limpar');
     await waitFor(() => expect(lastOfClub()).not.toHaveProperty('isFlash'));
-    expect(events('Filters applied')).toMatchObject([{ filters: '', sortBy: 'RELEVANCE' }]);
+    expect(tracked('Filters applied')).toMatchObject([{ filters: '', sortBy: 'RELEVANCE' }]);
   });
 });
 
@@ -79,11 +71,11 @@ describe('the favourites', () => {
     await renderScreen('favorites', { as });
     await screen.findByText(/Resultados encontrados/);
     await submit(' a ');
-    await waitFor(() => expect(events('Search')).toMatchObject([{ searched: 'a' }]));
+    await waitFor(() => expect(tracked('Search')).toMatchObject([{ searched: 'a' }]));
     await fireEvent.press((await screen.findAllByRole('button', { name: 'Desfavoritar' }))[0]!);
     await screen.findByRole('button', { name: 'Favoritar' });
     await waitFor(() => expect(sent('UpdateFavoriteStatus')).toHaveLength(1));
-    expect(events('Search')).toHaveLength(1);
+    expect(tracked('Search')).toHaveLength(1);
   });
 
   test('a failure can be tried again; who went looking for a first favourite finds the list asked anew', async () => {
@@ -95,6 +87,20 @@ describe('the favourites', () => {
     await goBack();
     await waitFor(() => expect(asked().filter(({ favorited }) => favorited)).toHaveLength(3));
     expect(screen.queryByText('Você está na área de Favoritos!')).toBeNull();
+  });
+
+  test('before its last day the announcement shows at each visit, until it is dismissed for good', async () => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-02-09T23:00:00Z'));
+    await renderScreen('favorites', { as });
+    await screen.findByText('Você está na área de Favoritos!');
+    for (const way of ['Continuar em favoritos', 'Não me mostrar mais o aviso']) {
+      await press(way);
+      await goBack();
+      await goTo('favorites');
+    }
+    await screen.findByText(/Resultados encontrados/);
+    expect(screen.queryByText('Você está na área de Favoritos!')).toBeNull();
+    clock.mockRestore();
   });
 });
 

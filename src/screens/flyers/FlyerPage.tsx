@@ -19,7 +19,14 @@ export const pageLabel = (index: number, total: number) =>
 
 export function Waiting() {
   const { gray } = useTheme().colors;
-  return <ActivityIndicator size="large" color={gray[500]} style={StyleSheet.absoluteFill} />;
+  return (
+    <ActivityIndicator
+      aria-label={translate('accessibility.loading')}
+      size="large"
+      color={gray[500]}
+      style={StyleSheet.absoluteFill}
+    />
+  );
 }
 
 /** One page, whole, as large as its parent allows. */

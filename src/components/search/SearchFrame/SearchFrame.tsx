@@ -3,16 +3,10 @@ import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { useColorScheme, useTheme } from '@/theme';
 
 /** The frame of a screen that searches: one column for its bar and its grid, which scrolls by itself. */
-export function SearchFrame({ children, Footer }: Pick<ScreenProps, 'children' | 'Footer'>) {
+export function SearchFrame({ children, ...props }: Pick<ScreenProps, 'children' | 'Footer' | 'backgroundColor'>) {
   const header = useColorScheme().composeClientColors(useTheme().components.header);
   return (
-    <Screen
-      noScroll
-      noScrollContentPadding="t0"
-      wrapSafeArea={false}
-      bgStatusBar={header?.backgroundColor}
-      Footer={Footer}
-    >
+    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={header?.backgroundColor} {...props}>
       <Container flex={1} width="100%" maxWidth={1200} alignSelf="center">
         {children}
       </Container>

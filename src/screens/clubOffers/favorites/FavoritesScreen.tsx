@@ -53,7 +53,7 @@ function Favorites() {
   };
 
   const searchBar = (
-    <Container {...fullWidth} bg="backgroundDefault">
+    <Container {...fullWidth} bg="white">
       <SearchBar
         showRecentSearches={false}
         onSearch={setSearch}

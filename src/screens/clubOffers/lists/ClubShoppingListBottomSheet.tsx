@@ -8,7 +8,7 @@ import {
 } from '@/api';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useSnackBar } from '@/hooks/useSnackBar';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
@@ -24,7 +24,7 @@ interface SheetProps {
 /** The choice among the shopper's club lists, or the form for a new one. */
 export function ClubShoppingListBottomSheet({ isOpen, onClose, productName }: SheetProps) {
   const { isLoggedIn } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const onError = useWarnOfFailure();
   const { client } = useTheme().colors;
   const [wantsNew, setWantsNew] = useState(false);
   const { data, loading, refetch } = useClubShoppingListsQuery({
@@ -41,27 +41,29 @@ export function ClubShoppingListBottomSheet({ isOpen, onClose, productName }: Sh
   const saving = {
     refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],
     onCompleted: close,
-    onError: () => showSnackbar(translate('errors.unexpected'), 'warning'),
+    onError,
   };
-  const [create, creation] = useCreateClubShoppingListMutation(saving);
-  const [add, addition] = useAddItemToClubShoppingListsMutation(saving);
+  const [create] = useCreateClubShoppingListMutation(saving);
+  const [add] = useAddItemToClubShoppingListsMutation(saving);
 
   const title = showForm ? 'screen.shopping_lists.create_shopping_list_title' : 'screen.shopping_lists.title';
   return (
     <BottomSheetNew open={isOpen} onClose={close} title={loading ? undefined : title}>
       {loading ? (
-        <ActivityIndicator size="large" color={client.primary.backgroundColor} />
+        <ActivityIndicator
+          aria-label={translate('accessibility.loading')}
+          size="large"
+          color={client.primary.backgroundColor}
+        />
       ) : !lists ? (
         <TryAgain compact onPress={refetch} />
       ) : showForm ? (
         <ShoppingListCreateForm
-          saving={creation.loading}
           onSubmit={(name) => create({ variables: { name, items: [{ name: productName, checked: false }] } })}
         />
       ) : (
         <ShoppingListUpdateList
           lists={lists}
-          saving={addition.loading}
           onSubmit={(clubShoppingListIds) => add({ variables: { clubShoppingListIds, name: productName } })}
           onCreateNew={() => setWantsNew(true)}
         />

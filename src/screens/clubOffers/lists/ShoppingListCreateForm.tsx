@@ -3,16 +3,16 @@ import { useForm, useFormState } from 'react-hook-form';
 import { Button } from '@/components/Button/Button';
 import { Input } from '@/components/Input/Input';
 import { shoppingListNameSchema } from '@/components/lists/shoppingListName';
+import { useSingleRun } from '@/hooks/useSingleRun';
 
-export function ShoppingListCreateForm({ saving, onSubmit }: { saving: boolean; onSubmit: (name: string) => unknown }) {
+export function ShoppingListCreateForm({ onSubmit }: { onSubmit: (name: string) => Promise<unknown> }) {
   const { control, handleSubmit } = useForm({
     mode: 'all',
     defaultValues: { name: '' },
     resolver: yupResolver(shoppingListNameSchema),
   });
-  const { isValid, isSubmitting } = useFormState({ control });
-  const isBusy = saving || isSubmitting;
-  const submit = () => void (isBusy || handleSubmit(({ name }) => onSubmit(name))());
+  const { isValid } = useFormState({ control });
+  const [submit, saving] = useSingleRun(() => handleSubmit(({ name }) => onSubmit(name))());
 
   return (
     <>
@@ -26,7 +26,7 @@ export function ShoppingListCreateForm({ saving, onSubmit }: { saving: boolean; 
         returnKeyType="done"
         onSubmitEditing={submit}
       />
-      <Button testID="save_shopping_list_name" loading={isBusy} disabled={!isValid} onPress={submit}>
+      <Button testID="save_shopping_list_name" loading={saving} disabled={!isValid} onPress={submit}>
         component.button.save
       </Button>
     </>

@@ -53,7 +53,7 @@ function Schedule() {
   };
 
   return (
-    <SearchFrame>
+    <SearchFrame backgroundColor="backgroundDefault">
       <OfferGrid
         list={{ ...list, hasFailed: false }}
         header={<Banner {...schedule.params} />}

@@ -71,7 +71,11 @@ const Veil = ({ isBusy }: { isBusy: boolean }) => (
         right={-BORDER}
         style={{ borderWidth: BORDER, borderRadius: BORDER + 16, borderColor: 'rgba(49, 49, 49, 0.9)' }}
       />
-      {isBusy ? <ActivityIndicator size="large" color="white" /> : <Container height={1} bg="#ff0000" />}
+      {isBusy ? (
+        <ActivityIndicator aria-label={translate('accessibility.loading')} size="large" color="white" />
+      ) : (
+        <Container height={1} bg="#ff0000" />
+      )}
     </Container>
   </Container>
 );
