@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { biometrics, type Credential } from '@/platform/biometrics';
 import { translate } from '@/translations';
 
+const report = (problem: unknown) => console.log('Biometric login not changed:', problem);
+
 /** The login that this device keeps for its owner's finger or face. */
 export function useBiometric() {
   const [kind, setKind] = useState<Awaited<ReturnType<typeof biometrics.readKind>>>(null);
@@ -9,12 +11,25 @@ export function useBiometric() {
     void biometrics.readKind().then(setKind, () => {});
   }, []);
 
+  /** Never rejects: what the device can't forget is no reason to stop. */
+  const deleteCredential = () => biometrics.forget().catch(report);
+
+  /**
+   * Asks for the finger of a shopper who wants a login kept. What it gives does as they wished, and is called only once
+   * the back end has accepted that login. Neither rejects.
+   */
+  const prepareCredential = async (isWanted: boolean, message = translate('component.biometric.login')) => {
+    const cancel = translate('component.button.cancel');
+    const mayKeep = kind !== null && isWanted && (await biometrics.prompt(message, cancel).catch(() => false));
+    return async (credential: Credential) => {
+      if (mayKeep) await biometrics.save(credential, message).catch(report);
+      else if (kind !== null && !isWanted) await deleteCredential();
+    };
+  };
+
   return {
     supportBiometric: kind !== null,
     isFingerPrint: kind === 'fingerprint',
-    /** Never rejects. */
-    promptBiometric: (message = translate('component.biometric.login')) =>
-      biometrics.prompt(message, translate('component.button.cancel')).catch(() => false),
     hasCredential: biometrics.has,
     /** Null also when the shopper didn't want to. */
     getCredential: (): Promise<Credential | null> =>
@@ -22,8 +37,7 @@ export function useBiometric() {
         console.log('Biometric login not read:', problem);
         return null;
       }),
-    saveCredential: (username: string, password: string, message = translate('component.biometric.login')) =>
-      biometrics.save({ username, password }, message),
-    deleteCredential: biometrics.forget,
+    prepareCredential,
+    deleteCredential,
   };
 }

@@ -1,10 +1,7 @@
-import type {
-  CheckConsumerHasLoginAndPasswordQuery,
-  LoginMutation,
-  PasswordRecoveryChannelsQuery,
-} from '@/api/types.generated';
+import type { CheckConsumerHasLoginAndPasswordQuery, LoginMutation } from '@/api/types.generated';
 import { requiredContext } from '@/utils/requiredContext';
 import type { FormKey } from './backWalk';
+import type { Recovery, RecoveryChannel } from './recovery/useRecovery';
 import type { UsernameType } from './username';
 
 export type CheckedUser = NonNullable<CheckConsumerHasLoginAndPasswordQuery['checkConsumerHasLoginAndPassword']> & {
@@ -13,19 +10,7 @@ export type CheckedUser = NonNullable<CheckConsumerHasLoginAndPasswordQuery['che
   type: UsernameType;
 };
 
-export type RecoveryChannel = 'email' | 'sms';
-
-/** What the forms for a new password learn on their way. */
-export interface PasswordRecoveryInfo {
-  consumerId?: string;
-  email?: string;
-  requestId?: string;
-  messageSent?: boolean;
-  sms?: string;
-  recoveryCode?: string;
-}
-
-export interface AuthContextValue {
+export interface AuthContextValue extends Recovery {
   activeForm: FormKey;
   onChangeActiveForm: (form: FormKey) => void;
   /** To the form before this one, or out of the login. */
@@ -38,20 +23,15 @@ export interface AuthContextValue {
 
   /** Another screen sent the shopper here and gets them back. */
   redirecting: boolean;
-  /** Opens the session that the back end answered with, and leaves the login. */
-  onLoggedIn: (answer: LoginMutation['login']) => void;
+  /** Opens the session that the back end answered with, and leaves the login: home, unless it `returns`. */
+  onLoggedIn: (answer: LoginMutation['login'], options?: { returns: boolean }) => void;
 
   getPasswordRecoveryChannels: () => Promise<void>;
-  availableRecoveryChannels?: PasswordRecoveryChannelsQuery['passwordRecoveryChannels'];
   canRecoveryPasswordByEmail: boolean;
   canRecoveryPasswordBySms: boolean;
-  selectedRecoveryChannel: RecoveryChannel | '';
-  onChangeSelectedRecoveryChannel: (channel: RecoveryChannel) => void;
-  passwordRecoveryInfo: PasswordRecoveryInfo | null;
-  onChangePasswordRecoveryInfo: (info: PasswordRecoveryInfo | null) => void;
-  /** The seconds until another code can be asked for. */
-  recoveryRetryAfter: Record<RecoveryChannel, number>;
-  onChangeRecoveryRetryAfter: (seconds: Record<RecoveryChannel, number>) => void;
+  /** Leads to the form that asks for a code on this channel. */
+  onChooseRecoveryChannel: (channel: RecoveryChannel) => void;
+  selectedRecoveryChannel: RecoveryChannel;
 }
 
 export const [AuthContext, useAuth] = requiredContext<AuthContextValue>('AuthProvider');

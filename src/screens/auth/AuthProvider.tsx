@@ -1,18 +1,13 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { useCheckConsumerHasLoginAndPasswordLazyQuery, usePasswordRecoveryChannelsLazyQuery } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
-import {
-  AuthContext,
-  type AuthContextValue,
-  type CheckedUser,
-  type PasswordRecoveryInfo,
-  type RecoveryChannel,
-} from './AuthContext';
+import { AuthContext, type AuthContextValue, type CheckedUser } from './AuthContext';
 import { formBefore, type FormKey } from './backWalk';
+import { useRecovery, type RecoveryChannel } from './recovery/useRecovery';
 import { usernameType } from './username';
 
 const backActions = new Set(['GO_BACK', 'POP']);
@@ -25,12 +20,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const { showSnackbar } = useSnackBar();
   const [activeForm, setActiveForm] = useState<FormKey>(params.form === 'contacts' ? 'storeContacts' : 'usernameForm');
   const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);
-  const [selectedRecoveryChannel, setSelectedRecoveryChannel] = useState<RecoveryChannel | ''>('');
-  const [passwordRecoveryInfo, setPasswordRecoveryInfo] = useState<PasswordRecoveryInfo | null>(null);
-  const [recoveryRetryAfter, setRecoveryRetryAfter] = useCountdown();
+  const [selectedRecoveryChannel, setSelectedRecoveryChannel] = useState<RecoveryChannel>('email');
+  const [recovery, resetRecovery] = useRecovery(checkedUser?.username ?? '');
 
   const showProblem = () => showSnackbar(translate('errors.unexpected'), 'danger');
-  const fresh = { notifyOnNetworkStatusChange: true, onError: showProblem } as const;
+  const fresh = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true, onError: showProblem } as const;
   const [check, { loading: isChecking }] = useCheckConsumerHasLoginAndPasswordLazyQuery(fresh);
   const [askChannels, { data, loading: isAsking }] = usePasswordRecoveryChannelsLazyQuery(fresh);
   const channels = data?.passwordRecoveryChannels;
@@ -41,6 +35,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if ((await askChannels()).data) setActiveForm('passwordRecoveryMethodForm');
   };
 
+  const onChooseRecoveryChannel = (channel: RecoveryChannel) => {
+    setSelectedRecoveryChannel(channel);
+    // Nobody types an e-mail address twice.
+    const isKnown = channel === 'email' && checkedUser?.type === 'EMAIL';
+    setActiveForm(isKnown ? 'confirmTokenForm' : 'passwordRecoveryConfirmMethodForm');
+  };
+
   const onCheckConsumer = async (username: string) => {
     const found = (await check({ variables: { username } })).data?.checkConsumerHasLoginAndPassword;
     if (!found) return;
@@ -48,6 +49,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       return showSnackbar(translate('screen.auth.confirm_token_form.validation.blocked_user'), 'danger');
     }
     const type = usernameType(username);
+    if (username !== checkedUser?.username) resetRecovery();
     setCheckedUser({ ...found, username, type });
     if (!found.consumerExists) navigate('register', { type, username });
     else if (found.consumerHasPassword) setActiveForm('passwordForm');
@@ -66,14 +68,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     else navigation.dispatch(action);
   });
 
-  const onLoggedIn: AuthContextValue['onLoggedIn'] = (answer) => {
+  const onLoggedIn: AuthContextValue['onLoggedIn'] = (answer, options) => {
     const { accessToken, refreshToken, consumer } = answer ?? {};
     if (!accessToken || !refreshToken?.token || !consumer) return showProblem();
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
     // The shopper may have left while the answer was on its way.
     if (!navigation.isFocused()) return;
     isDone.current = true;
-    if (params.redirecting) back();
+    if ((options?.returns || params.redirecting) && navigation.canGoBack()) back();
     else navigateHome();
   };
 
@@ -89,30 +91,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         redirecting: params.redirecting === true,
         onLoggedIn,
         getPasswordRecoveryChannels,
-        availableRecoveryChannels: channels,
         canRecoveryPasswordByEmail,
         canRecoveryPasswordBySms,
         selectedRecoveryChannel,
-        onChangeSelectedRecoveryChannel: setSelectedRecoveryChannel,
-        passwordRecoveryInfo,
-        onChangePasswordRecoveryInfo: setPasswordRecoveryInfo,
-        recoveryRetryAfter,
-        onChangeRecoveryRetryAfter: setRecoveryRetryAfter,
+        onChooseRecoveryChannel,
+        ...recovery,
       }}
     >
       {children}
     </AuthContext>
   );
-}
-
-/** The seconds that are left on each channel. */
-function useCountdown() {
-  const [seconds, setSeconds] = useState({ email: 0, sms: 0 });
-  useEffect(() => {
-    const { email, sms } = seconds;
-    if (email <= 0 && sms <= 0) return;
-    const timer = setTimeout(() => setSeconds({ email: Math.max(0, email - 1), sms: Math.max(0, sms - 1) }), 1000);
-    return () => clearTimeout(timer);
-  }, [seconds]);
-  return [seconds, setSeconds] as const;
 }

@@ -144,13 +144,21 @@ test.each([
   await waitFor(() => expect({ ...route(), told: told() }).toMatchObject({ name, params, told: messages }));
 });
 
-test('a failure is no wrong password, however short it is', async () => {
+test.each([
+  ['1234', { outcome: 'error' }, true],
+  ['12345', { outcome: 'error' }, false],
+  ['1234', { outcome: 'drop' }, false],
+] as const)('the password %s and the failure %j: it counts as wrong: %s', async (password, plan, isWrong) => {
   await open();
   await findAna();
-  sandbox.plan({ operation: 'Login', outcome: 'error' });
-  await enter('abc');
-  await waitFor(() => expect(told()).toEqual([translate('errors.unexpected')]));
-  expect(screen.queryByText('Senha incorreta.')).toBeNull();
+  sandbox.plan({ operation: 'Login', ...plan });
+  await enter(password);
+  await waitFor(() =>
+    expect({ isWrong: screen.queryByText('Senha incorreta.') !== null, told: told() }).toEqual({
+      isWrong,
+      told: isWrong ? [] : [translate('errors.unexpected')],
+    }),
+  );
 });
 
 test('opened for the contacts it shows them, and leaves from there', async () => {

@@ -71,7 +71,7 @@ function Card() {
       p="t4"
       pb={Math.max(bottom, 16)}
     >
-      {Form && <Form key={activeForm} />}
+      <Form key={activeForm} />
     </Container>
   );
 }

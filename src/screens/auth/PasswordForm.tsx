@@ -1,8 +1,7 @@
 import { useFormState } from 'react-hook-form';
 import { Button } from '@/components/Button/Button';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
-import { IconButton } from '@/components/IconButton/IconButton';
-import { Input } from '@/components/Input/Input';
+import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
@@ -19,7 +18,7 @@ export const PasswordForm = () => (
 
 function Form() {
   const { checkedUser, getPasswordRecoveryChannels, isCheckingConsumer } = useAuth();
-  const { passwordForm, onSubmit, visibility, hasBiometric } = usePasswordForm();
+  const { passwordForm, onSubmit, hasBiometric } = usePasswordForm();
   const { control } = passwordForm;
   const { isValid, isSubmitting, errors } = useFormState({ control });
   const username = validatedUsername(checkedUser?.username ?? '');
@@ -29,22 +28,16 @@ function Form() {
       <Text fontSize="md" textAlign="center" mb="t5" i18nProps={{ username }}>
         screen.auth.password_form.username_found_prefix
       </Text>
-      <Input
+      <PasswordInput
         name="password"
         control={control}
         label="common.password_forms.password.label"
         placeholder={translate('common.password_forms.password.placeholder')}
         testID="loginInputPasswordForm"
         accessibilityLabel={translate('accessibility.screen.auth.components.password_form.password_input')}
-        secureTextEntry={!visibility}
-        SuffixComponent={PasswordVisibilityButton}
         autoFocus
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
         autoComplete="current-password"
         returnKeyType="done"
-        blurOnSubmit={false}
         onSubmitEditing={isSubmitting ? undefined : onSubmit}
         ContainerProps={{ mb: 't2' }}
       />
@@ -74,23 +67,5 @@ function Form() {
         screen.auth.password_form.login_button
       </Button>
     </>
-  );
-}
-
-function PasswordVisibilityButton() {
-  const { visibility, toggleVisibility } = usePasswordForm();
-  return (
-    <IconButton
-      mr={5}
-      iconName={visibility ? 'eye-slash' : 'eye'}
-      iconType="regular"
-      iconSize="2xl"
-      iconColor="gray.600"
-      accessibilityLabel={translate('accessibility.screen.auth.components.password_form.show_password')}
-      // Phones say the first of these, browsers the second.
-      aria-selected={visibility}
-      {...{ 'aria-pressed': visibility }}
-      onPress={toggleVisibility}
-    />
   );
 }

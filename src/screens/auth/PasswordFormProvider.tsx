@@ -1,11 +1,11 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useState, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { boolean, object, string } from 'yup';
 import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
 import { useLoginMutation } from '@/api';
-import { exceptionName } from '@/client/operations';
+import { errorList, exceptionName } from '@/client/operations';
 import { useBiometric } from '@/hooks/useBiometric';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -19,10 +19,9 @@ const passwordSchema = object({
 
 function useForms() {
   const { checkedUser, onLoggedIn } = useAuth();
-  const { supportBiometric, promptBiometric, saveCredential, deleteCredential } = useBiometric();
+  const { supportBiometric, prepareCredential } = useBiometric();
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { showSnackbar } = useSnackBar();
-  const [visibility, setVisibility] = useState(false);
   const [login] = useLoginMutation();
 
   const passwordForm = useForm({
@@ -33,11 +32,13 @@ function useForms() {
 
   const onSubmit = passwordForm.handleSubmit(async ({ password, useBiometric }) => {
     const username = checkedUser?.username ?? '';
-    const mayKeep = supportBiometric && useBiometric && (await promptBiometric());
+    const settleCredential = await prepareCredential(useBiometric);
     const answer = await login({
       variables: { username, password },
       onError(error) {
-        if (exceptionName(error) !== 'InvalidPasswordError') {
+        // The back end refuses so short a password without naming the reason.
+        const isTooShort = errorList(error).length > 0 && passwordForm.getValues('password').length <= 4;
+        if (exceptionName(error) !== 'InvalidPasswordError' && !isTooShort) {
           return showSnackbar(translate('errors.unexpected'), 'danger');
         }
         const message = 'common.password_forms.password.validation.invalid';
@@ -46,11 +47,7 @@ function useForms() {
     });
     if (!answer.data) return;
 
-    // Only now is it known to be good.
-    const isKept = mayKeep
-      ? saveCredential(username, password)
-      : supportBiometric && !useBiometric && deleteCredential();
-    await Promise.resolve(isKept).catch((problem) => console.log('Biometric login not changed:', problem));
+    await settleCredential({ username, password });
     sendEvent({ eventName: EVENTS.LOGIN, args: [{ Realizou: 'Login' }] });
     sendStandardEvent('Subscribe', { Description: 'Login' });
     onLoggedIn(answer.data.login);
@@ -59,8 +56,6 @@ function useForms() {
   return {
     passwordForm,
     onSubmit,
-    visibility,
-    toggleVisibility: () => setVisibility(!visibility),
     hasBiometric: supportBiometric,
   };
 }

@@ -76,7 +76,7 @@ function useBiometricLogin() {
         if (!refusals.has(exceptionName(error))) return showSnackbar(translate('errors.unexpected'), 'danger');
         showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
         setIsStored(false);
-        deleteCredential().catch((problem) => console.log('Biometric login not deleted:', problem));
+        void deleteCredential();
       },
     });
   };

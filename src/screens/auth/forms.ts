@@ -1,13 +1,19 @@
 import type { ComponentType } from 'react';
 import type { FormKey } from './backWalk';
 import { PasswordForm } from './PasswordForm';
+import { ConfirmTokenForm } from './recovery/ConfirmTokenForm';
+import { NewPasswordForm } from './recovery/NewPasswordForm';
+import { PasswordRecoveryConfirmMethodForm } from './recovery/PasswordRecoveryConfirmMethodForm';
+import { PasswordRecoveryMethodForm } from './recovery/PasswordRecoveryMethodForm';
 import { StoreContacts } from './StoreContacts';
 import { UsernameForm } from './UsernameForm';
 
-export const forms: Partial<Record<FormKey, ComponentType>> = {
+export const forms: Record<FormKey, ComponentType> = {
   usernameForm: UsernameForm,
   passwordForm: PasswordForm,
-  // Until a new password can be asked for here, the store helps.
-  passwordRecoveryMethodForm: StoreContacts,
+  passwordRecoveryMethodForm: PasswordRecoveryMethodForm,
+  passwordRecoveryConfirmMethodForm: PasswordRecoveryConfirmMethodForm,
+  confirmTokenForm: ConfirmTokenForm,
+  newPasswordForm: NewPasswordForm,
   storeContacts: StoreContacts,
 };

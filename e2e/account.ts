@@ -1,0 +1,15 @@
+import type { Page } from '@playwright/test';
+import { button, field } from './addressForm';
+
+export async function openFromMenu(page: Page, entry: string) {
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await button(page, entry).click();
+}
+
+/** Opens the login from the settings and says who is there. */
+export async function giveUsername(page: Page, username: string) {
+  await openFromMenu(page, 'Configurações');
+  await button(page, 'Entre ou cadastre-se').click();
+  await field(page, 'Usuário').fill(username);
+  await button(page, 'Avançar para a senha').click();
+}
