@@ -58,6 +58,7 @@ export const ids = {
   heitor: '1009',
   iara: '1010',
   jonas: '1011',
+  katia: '1012',
 };
 
 const people = [
@@ -101,6 +102,8 @@ const people = [
   person(ids.iara, 'Iara Salgueiro', '99900011112', { isBlocked: true }),
   // May fill a cart, but not order.
   person(ids.jonas, 'Jonas Falcão', '10120230364', { gender: 'M', isSuspicious: true }),
+  // Joined at a till, which asks for little: the club wants the rest.
+  person(ids.katia, 'Kátia Lacerda', '12345678909', { phone: null, birthDate: null, gender: null }),
 ];
 
 /** A code on its way to a new password. One by e-mail goes by the shopper's id, one by SMS by an id of its own. */

@@ -27,6 +27,12 @@ function refuseTaken(state: State, username: string | null | undefined, owner?: 
   if (person && person !== owner) throw new ApiError(`"${username}" belongs to another user`);
 }
 
+function personCalled(state: State, username: string) {
+  const person = findPerson(state, username);
+  if (!person) throw new Error(`Nobody is called "${username}"`);
+  return person;
+}
+
 export const profile: Domain = {
   queries: {
     appTerms: () => terms,
@@ -78,9 +84,10 @@ export const profile: Domain = {
   actions: {
     /** {username}: the shopper taps the link that confirms the sign-up. */
     confirmSignUp: (state, { username }: { username: string }) => {
-      const person = findPerson(state, username);
-      if (!person) throw new Error(`Nobody is called "${username}"`);
-      person.isConfirmed = true;
+      personCalled(state, username).isConfirmed = true;
     },
+    /** {username, patch}: what a shopper's record says from now on. */
+    changePerson: (state, { username, patch }: { username: string; patch: Partial<Person> }) =>
+      void Object.assign(personCalled(state, username), patch),
   },
 };

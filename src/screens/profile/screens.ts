@@ -1,4 +1,2 @@
-export {
-  ScreenPlaceholder as MyProfile,
-  ScreenPlaceholder as ChangePassword,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { ChangePassword } from './ChangePassword';
+export { MyProfile } from './MyProfile';

@@ -1,4 +1,5 @@
 import type { CompanyQuery, ConfigurationQuery } from '@/api/types.generated';
+import { metrics } from '@/utils/metrics';
 
 export type Configuration = NonNullable<ConfigurationQuery['configuration']>;
 export type Company = NonNullable<CompanyQuery['company']>;
@@ -25,3 +26,7 @@ export function appTypeOf({ configuration, company, isCompanyLoading }: Known): 
 }
 
 export const isShopActive = (configuration: Configuration | null) => configuration?.ecommerce?.app?.active === true;
+
+/** Apple lets an app that sells nothing ask for no more than an account needs: no birth date, sex or phone. */
+export const isProfileOptional = (configuration: Configuration | null) =>
+  metrics.is_ios && !isShopActive(configuration);

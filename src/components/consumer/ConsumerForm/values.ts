@@ -1,0 +1,77 @@
+import type { EcommerceUserGender } from '@/api/enums.generated';
+import type { Consumer } from '@/state/consumer/ConsumerContext';
+import { masks } from '@/utils/masks';
+
+export type PersonKind = 'natural' | 'legal';
+
+/** The texts as their fields show them. One record serves both kinds, since a form may turn from one into the other. */
+export const consumerDefaultValues = {
+  email: '',
+
+  cpf: '',
+  completeName: '',
+  /** "dd/MM/yyyy" */
+  birthDate: '',
+  phoneNumber: '',
+  gender: 'U' as EcommerceUserGender | '',
+
+  cnpj: '',
+  socialReason: '',
+  stateRegistration: '',
+  telephone: '',
+  cell: '',
+};
+
+export type ConsumerFormValues = typeof consumerDefaultValues;
+
+export const kindOf = ({ personType }: Pick<Consumer, 'personType'>): PersonKind =>
+  personType === 'LEGAL' ? 'legal' : 'natural';
+
+// A birth date is a day of the calendar: it never becomes a moment, which a time zone could move.
+const formatConsumerDate = (day: string) => day.split('T')[0]!.split('-').reverse().join('/');
+const birthDateParser = (typed: string) => typed.split('/').reverse().join('-') || null;
+
+export const documentValues = (kind: PersonKind, document: string) =>
+  kind === 'legal' ? { cnpj: masks.cnpj(document) } : { cpf: masks.cpf(document) };
+
+/** What the fields hold of a shopper's record. */
+export function valuesOf(consumer: Consumer): ConsumerFormValues {
+  const kind = kindOf(consumer);
+  const name = consumer.name ?? '';
+  const phone = masks.phone(consumer.phone ?? '');
+  return {
+    ...consumerDefaultValues,
+    ...documentValues(kind, consumer.documentNo ?? ''),
+    email: consumer.email ?? '',
+    ...(kind === 'legal'
+      ? {
+          socialReason: name,
+          stateRegistration: consumer.stateRegistration ?? '',
+          telephone: masks.phone(consumer.landline ?? ''),
+          cell: phone,
+        }
+      : {
+          completeName: name,
+          birthDate: formatConsumerDate(consumer.birthDate ?? ''),
+          phoneNumber: phone,
+          gender: consumer.gender ?? '',
+        }),
+  };
+}
+
+/** What the back end takes of the fields, for a new account and for a change alike. */
+export const consumerDataParser = (kind: PersonKind, values: ConsumerFormValues) =>
+  kind === 'legal'
+    ? {
+        name: values.socialReason,
+        phone: masks.onlyNumbers(values.cell),
+        landline: masks.onlyNumbers(values.telephone) || null,
+        stateRegistration: masks.onlyNumbers(values.stateRegistration) || null,
+        gender: 'U' as const,
+      }
+    : {
+        name: values.completeName,
+        phone: masks.onlyNumbers(values.phoneNumber),
+        birthDate: birthDateParser(values.birthDate),
+        ...(values.gender && { gender: values.gender }),
+      };

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useMeQuery } from '@/api';
+import { Button } from '@/components/Button/Button';
+import { ConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerForm';
+import { kindOf } from '@/components/consumer/ConsumerForm/values';
+import { Container } from '@/components/Container/Container';
+import { Screen } from '@/components/Screen/Screen';
+import { Text } from '@/components/Text/Text';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
+import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
+import { useTheme } from '@/theme';
+import { translate } from '@/translations';
+import { DeleteAccountSheets } from './DeleteAccountSheets';
+import { useMyProfile } from './useMyProfile';
+
+/** The shopper's own data: to change, or to have deleted. */
+export function MyProfile() {
+  useRedirectToLogin();
+  const { isLoggedIn, consumerData } = useConsumer();
+  const [isAskingToDelete, setIsAskingToDelete] = useState(false);
+
+  return (
+    <Screen
+      wrapSafeArea={false}
+      backgroundColor="backgroundDefault"
+      bgStatusBar="client.primary.backgroundColor"
+      Footer={<DeleteAccountSheets open={isAskingToDelete} onClose={() => setIsAskingToDelete(false)} />}
+    >
+      {consumerData ? (
+        <Profile key={consumerData.id} consumer={consumerData} onDelete={() => setIsAskingToDelete(true)} />
+      ) : (
+        isLoggedIn && <AwaitedRecord />
+      )}
+    </Screen>
+  );
+}
+
+function AwaitedRecord() {
+  const { loading, refetch } = useMeQuery({ notifyOnNetworkStatusChange: true });
+  const color = useTheme().colors.client.primary.backgroundColor;
+  return loading ? (
+    <ActivityIndicator aria-label={translate('accessibility.loading')} size="large" color={color} />
+  ) : (
+    <TryAgain onPress={refetch} />
+  );
+}
+
+function Profile({ consumer, onDelete }: { consumer: Consumer; onDelete: () => void }) {
+  const { back } = useNavigator();
+  const { isDirty, isValid, isSaving, onSave, onSubmit, onFormStatusChange } = useMyProfile(consumer);
+
+  return (
+    <Container width="100%" maxWidth={580} alignSelf="center" pb="t6">
+      <Text fontSize="md" textAlign="center" mb="t5">
+        screen.my_profile.message
+      </Text>
+      <ConsumerForm
+        type={kindOf(consumer)}
+        show
+        showTitle={false}
+        onSubmit={onSubmit}
+        onFormStatusChange={onFormStatusChange}
+      />
+      <Button
+        testID="deleteAccount"
+        variant="default"
+        size="sm"
+        alignSelf="center"
+        color="danger.color"
+        textDecoration="underline"
+        onPress={onDelete}
+      >
+        screen.my_profile.delete_account
+      </Button>
+      {isDirty && (
+        <Container flexDirection="row" gap="t3" mt="t4">
+          <Button
+            flex={1}
+            variant="cancel"
+            testID="myProfileScreenCancelButton"
+            accessibilityLabel={translate('accessibility.screen.my_profile.cancel_button')}
+            onPress={back}
+          >
+            component.button.cancel
+          </Button>
+          <Button
+            flex={1}
+            testID="myProfileScreenConfirmButton"
+            accessibilityLabel={translate('accessibility.screen.my_profile.confirm_button')}
+            disabled={!isValid}
+            loading={isSaving}
+            onPress={onSave}
+          >
+            component.button.save
+          </Button>
+        </Container>
+      )}
+    </Container>
+  );
+}

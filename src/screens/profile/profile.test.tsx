@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ME_QUERY, writeMeCache } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { readTokens } from '@/client/tokens';
+import { biometrics } from '@/platform/biometrics';
+import { press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { type } from '@/testing/places';
+
+const as = 'ana@example.com';
+const keepLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
+
+test('a record that comes late leaves what was typed alone', async () => {
+  await renderScreen('my_profile', { as });
+  await type('completeNameInput', 'Ana Moura');
+  await act(async () => writeMeCache({ ...cacheAccess.readQuery(ME_QUERY)!.me!, phone: '19911112222' }));
+  await screen.findByDisplayValue('(19) 91111-2222');
+
+  await press('Salvar meus dados');
+  await told('Dados salvos com sucesso', 'success');
+  expect(sent('UpdateConsumer')).toEqual([
+    { data: { name: 'Ana Moura', phone: '19911112222', birthDate: '1988-04-17', gender: 'F' } },
+  ]);
+  expect(sent('CheckConsumerHasLoginAndPassword')).toEqual([]);
+});
+
+test('a company empties what it need not give', async () => {
+  await renderScreen('my_profile', { as: 'cantina@example.com' });
+  await type('telephone', '');
+  await type('stateRegistration', '');
+  await press('Salvar meus dados');
+  await told('Dados salvos com sucesso');
+  expect(sent('UpdateConsumer')).toMatchObject([{ data: { landline: null, stateRegistration: null, gender: 'U' } }]);
+});
+
+test('a refusal is told and the changes stay', async () => {
+  await renderScreen('my_profile', { as });
+  await type('emailInput', 'ana.moura@example.com');
+  sandbox.plan({ operation: 'UpdateConsumer', outcome: 'error', message: 'It belongs to Another User' });
+  await press('Salvar meus dados');
+  await told('Este e-mail já está sendo utilizado.', 'danger');
+  expect(screen.getByTestId('emailInput')).toHaveDisplayValue('ana.moura@example.com');
+});
+
+test('a deletion ends the kept login at once, and the session with its sheet', async () => {
+  await keepLogin();
+  await renderScreen('my_profile', { as });
+  await press('Solicitar exclusão de dados');
+  await press('Confirmar');
+  await screen.findByText('Solicitação realizada!');
+  expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([false, true]);
+
+  await fireEvent.press(screen.getAllByTestId('confirm').at(-1)!);
+  await waitFor(() => expect(readTokens().token).toBeNull());
+  expect(stackedRoutes()).not.toContain('auth');
+});
+
+test('a deletion that is pending already leads home, logged in', async () => {
+  await keepLogin();
+  await renderScreen('my_profile', { as });
+  const message = 'This user already has a pending delete data request';
+  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome: 'error', message });
+  await press('Solicitar exclusão de dados');
+  await press('Confirmar');
+  await told('Esse usuário já possui um pedido pendente de deleção de conta', 'danger');
+  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([true, true]);
+});
+
+test('a new password differs from the old one, which is no longer kept', async () => {
+  await keepLogin();
+  await renderScreen('change_password', { as });
+  await type('new_password_input', 'outra-senha');
+  await type('confirm_password_input', 'outra-senha');
+  await type('current_password_input', 'outra-senha');
+  await screen.findByText('A nova senha não pode ser igual ao campo senha atual.');
+  await type('current_password_input', 'sandbox123');
+  await press('Redefinir senha');
+  await told('Senha alterada com sucesso.', 'success');
+  expect(biometrics.has()).toBe(false);
+});
