@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as RegisterScreen } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { RegisterScreen } from './RegisterScreen';

@@ -1,0 +1,79 @@
+import { useLayoutEffect } from 'react';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { checkAgain } from '@/components/consumer/Password/newPassword';
+import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
+import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import type { Term } from '@/state/consumer/usePendingTerms';
+import { keyFromData } from '@/translations';
+import { useRegister } from './RegisterProvider';
+
+/** The password, and the terms: ticking one opens its text. */
+export function PasswordStep({ onOpenTerm }: { onOpenTerm: (term: Term) => void }) {
+  const { passwordForm, hasBiometric, terms, onRetryTerms, colorScheme } = useRegister();
+  const { control, setValue, setFocus, clearErrors } = passwordForm;
+
+  // Each visit, and each new list, is agreed to anew.
+  useLayoutEffect(() => {
+    const unticked = terms.map(() => ({ accepted: false }));
+    setValue('terms', unticked);
+    clearErrors('terms');
+  }, [terms, setValue, clearErrors]);
+
+  return (
+    <>
+      <Text role="heading" alternative fontSize="3xl" fontWeight="600" mb="t1" colorScheme={colorScheme}>
+        screen.register.password.title
+      </Text>
+      <PasswordRules colorScheme={colorScheme} />
+      <PasswordInput
+        name="password"
+        control={control}
+        label="common.password_forms.password.label"
+        labelColorScheme={colorScheme}
+        testID="passwordInput"
+        autoComplete="new-password"
+        autoFocus
+        returnKeyType="next"
+        onChangeText={() => checkAgain(passwordForm, 'passwordConfirmation')}
+        onSubmitEditing={() => setFocus('passwordConfirmation')}
+      />
+      <PasswordInput
+        name="passwordConfirmation"
+        control={control}
+        label="common.password_forms.confirm_password.label"
+        labelColorScheme={colorScheme}
+        testID="passwordConfirmationInput"
+        autoComplete="new-password"
+        returnKeyType="next"
+        blurOnSubmit
+      />
+      {hasBiometric && (
+        <Checkbox name="useBiometric" control={control} label="common.use_biometric" labelColorScheme={colorScheme} />
+      )}
+      {terms.length > 0 && (
+        <Text role="heading" fontSize="lg" fontWeight="600" my="t2" colorScheme={colorScheme}>
+          screen.register.password.club_terms
+        </Text>
+      )}
+      {terms.map((term, index) => (
+        <Checkbox
+          key={`${term.type}${term.version}`}
+          name={`terms.${index}.accepted`}
+          control={control}
+          label={keyFromData(term.label || `component.terms.${term.type}`)}
+          labelColorScheme={colorScheme}
+          showError
+          onValueChange={(isTicked) => isTicked && term.content && onOpenTerm(term)}
+        />
+      ))}
+      {onRetryTerms && (
+        <Container bg="white" borderRadius={8}>
+          <TryAgain compact onPress={onRetryTerms} />
+        </Container>
+      )}
+    </>
+  );
+}

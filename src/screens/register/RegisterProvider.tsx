@@ -1,0 +1,159 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useRef, useState, type ReactNode } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { CompositionColor, useAppTermsQuery } from '@/api';
+import type { SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
+import { withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import { useGetCoords } from '@/components/addresses/useGetCoords';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import type { SubmitConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerFormProvider';
+import type { ConsumerFormValues, PersonKind } from '@/components/consumer/ConsumerForm/values';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useApp } from '@/state/app/AppContext';
+import type { Term } from '@/state/consumer/usePendingTerms';
+import { useTheme } from '@/theme';
+import { translate } from '@/translations';
+import type { LatLng } from '@/utils/geo';
+import { requiredContext } from '@/utils/requiredContext';
+import { isCpf, passwordDefaultValues, passwordValidation } from './schemas';
+import { useCreateUser } from './useCreateUser';
+import { useDocumentForm } from './useDocumentForm';
+
+const allSteps = ['document', 'consumer', 'address', 'password'] as const;
+type Step = (typeof allSteps)[number];
+
+const noTerms: Term[] = [];
+
+function useSteps() {
+  const { params, back } = useNavigator<'register'>();
+  const { configuration } = useApp();
+  const { header } = useTheme().components;
+  const { showSnackbar } = useSnackBar();
+  const geocoding = useGetCoords();
+  const termsQuery = useAppTermsQuery({ fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true });
+  const terms = termsQuery.data?.appTerms ?? noTerms;
+  const { createUser, hasBiometric } = useCreateUser(terms);
+
+  const email = params.type === 'EMAIL' ? params.username : undefined;
+  const givenDocument = email ? undefined : params.username;
+  const steps = givenDocument ? allSteps.slice(1) : allSteps;
+  const [currentPosition, setCurrentPosition] = useState(0);
+  const step = steps[currentPosition]!;
+
+  const [document, setDocument] = useState(givenDocument);
+  const kind: PersonKind = !document || isCpf(document) ? 'natural' : 'legal';
+  const [consumer, setConsumer] = useState<ConsumerFormValues>();
+  const [address, setAddress] = useState<AddressFormValues>();
+
+  const documentForm = useDocumentForm();
+  const [isConsumerReady, setIsConsumerReady] = useState(false);
+  const [addressStatus, setAddressStatus] = useState({ isValid: false, revalidateCoords: false });
+  const passwordForm = useForm({
+    mode: 'all',
+    defaultValues: passwordDefaultValues,
+    resolver: yupResolver(passwordValidation),
+  });
+  const passwordValues = useWatch({ control: passwordForm.control });
+  const submitConsumerForm = useRef<SubmitConsumerForm>(undefined);
+  const submitAddressForm = useRef<SubmitAddressForm>(undefined);
+
+  const isReady: Record<Step, boolean> = {
+    document: documentForm.verdict === 'free',
+    consumer: isConsumerReady,
+    address: addressStatus.isValid,
+    password: !termsQuery.loading && passwordValidation.isValidSync(passwordValues),
+  };
+
+  const goOn = () => {
+    geocoding.onChangeShowMap(false);
+    // Not for a shopper who went back while the step's answer was on its way.
+    setCurrentPosition((position) => (position === currentPosition ? position + 1 : position));
+  };
+
+  const actions: Record<Step, () => Promise<void>> = {
+    async document() {
+      setDocument(documentForm.document);
+      goOn();
+    },
+    async consumer() {
+      setConsumer(await submitConsumerForm.current!());
+      goOn();
+    },
+    async address() {
+      const formData = await submitAddressForm.current!();
+      setAddress(formData);
+      if (addressStatus.revalidateCoords) geocoding.getLocation({ formData });
+      else goOn();
+    },
+    password() {
+      const { password, useBiometric } = passwordForm.getValues();
+      return createUser({ kind, consumer: consumer!, address: address!, password }, useBiometric);
+    },
+  };
+
+  const [act, isActing] = useSingleRun(() =>
+    // The forms give no reason for what their fields show.
+    actions[step]().catch((reason) =>
+      showSnackbar(translate(reason ? 'errors.unexpected' : 'errors.invalid_form'), 'danger'),
+    ),
+  );
+  const isLoadingButtons = isActing || geocoding.isLocating;
+  const handleNextPage = () => {
+    if (isReady[step] && !isLoadingButtons) act();
+  };
+
+  const mapSheetIsVisible = step === 'address' && geocoding.showMap;
+  const handleCloseMapSheet = () => geocoding.onChangeShowMap(false);
+  useGoBack(() => {
+    if (mapSheetIsVisible) handleCloseMapSheet();
+    else if (currentPosition > 0) setCurrentPosition(currentPosition - 1);
+    else back();
+  });
+
+  return {
+    colorScheme: configuration?.enable_colorful_register_screen ? header.colorScheme : CompositionColor.MINIMAL,
+    step,
+    currentPosition,
+    stepsLength: steps.length,
+    nextButtonIsEnable: isReady[step],
+    isLoadingButtons,
+    handleNextPage,
+
+    documentForm,
+    consumerForm: {
+      type: kind,
+      document,
+      email,
+      emailIsDisabled: email !== undefined,
+      onSubmit: (submit: SubmitConsumerForm) => void (submitConsumerForm.current = submit),
+      onNextButtonChangeEnabled: setIsConsumerReady,
+    },
+    addressForm: {
+      onSubmit: (submit: SubmitAddressForm) => void (submitAddressForm.current = submit),
+      onFormStatusChange: setAddressStatus,
+    },
+    mapSheet: {
+      isOpen: mapSheetIsVisible,
+      coords: geocoding.coordinates,
+      onClose: handleCloseMapSheet,
+      onConfirm(pin: LatLng) {
+        setAddress(withPin(address!, pin));
+        goOn();
+      },
+    },
+    passwordForm,
+    hasBiometric,
+    terms,
+    /** There when the terms couldn't be loaded. */
+    onRetryTerms: termsQuery.error && !termsQuery.data ? termsQuery.refetch : undefined,
+  };
+}
+
+export const [RegisterContext, useRegister] = requiredContext<ReturnType<typeof useSteps>>('RegisterProvider');
+
+/** Knows which step shows and keeps what the steps collect. */
+export const RegisterProvider = ({ children }: { children: ReactNode }) => (
+  <RegisterContext value={useSteps()}>{children}</RegisterContext>
+);

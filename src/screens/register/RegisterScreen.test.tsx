@@ -1,0 +1,123 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { canUseBiometricAuthentication } from 'expo-secure-store';
+import { biometrics } from '@/platform/biometrics';
+import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { home, type, typeAddress } from '@/testing/places';
+import { translate } from '@/translations';
+
+const byCpf = { type: 'CPF', username: '52998224725' } as const;
+const byEmail = { type: 'EMAIL', username: 'nova@example.com' } as const;
+const next = () => screen.getByTestId('registerNextButton');
+
+async function typePerson(email = 'nova@example.com') {
+  await type('completeNameInput', 'Nina Valente');
+  await type('birthDateInput', '04111990');
+  await type('emailInput', email);
+  await type('phoneNumberInput', '19988887777');
+}
+
+async function finish() {
+  await type('passwordInput', 'uma-senha');
+  await type('passwordConfirmationInput', 'uma-senha');
+  for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
+  await press('Finalizar');
+}
+
+afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false));
+
+test('an account is sent whole, and its login is kept only once the back end has taken it', async () => {
+  jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
+  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await typePerson();
+  await press('Avançar');
+  await screen.findByTestId('CEP');
+  await press('Avançar');
+  sandbox.plan({ operation: 'CreateUser', outcome: 'error' });
+  await finish();
+  await told(translate('errors.unexpected'), 'danger');
+  expect(biometrics.has()).toBe(false);
+
+  await press('Finalizar');
+  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  await expect(biometrics.read('')).resolves.toEqual({ username: '52998224725', password: 'uma-senha' });
+  const { data, acceptedTerms } = sent('CreateUser').at(-1) as any;
+  expect(data).toMatchObject({ documentNo: '52998224725', birthDate: '1990-11-04', phone: '19988887777' });
+  expect(data).toMatchObject({
+    source: 'QZR',
+    addresses: [{ postalCode: '13570120', coordinates: { lat: home.coordinates!.lat } }],
+  });
+  expect(data.addresses[0]).not.toHaveProperty('id');
+  expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
+});
+
+test('a changed street loses the old coordinates; the way back keeps what was typed, but no agreement', async () => {
+  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await typePerson();
+  await press('Avançar');
+  await type('Rua ou avenida', 'Rua Nova');
+  await press('Avançar');
+  await type('passwordInput', 'uma-senha');
+  await fireEvent.press(screen.getAllByRole('checkbox')[0]!);
+
+  await press('Voltar');
+  await press('Voltar');
+  expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Nina Valente');
+  await press('Avançar');
+  expect(await screen.findByTestId('Rua ou avenida')).toHaveDisplayValue('Rua Nova');
+  await press('Avançar');
+  expect(await screen.findByTestId('passwordInput')).toHaveDisplayValue('uma-senha');
+  expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
+
+  await finish();
+  await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
+  expect((sent('CreateUser')[0] as any).data.addresses[0]).not.toHaveProperty('coordinates');
+});
+
+test('the map opens only for an address that was found', async () => {
+  sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+  await renderScreen('register', { params: byCpf });
+  await typePerson();
+  await press('Avançar');
+  await typeAddress('13570999', '10');
+  await press('Avançar');
+  await told(translate('screen.address_form.not_found'));
+  expect(screen.queryByTestId('pinMap')).toBeNull();
+  expect(screen.queryByTestId('passwordInput')).toBeNull();
+});
+
+test('an e-mail address that is taken holds the step until it is another', async () => {
+  await renderScreen('register', { params: byCpf });
+  await typePerson('ana@example.com');
+  await screen.findByText('Este e-mail já está sendo utilizado.');
+  await fireEvent(screen.getByTestId('emailInput'), 'blur');
+  expect(next()).toBeDisabled();
+  expect(screen.getByText('Este e-mail já está sendo utilizado.')).toBeVisible();
+
+  await type('emailInput', 'nina@example.com');
+  await waitFor(() => expect(next()).toBeEnabled());
+  expect(screen.queryByText('Este e-mail já está sendo utilizado.')).toBeNull();
+});
+
+test('the document waits for its own answer', async () => {
+  await renderScreen('register', { params: byEmail });
+  sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'delay', ms: 1500 });
+  await type('document', '52998224725');
+  await screen.findByTestId('documentLoading');
+  await type('document', '5299822472');
+  await waitFor(() => expect(screen.queryByTestId('documentLoading')).toBeNull());
+  expect(next()).toBeDisabled();
+
+  await type('document', '11122233396');
+  await screen.findByText('Este documento já foi utilizado.');
+
+  await type('document', '99900011112');
+  await told('Não é possível cadastrar este CPF/CNPJ', 'warning');
+  expect(next()).toBeDisabled();
+
+  sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'error' });
+  await type('document', '11222333000181');
+  await fireEvent.press(await screen.findByTestId('tryAgain'));
+  await press('Avançar');
+  expect(await screen.findByTestId('cnpj')).toHaveDisplayValue('11.222.333/0001-81');
+  expect(screen.getByTestId('email')).toHaveDisplayValue('nova@example.com');
+});

@@ -1,0 +1,44 @@
+import type { CreateConsumerInput } from '@/api/types.generated';
+import { pinOf, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import {
+  consumerDataParser,
+  type ConsumerFormValues,
+  type PersonKind,
+} from '@/components/consumer/ConsumerForm/values';
+import { masks } from '@/utils/masks';
+
+export interface Registration {
+  kind: PersonKind;
+  consumer: ConsumerFormValues;
+  address: AddressFormValues;
+  password: string;
+}
+
+/** A new address, whichever the form was filled from: without an id. */
+function addressEntry(address: AddressFormValues) {
+  const { street, number, complement, neighborhood, federativeUnit, type } = address;
+  const coordinates = pinOf(address);
+  return {
+    ...{ street, number, complement, neighborhood, federativeUnit, type },
+    postalCode: masks.onlyNumbers(address.postalCode),
+    cityId: String(address.cityId),
+    ...(coordinates && { coordinates }),
+    main: true,
+  };
+}
+
+/** What the steps collected, as the back end takes it. */
+export function newAccount({ kind, consumer, address, password }: Registration): Omit<CreateConsumerInput, 'source'> {
+  const data = consumerDataParser(kind, consumer);
+  return {
+    landline: null,
+    ...data,
+    gender: data.gender ?? 'U',
+    phone: data.phone || null,
+    personType: kind === 'legal' ? 'LEGAL' : 'NATURAL',
+    documentNo: masks.onlyNumbers(kind === 'legal' ? consumer.cnpj : consumer.cpf),
+    email: consumer.email,
+    password,
+    addresses: [addressEntry(address)],
+  };
+}
