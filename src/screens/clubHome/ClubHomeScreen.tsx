@@ -16,13 +16,11 @@ import { ExpandedHighlightView } from './highlights/ExpandedHighlightView';
 import { OffersHighlight } from './highlights/OffersHighlight';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 import { Shortcuts } from './shortcuts/Shortcuts';
+import { UserFormValidation } from './signUpConfirmation/UserFormValidation';
 import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
 import { Triggers } from './triggers/Triggers';
 
 const NearestStore = seldom(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
-
-// The sheet leads to the profile, which has no screen yet and which nobody could leave complete.
-const hasProfile = false;
 
 /** The first page of the club. Each section asks, waits and fails alone. */
 export function ClubHomeScreen() {
@@ -46,7 +44,14 @@ export function ClubHomeScreen() {
         // A section that closes its gap moves those below it, as scrolling does.
         onContentSizeChange: () => Emitter.emit('onScroll'),
       }}
-      Footer={hasProfile ? <CompleteRequiredFields /> : <NearestStore />}
+      Footer={
+        // One sheet at a time: each holds back those inside it while it has something to ask.
+        <UserFormValidation>
+          <CompleteRequiredFields>
+            <NearestStore />
+          </CompleteRequiredFields>
+        </UserFormValidation>
+      }
     >
       <LongPage>
         <Header />

@@ -1,21 +1,21 @@
+import type { ReactNode } from 'react';
 import { Button } from '@/components/Button/Button';
 import { seldom } from '@/components/Deferred/seldom';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
-import { isShopActive } from '@/state/app/appType';
+import { isProfileOptional } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { metrics } from '@/utils/metrics';
 import { hasMissingFields } from './missingFields';
 
 const BottomSheet = seldom(() => import('@/components/BottomSheet/BottomSheet').then(({ BottomSheet }) => BottomSheet));
 
-/** Sends a shopper to the profile for what it lacks, and stays until it's there. */
-export function CompleteRequiredFields() {
+/** Sends a shopper to the profile for what it lacks, and stays until it's there. Its children wait that long. */
+export function CompleteRequiredFields({ children }: { children?: ReactNode }) {
   const { consumerData } = useConsumer();
   const { configuration } = useApp();
   const { navigate } = useNavigator();
-  if (!consumerData || !hasMissingFields(consumerData) || (metrics.is_ios && !isShopActive(configuration))) return null;
+  if (!consumerData || !hasMissingFields(consumerData) || isProfileOptional(configuration)) return children;
 
   return (
     <BottomSheet open title="screen.auth.update_sheet.title" enableDynamicSizing isClosable={false} onClose={() => {}}>

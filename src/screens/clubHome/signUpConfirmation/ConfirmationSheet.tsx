@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { SingUpConfirmationChannel, useMeQuery, useResendSignUpConfirmationAppMutation } from '@/api';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { SwingingIcon } from '@/components/SwingingIcon/SwingingIcon';
+import { Text } from '@/components/Text/Text';
+import { useCountdown } from '@/hooks/useCountdown';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+
+const POLL_INTERVAL = 5000;
+const SECONDS_BETWEEN_LINKS = 60;
+
+/** Tells where the links went. It goes when the shopper's record, which it keeps asking for, is confirmed. */
+export function ConfirmationSheet({ userId }: { userId: string }) {
+  const { handleLogout } = useConsumer();
+  const { navigate } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+  const [resendAfter, startWait] = useCountdown();
+  // The record on the device may be older than the tap on the link: the sheet waits for a fresh one.
+  const { loading } = useMeQuery({ skip: !useIsFocused(), fetchPolicy: 'network-only', pollInterval: POLL_INTERVAL });
+
+  const [resend] = useResendSignUpConfirmationAppMutation({
+    onCompleted: () =>
+      showSnackbar(translate('component.club.user_form_validation.send_token.success_message'), 'success'),
+    onError: () => showSnackbar(translate('component.club.user_form_validation.send_token.error_message'), 'danger'),
+  });
+  const onResend = () => {
+    startWait(SECONDS_BETWEEN_LINKS);
+    for (const type of [SingUpConfirmationChannel.EMAIL, SingUpConfirmationChannel.SMS]) {
+      void resend({ variables: { input: { type, userId } } });
+    }
+  };
+  const onNewRegister = () => {
+    navigate('auth', { redirecting: true });
+    void handleLogout();
+  };
+
+  return (
+    <BottomSheetNew
+      open={!loading}
+      title="component.club.user_form_validation.modal_title"
+      titleAlign="center"
+      isClosable={false}
+      enableHandlePanningGesture={false}
+    >
+      <ScrollView>
+        <SwingingIcon icon="envelope" size={100} loop />
+        <Text fontSize="3xl" fontWeight="600" textAlign="center" my="t3">
+          component.club.user_form_validation.title
+        </Text>
+        <Text color="gray.500" textAlign="center" mb="t3">
+          component.club.user_form_validation.subtitle
+        </Text>
+        <Text color="gray.500" textAlign="center" mb="t5">
+          component.club.user_form_validation.extra_message
+        </Text>
+        <Button variant="primary" mb="t3" disabled={resendAfter > 0} onPress={onResend}>
+          {translate('component.club.user_form_validation.resend_button', { time: resendAfter || '' }).trim()}
+        </Button>
+        <Button variant="cancel" mb="t2" onPress={() => navigate('my_profile')}>
+          component.club.user_form_validation.edit_button
+        </Button>
+        <Button variant="default" textDecoration="underline" onPress={onNewRegister}>
+          component.club.user_form_validation.new_register_button
+        </Button>
+      </ScrollView>
+    </BottomSheetNew>
+  );
+}

@@ -1,0 +1,40 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { readTokens } from '@/client/tokens';
+import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { ids } from '../../../../sandbox/data/people';
+
+const TITLE = 'Validação de cadastro';
+const as = 'carla@example.com';
+
+test('the links are sent again on both channels, and the shopper may begin anew', async () => {
+  await renderScreen('club_home', { as });
+  await press('Reenviar link de ativação');
+  await told('Link de ativação enviado!', 'success');
+  expect(sent('ResendSignUpConfirmationApp')).toEqual(
+    ['EMAIL', 'SMS'].map((type) => ({ input: { type, userId: ids.carla } })),
+  );
+  expect(screen.getByRole('button', { name: /^Reenviar link de ativação \d\d$/ })).toBeDisabled();
+
+  await press('Criar um novo cadastro');
+  await waitFor(() => expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } }));
+  expect(readTokens().token).toBeNull();
+});
+
+test('the missing fields wait for the confirmation', async () => {
+  sandbox.do({ action: 'changePerson', username: as, patch: { phone: null } });
+  await renderScreen('club_home', { as });
+  await screen.findByText(TITLE);
+  expect(screen.queryByText('Atualizar seu cadastro')).toBeNull();
+
+  sandbox.do({ action: 'confirmSignUp', username: as });
+  await screen.findByText('Atualizar seu cadastro');
+  expect(screen.queryByText(TITLE)).toBeNull();
+});
+
+test('a retailer that asks for no confirmation goes on to the next sheet', async () => {
+  sandbox.do({ action: 'changePerson', username: as, patch: { phone: null } });
+  sandbox.do({ action: 'changeConfiguration', patch: { consumer_activation_after_sign_up: false } });
+  await renderScreen('club_home', { as });
+  await screen.findByText('Atualizar seu cadastro');
+  expect(screen.queryByText(TITLE)).toBeNull();
+});

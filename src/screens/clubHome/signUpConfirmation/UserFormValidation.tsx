@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { seldom } from '@/components/Deferred/seldom';
+import { useApp } from '@/state/app/AppContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+
+const ConfirmationSheet = seldom(() =>
+  import('./ConfirmationSheet').then(({ ConfirmationSheet }) => ConfirmationSheet),
+);
+
+/** Holds the club until the shopper has confirmed the sign-up, where the retailer asks for that. Its children wait too. */
+export function UserFormValidation({ children }: { children?: ReactNode }) {
+  const { consumerData } = useConsumer();
+  const { configuration } = useApp();
+  if (!configuration?.consumer_activation_after_sign_up || consumerData?.isConfirmed !== false) return children;
+  return <ConfirmationSheet key={consumerData.id} userId={consumerData.id ?? ''} />;
+}
