@@ -1,4 +1,1 @@
-export {
-  ScreenPlaceholder as ContactUs,
-  ScreenPlaceholder as WorkUs,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { ContactUs, WorkUs } from './StoreMessage';

@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as Notifications } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Notifications } from './Notifications';

@@ -7,7 +7,6 @@ import { Screen } from '@/components/Screen/Screen';
 import { Separator } from '@/components/Separator/Separator';
 import { StoreContactsInForms } from '@/components/company/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '@/components/Text/Text';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
 export interface StoreFormValues {
@@ -24,17 +23,18 @@ interface CustomStoreFormProps {
   formMethods: UseFormReturn<StoreFormValues, any, any>;
   onSubmit: () => void;
   loading: boolean;
+  /** What the shopper's record says, and which can't be changed here. */
+  locked?: readonly (keyof StoreFormValues)[];
 }
 
 /** A long text shows from its beginning. */
 const START = { start: 0, end: 0 };
 
 /** The message to the store, for questions and for job applications. */
-export function CustomStoreForm({ formType, formMethods, onSubmit, loading }: CustomStoreFormProps) {
+export function CustomStoreForm({ formType, formMethods, onSubmit, loading, locked = [] }: CustomStoreFormProps) {
   const { control, setFocus } = formMethods;
   const { isValid } = useFormState({ control });
-  const { isLoggedIn } = useConsumer();
-  const known = isLoggedIn ? { editable: false, selection: START } : {};
+  const lock = (field: keyof StoreFormValues) => locked.includes(field) && { editable: false, selection: START };
   const next = (field: keyof StoreFormValues) =>
     ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(field) }) as const;
 
@@ -52,7 +52,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading }: Cu
         testID={`${formType}UsnameInput`}
         autoComplete="name"
         {...next('documentNo')}
-        {...known}
+        {...lock('name')}
       />
       <Input
         name="documentNo"
@@ -63,7 +63,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading }: Cu
         testID={`${formType}UsDocumentInput`}
         mask="CPF_CNPJ"
         keyboardType="numeric"
-        {...known}
+        {...lock('documentNo')}
       />
       <Input
         name="email"
@@ -77,7 +77,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading }: Cu
         autoComplete="email"
         autoCapitalize="none"
         {...next('subject')}
-        {...known}
+        {...lock('email')}
       />
       <Input
         name="subject"

@@ -1,0 +1,68 @@
+import { openFromMenu } from './account';
+import { button, field } from './addressForm';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+test('the club asks for what a record lacks until the profile has it', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'katia@example.com' });
+  await button(page, 'Atualizar').click();
+  await expect(page.getByText('Selecione uma opção para avançar.')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await button(page, 'Atualizar').click();
+
+  await field(page, 'Data de nascimento').fill('04111990');
+  await page.getByRole('radio', { name: 'Feminino' }).click();
+  await page.getByTestId('phoneNumberInput').fill('19988887777');
+  await field(page, 'E-mail').fill('ana@example.com');
+  await expect(page.getByText('Este e-mail já está sendo utilizado.')).toBeVisible();
+  await expect(button(page, 'Salvar meus dados')).toBeDisabled();
+  await field(page, 'E-mail').fill('katia.lacerda@example.com');
+  await button(page, 'Salvar meus dados').click();
+
+  await expect(page.getByText('Dados salvos com sucesso')).toBeVisible();
+  await expect(page).toHaveURL('/club_home');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a shopper changes the password, and then has the account deleted', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
+  await openFromMenu(page, 'Configurações');
+  await page.getByRole('button', { name: /senha/i }).click();
+  await field(page, 'Senha atual').fill('sandbox12');
+  await field(page, 'Nova senha').fill('outra-senha');
+  await field(page, 'Confirme a senha').fill('outra-senha');
+  await button(page, 'Redefinir senha').click();
+  await expect(page.getByText('Senha atual incorreta.')).toBeVisible();
+  await field(page, 'Senha atual').fill('sandbox123');
+  await button(page, 'Redefinir senha').click();
+  await expect(page).toHaveURL('/config');
+
+  await page.getByRole('button', { name: /dados/i }).click();
+  await button(page, 'Solicitar exclusão de dados').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText(/deverá responder à sua solicitação/)).toBeVisible();
+  await page.getByTestId('confirm').getByText('Fechar').click();
+  await expect(page).toHaveURL('/club_home');
+  await openFromMenu(page, 'Configurações');
+  await expect(page.getByText('VOCÊ ESTÁ DESLOGADO')).toBeVisible();
+});
+
+test('a job application waits for its file', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByTestId('drawer_work_us').click();
+  await page.getByTestId('workUsSubjectInput').fill(' Vaga de padeiro ');
+  await page.getByTestId('workUsMessageInput').fill('Segue o meu currículo.');
+  await expect(page.getByTestId('workUsSubmitButton')).toBeDisabled();
+
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: /PDF/i }).click();
+  await (await chooser).setFiles({ name: 'cv.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7 ') });
+  await page.getByTestId('workUsSubmitButton').click();
+  await expect(page.getByText('Mensagem enviada com sucesso!')).toBeVisible();
+  expect(sandbox.log().find(({ operation }) => operation === 'SendEmailToTheCompany')?.variables).toMatchObject({
+    subject: 'Vaga de padeiro',
+    fileName: 'cv.pdf',
+    typeMessage: 'WORK_WITH_US',
+  });
+});

@@ -1,0 +1,48 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { type } from '@/testing/places';
+import { translate } from '@/translations';
+
+const send = () => press(translate('screen.store_forms.form.submit.accessibility'));
+
+async function openAs(as?: string) {
+  await renderScreen('config', { as });
+  if (as) await screen.findByRole('button', { name: 'Sair' });
+  if (as) await waitFor(() => expect(sent('AppTerms')).not.toEqual([]));
+  await goTo('contact_us');
+  await screen.findByTestId('contactUsnameInput');
+}
+
+test.each([
+  [undefined, [true, true, true]],
+  ['cantina@example.com', [false, false, false]],
+  // Has no e-mail address.
+  ['66677788830', [false, false, true]],
+])('%s may change name, document and e-mail address: %j', async (as, editable) => {
+  await openAs(as);
+  const fields = ['contactUsnameInput', 'contactUsDocumentInput', 'contactUsEmailInput'];
+  expect(fields.map((field) => screen.getByTestId(field).props.editable)).toEqual(editable);
+});
+
+test('a message that failed can be sent again', async () => {
+  await openAs('cantina@example.com');
+  expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
+  await type('contactUsSubjectInput', 'Nota fiscal');
+  await type('contactUsMessageInput', 'Preciso da segunda via.');
+  sandbox.plan({ operation: 'SendEmailToTheCompany', outcome: 'error' });
+  await send();
+  await told(translate('screen.store_forms.form.error_message'), 'danger');
+
+  await send();
+  await told('Mensagem enviada com sucesso!', 'success');
+  await waitFor(() => expect(shownRoute()?.name).toBe('config'));
+  expect(sent('SendEmailToTheCompany')[1]).toEqual({
+    name: 'Cantina Sabor da Serra Ltda.',
+    documentNo: '44.555.666/0001-81',
+    email: 'cantina@example.com',
+    subject: 'Nota fiscal',
+    message: 'Preciso da segunda via.',
+    storeId: 'u-301',
+    typeMessage: 'CONTACT_US',
+  });
+});

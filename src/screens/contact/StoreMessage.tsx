@@ -1,0 +1,68 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { TypeMessage, useSendEmailMutation } from '@/api';
+import { CustomStoreForm, type StoreFormValues } from '@/components/company/CustomStoreForm/CustomStoreForm';
+import { useLeave } from '@/hooks/useLeave';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { masks } from '@/utils/masks';
+import { contactUsSchema, workUsSchema } from './schemas';
+
+const kinds = {
+  contact: { schema: contactUsSchema, typeMessage: TypeMessage.CONTACT_US },
+  work: { schema: workUsSchema, typeMessage: TypeMessage.WORK_WITH_US },
+};
+
+const senderFields = ['name', 'documentNo', 'email'] as const;
+
+export const ContactUs = () => <StoreMessage formType="contact" />;
+export const WorkUs = () => <StoreMessage formType="work" />;
+
+function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
+  const { schema, typeMessage } = kinds[formType];
+  const { consumerData, favoriteUnit } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const leave = useLeave();
+
+  const [{ defaultValues, locked, faulty }] = useState(() => {
+    const values: StoreFormValues = {
+      name: consumerData?.name ?? '',
+      documentNo: masks.username(consumerData?.documentNo ?? '', false),
+      email: consumerData?.email ?? '',
+      subject: '',
+      message: '',
+      file: null,
+    };
+    // What the record lacks, or holds in a form that can't be sent, is the shopper's to mend.
+    const known = consumerData ? senderFields : [];
+    const valid = known.filter((field) => schema.pick([field]).isValidSync({ [field]: values[field] }));
+    return { defaultValues: values, locked: valid, faulty: known.filter((field) => !valid.includes(field)) };
+  });
+  const form = useForm<StoreFormValues>({ mode: 'onChange', defaultValues, resolver: yupResolver(schema) });
+  const { trigger, handleSubmit } = form;
+  useEffect(() => {
+    if (faulty.length > 0) void trigger(faulty);
+  }, [faulty, trigger]);
+
+  const [send, { loading }] = useSendEmailMutation({
+    onCompleted() {
+      showSnackbar(translate('screen.store_forms.form.success_message'), 'success');
+      leave();
+    },
+    onError: () => showSnackbar(translate('screen.store_forms.form.error_message'), 'danger'),
+  });
+  const onSubmit = handleSubmit(({ file, ...texts }) =>
+    send({
+      variables: {
+        ...texts,
+        ...(file && { fileName: file.name, fileBase64: file.base64 }),
+        storeId: favoriteUnit?._id ?? '',
+        typeMessage,
+      },
+    }),
+  );
+
+  return <CustomStoreForm {...{ formType, locked, onSubmit, loading }} formMethods={form} />;
+}

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Container } from '@/components/Container/Container';
+import { List } from '@/components/List/List';
+import { Screen } from '@/components/Screen/Screen';
+import { Separator } from '@/components/Separator/Separator';
+import { SwingingIcon } from '@/components/SwingingIcon/SwingingIcon';
+import { Text } from '@/components/Text/Text';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useNotifications } from '@/state/notifications/NotificationsContext';
+import { useFeaturedTitleColor } from '@/theme';
+import { NotificationItem, NotificationShimmerItem } from './NotificationItem';
+
+function useNotificationsScreen() {
+  const { onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();
+  const [isRefetchingScreen, setIsRefetchingScreen] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const refresh = () =>
+    onRefetch().then(
+      () => {
+        setHasFailed(false);
+        void onMarkAllPushMessagesAsRead();
+      },
+      () => setHasFailed(true),
+    );
+  const onOpen = useEffectEvent(refresh);
+  useEffect(() => void onOpen(), []);
+
+  const onRefetchNotifications = () => {
+    setIsRefetchingScreen(true);
+    void refresh().finally(() => setIsRefetchingScreen(false));
+  };
+  return { isRefetchingScreen, hasFailed, onRefetchNotifications };
+}
+
+/** The messages of the last two weeks. To see them is to have read them. */
+export function Notifications() {
+  const { notifications, isLoading } = useNotifications();
+  const { isRefetchingScreen, hasFailed, onRefetchNotifications } = useNotificationsScreen();
+  const titleColor = useFeaturedTitleColor();
+
+  return (
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      backgroundColor="backgroundDefault"
+      bgStatusBar="client.primary.backgroundColor"
+    >
+      <List
+        testID="notificationsList"
+        px="t5"
+        items={notifications}
+        keyExtractor={({ id }) => id}
+        renderItem={(message) => <NotificationItem message={message} />}
+        stickyHeader
+        header={
+          <Container bg="backgroundDefault" pt="t5" gap="t2">
+            <Text alternative fontSize="3xl" fontWeight="600" textAlign="center" color={titleColor}>
+              screen.notifications.title
+            </Text>
+            {notifications.length > 0 && <Separator color="gray.300" />}
+          </Container>
+        }
+        // In the place of the rows only: the title stands from the start.
+        placeholder={null}
+        empty={isLoading ? <NotificationShimmerItem /> : <NoNotificationFound />}
+        failure={hasFailed ? <TryAgain onPress={onRefetchNotifications} /> : undefined}
+        onRefresh={onRefetchNotifications}
+        isRefreshing={isRefetchingScreen}
+      />
+    </Screen>
+  );
+}
+
+const NoNotificationFound = () => (
+  <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t2" py="t8">
+    <SwingingIcon icon="bell" size={160} />
+    <Text fontSize="md" fontWeight="600" color="black" textAlign="center" mt="t5">
+      screen.notifications.no_notifications_found.title
+    </Text>
+    <Text color="gray.600" textAlign="center">
+      screen.notifications.no_notifications_found.description
+    </Text>
+  </Container>
+);
