@@ -38,7 +38,6 @@ const headers = {
     stores: 'Nossas lojas',
     store_details: 'Nossas lojas',
     contact_us: 'Fale Conosco',
-    external_site: '',
     my_addresses: 'Meus endereços',
     my_profile: 'Meus dados',
     notifications: 'Notificações',

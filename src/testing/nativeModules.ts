@@ -209,3 +209,19 @@ jest.mock('@/components/Nearby/watchPlace', () => ({
 
 /** A plain view that keeps what the viewer was given. */
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
+
+/** A view that keeps what it's given, and shows what the app asked of it. */
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  const asked = { goBack: jest.fn(), injectJavaScript: jest.fn() };
+  function WebView({ ref, ...props }: Record<string, any>) {
+    useImperativeHandle(ref, () => asked);
+    return createElement(require('react-native').View, props);
+  }
+  return { WebView, asked };
+});
+
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { set: jest.fn(async () => true), clearAllStores: jest.fn(async () => true) },
+}));

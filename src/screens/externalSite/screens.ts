@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as ExternalSite } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { ExternalSite } from './ExternalSite';

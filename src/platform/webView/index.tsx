@@ -1,0 +1,69 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+import { useImperativeHandle, useRef } from 'react';
+import { PermissionsAndroid, Platform } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebPageProps, WebView } from './types';
+
+export type { WebPageHandle } from './types';
+
+const wipeScript = `
+  localStorage.clear();
+  sessionStorage.clear();
+  document.cookie.split(';').forEach(function (cookie) {
+    document.cookie = cookie.split('=')[0].trim() + '=;expires=' + new Date().toUTCString() + ';path=/';
+  });
+  true;
+`;
+
+function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps) {
+  const view = useRef<NativeWebView>(null);
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+    wipe: () => view.current?.injectJavaScript(wipeScript),
+    release: async () => {},
+  }));
+  const onMove = (state: { canGoBack: boolean }) => void (canGoBack.current = state.canGoBack);
+
+  return (
+    <NativeWebView
+      ref={view}
+      testID="webPage"
+      accessibilityLabel={title}
+      source={{ uri: address, headers: { isApp: 'yes' } }}
+      // What isn't listed the library would hand to the device unchecked.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
+        // Android doesn't say which frame asks.
+        if (isTopFrame !== false) onLeave(url);
+        return false;
+      }}
+      // A new window would pass that check by.
+      setSupportMultipleWindows={false}
+      geolocationEnabled={isPartner}
+      thirdPartyCookiesEnabled={isPartner}
+      startInLoadingState
+      allowsBackForwardNavigationGestures
+      onLoadProgress={({ nativeEvent }) => onMove(nativeEvent)}
+      onNavigationStateChange={onMove}
+    />
+  );
+}
+
+export const webView: WebView = {
+  Page,
+  async setCookie(address, name, value) {
+    // Only the sandbox is reached without https.
+    const secure = address.startsWith('https:');
+    await CookieManager.set(address, { name, value, path: '/', secure }, { iosCookieStore: 'webKit' });
+  },
+  clearCookies: async () => void (await CookieManager.clearAllStores()),
+  async askForPosition(reason) {
+    if (Platform.OS !== 'android') return;
+    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION, reason);
+  },
+};

@@ -1,0 +1,58 @@
+import { useImperativeHandle, useRef } from 'react';
+import type { WebPageProps, WebView } from './types';
+
+export type { WebPageHandle } from './types';
+
+function Page({ ref, address, title, isPartner }: WebPageProps) {
+  const loads = useRef(0);
+  const historyAtStart = useRef(0);
+  useImperativeHandle(ref, () => ({
+    /**
+     * A frame doesn't tell of its history, but its steps lie on top of the app's: a step back takes one of them, and
+     * reaches the app as the browser's Back only when none is left.
+     */
+    goBack() {
+      if (loads.current < 2 || window.event?.type === 'popstate') return false;
+      history.back();
+      return true;
+    },
+    wipe() {},
+    /** Takes the frame's steps back, or the app's own step back would end among them. */
+    async release() {
+      if (loads.current < 2) return;
+      loads.current = 1;
+      // A new entry drops those ahead of it, so that the history's length tells how far the frame has gone.
+      history.pushState(history.state, '');
+      await new Promise((resolve) => {
+        addEventListener('popstate', () => setTimeout(resolve), { once: true });
+        history.go(-Math.max(1, history.length - historyAtStart.current));
+      });
+    },
+  }));
+
+  // With the app's own origin a page could read the session.
+  const isForeign = new URL(address).origin !== location.origin;
+  return (
+    <iframe
+      data-testid="webPage"
+      src={address}
+      title={title}
+      sandbox={`allow-scripts allow-forms allow-popups${isForeign ? ' allow-same-origin' : ''}`}
+      allow={isPartner ? 'geolocation' : ''}
+      referrerPolicy="no-referrer"
+      style={{ flex: 1, width: '100%', border: 0 }}
+      onLoad={() => {
+        loads.current += 1;
+        if (historyAtStart.current === 0) historyAtStart.current = history.length;
+      }}
+    />
+  );
+}
+
+/** The cookies of another site are out of a page's reach, and the browser asks for the position itself. */
+export const webView: WebView = {
+  Page,
+  setCookie: async () => {},
+  clearCookies: async () => {},
+  askForPosition: async () => {},
+};

@@ -1,0 +1,73 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Constants from 'expo-constants';
+import { Linking } from 'react-native';
+import { goBack, press, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
+import { translate } from '@/translations';
+import { pageAddress } from './pageAddress';
+
+const { asked } = jest.requireMock('react-native-webview');
+const page = () => screen.findByTestId('webPage');
+
+// A phone knows its back end by a whole address.
+Constants.expoConfig!.extra!.tags.API_URL = 'http://localhost:4000/graphql';
+beforeEach(() => void jest.clearAllMocks());
+
+test.each([
+  ['https://parceiro.example/a?b=1', 'https://parceiro.example/a?b=1'],
+  ['/partners/ADEKZ', 'http://localhost:4000/partners/ADEKZ'],
+  ...['', 'ofertas', 'http://parceiro.example', '//parceiro.example', 'http://localhost:4000@parceiro.example']
+    .concat('intent://x', 'file:///etc/hosts', 'data:text/html,x', ' JavaScript:alert(1)')
+    .map((text) => [text, undefined]),
+])('"%s" shows as %s', (text, address) => expect(pageAddress(text!)).toBe(address));
+
+test('a partner’s page waits for its cookie, which goes however the screen is left', async () => {
+  let confirm = (_: boolean) => {};
+  jest.mocked(CookieManager.set).mockReturnValueOnce(new Promise((resolve) => (confirm = resolve)));
+  await renderScreen('external_site', { as: 'ana@example.com', params: { customUrl: 'CARRINHO_CERTO' } });
+  await waitFor(() => expect(CookieManager.set).toHaveBeenCalled());
+  expect(screen.queryByTestId('webPage')).toBeNull();
+
+  await act(async () => confirm(true));
+  expect((await page()).props).toMatchObject({ geolocationEnabled: true, thirdPartyCookiesEnabled: true });
+  jest.mocked(CookieManager.clearAllStores).mockClear();
+  await goBack();
+  await waitFor(() => expect(CookieManager.clearAllStores).toHaveBeenCalled());
+});
+
+test('back walks through the page’s history and then asks; other schemes never load', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
+  const { props } = await page();
+  expect(props).toMatchObject({ geolocationEnabled: false, thirdPartyCookiesEnabled: false });
+  const links = ['https://outra.example', 'tel:1935550123', 'intent://scan'];
+  expect(links.map((url) => props.onShouldStartLoadWithRequest({ url }))).toEqual([true, false, false]);
+  expect(open.mock.calls).toEqual([['tel:1935550123']]);
+
+  await fireEvent(await page(), 'loadProgress', { nativeEvent: { canGoBack: true } });
+  await press('Voltar');
+  await fireEvent(await page(), 'loadProgress', { nativeEvent: { canGoBack: false } });
+  await press('Voltar');
+  await press('Confirmar');
+  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  expect(asked.goBack).toHaveBeenCalledTimes(1);
+  expect(asked.injectJavaScript).not.toHaveBeenCalled();
+});
+
+test('before there is a page, back leaves at once', async () => {
+  sandbox.plan({ operation: 'FetchCustomUrl', outcome: 'delay', ms: 2000 });
+  await renderScreen('external_site', { params: { customUrl: 'ADEKZ' } });
+  await press('Voltar');
+  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+});
+
+test.each([
+  ['CUPOM_VERDE', 'errors.not_logged_in', 'warning'],
+  ['TALVEX_MAIS', 'screen.scratch_card.out_of_state', 'warning'],
+  ['UNKNOWN', 'errors.unexpected', 'danger'],
+] as const)('%s leads a guest home with %s', async (customUrl, message, kind) => {
+  await renderScreen('external_site', { params: { uri: '', customUrl } });
+  await told(translate(message), kind);
+  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+});
