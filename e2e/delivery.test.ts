@@ -102,3 +102,29 @@ test.describe('a guest of the club who opens the shop', () => {
     await expectShopOf(page, '104');
   });
 });
+
+test('a member changes mode, address and store, and the cart follows', async ({ page, sandbox }) => {
+  const saved = () =>
+    sandbox.log().flatMap(({ operation, variables }) => (operation === 'SaveCartDeliveryType' ? [variables] : []));
+  await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  const line = page.getByTestId('locationIndicator');
+  await expect(line).toContainText('Mercado Vila Centro');
+
+  await line.click();
+  await page.getByRole('radio', { name: 'Entrega' }).click();
+  await button(page, 'Mudar de endereço').click();
+  await button(page, /^Avenida Beira-Rio/).click();
+  await button(page, /^Mercado Vila Porto/).click();
+  await button(page, 'Salvar').click();
+  await expectShopOf(page, '103');
+  await expect(line).toContainText('Avenida Beira-Rio, 1200');
+  await expect.poll(saved).toContainEqual({ storeId: '9103', deliveryType: 'DELIVERY', addressId: '1001-work' });
+
+  await line.click();
+  await page.getByRole('radio', { name: 'Retirada' }).click();
+  await expect(page.getByText('SELECIONE O ESTADO')).toBeVisible();
+  await button(page, 'Salvar').click();
+  // The line says so only once the cart has come back with it.
+  await expect(line).toContainText('Mercado Vila Porto Jacarandá');
+  expect(saved().at(-1)).toEqual({ storeId: '9103', deliveryType: 'PICK_UP' });
+});

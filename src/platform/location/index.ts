@@ -4,7 +4,6 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { Linking } from 'react-native';
 import type { Location } from './types';
 
 export type { Position } from './types';
@@ -16,8 +15,6 @@ export const location: Location = {
     onLeave();
     await requestForegroundPermissionsAsync().catch(() => {});
   },
-
-  openSettings: () => void Linking.openSettings().catch(() => {}),
 
   getPosition: () => getCurrentPositionAsync(),
 

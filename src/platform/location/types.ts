@@ -9,6 +9,4 @@ export interface Location {
   getPosition: () => Promise<Position>;
   /** Gives the function that ends the reports. */
   watchPosition: (onMove: (position: Position) => void) => () => void;
-  /** Where a refused permission can be given after all. A page can't open those of its browser. */
-  openSettings?: () => void;
 }

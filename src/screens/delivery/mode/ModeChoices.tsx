@@ -5,7 +5,7 @@ import { Container } from '@/components/Container/Container';
 import { ToggleGroup } from '@/components/ToggleGroup/ToggleGroup';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { location } from '@/platform/location';
+import { openSettings } from '@/platform/settings';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useLocation } from '@/state/location/LocationProvider';
@@ -82,7 +82,7 @@ function PositionBox() {
       leftIcon="location-crosshairs"
       title="screen.delivery_mode.no_location.title"
       textAfter="screen.delivery_mode.no_location.subtitle"
-      onPress={location.openSettings ?? tellWhere}
+      onPress={openSettings ?? tellWhere}
     />
   );
 }
