@@ -76,3 +76,15 @@ test("the club's home takes its icons from small files", async ({ page, sandbox 
   expect(bytes).toBeGreaterThan(0);
   expect(bytes).toBeLessThan(50_000);
 });
+
+test('a header that sticks pushes the one before it away', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 390, height: 600 });
+  await visit(page, sandbox, { side: 'in_place', unit: 'u-302' });
+  await page.getByRole('button', { name: 'Noite italiana' }).click();
+  const [first, second] = [page.getByPlaceholder('Buscar produto na campanha'), page.getByText('Outras ofertas')];
+  await expect(second).toBeAttached();
+  await expect(first).toBeInViewport();
+  await page.getByRole('button', { name: 'Ver mais ofertas' }).scrollIntoViewIfNeeded();
+  await expect(first).not.toBeInViewport();
+  await expect(second).toBeInViewport();
+});

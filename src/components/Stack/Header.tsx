@@ -23,7 +23,7 @@ export function Header({ options }: { options: NativeStackNavigationOptions }) {
         <View style={styles.side}>{options.headerLeft?.({ tintColor, canGoBack: true })}</View>
         {typeof headerTitle === 'function' ? (
           headerTitle({ children: title, tintColor })
-        ) : (
+        ) : title === '' ? null : (
           <Text raw role="heading" aria-level={1} numberOfLines={1} flexShrink={1} style={headerTitleStyle}>
             {title}
           </Text>
