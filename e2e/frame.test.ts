@@ -80,7 +80,7 @@ test("the club's home takes its icons from small files", async ({ page, sandbox 
 test('a header that sticks pushes the one before it away', async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 600 });
   await visit(page, sandbox, { side: 'in_place', unit: 'u-302' });
-  await page.getByRole('button', { name: 'Noite italiana' }).click();
+  await page.getByRole('button', { name: 'Domingo tem sorvete' }).click();
   const [first, second] = [page.getByPlaceholder('Buscar produto na campanha'), page.getByText('Outras ofertas')];
   await expect(second).toBeAttached();
   await expect(first).toBeInViewport();

@@ -36,6 +36,7 @@ export function Header({ options }: { options: NativeStackNavigationOptions }) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
-  side: { flexGrow: 1, flexBasis: 0, alignItems: 'flex-start' },
-  right: { alignItems: 'flex-end' },
+  // Equal while there's room; a long title is cut before it runs into a button.
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end', paddingLeft: 4 },
 });
