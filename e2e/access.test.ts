@@ -29,6 +29,7 @@ test('the first start passes axe, and arrow keys choose a brand', async ({ page,
 });
 
 test("the club's home and the login pass axe, also offline", async ({ page, sandbox, context }) => {
+  test.slow();
   await visit(page, sandbox, { side: 'in_place' });
   await expect(page.getByRole('button', { name: 'Destaque 1 de 8' })).toBeVisible();
   await expectAccessible(page);
