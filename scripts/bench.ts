@@ -5,6 +5,7 @@ import { main } from './commands';
 import { clubHome } from './measurements/clubHome';
 import { clubOffers } from './measurements/clubOffers';
 import { openPhone, slowDown, type Measurement, type Numbers, type Phone } from './measurements/phone';
+import { largeShop, shop } from './measurements/shop';
 import { blankPage, clubStart, firstStart, shopStart } from './measurements/start';
 
 /** `npm run bench -- clubHome` takes only those that are named. */
@@ -14,6 +15,8 @@ const measurements: Record<string, Measurement> = {
   clubStart,
   shopStart,
   clubHome,
+  shop,
+  largeShop,
   clubOffers,
 };
 

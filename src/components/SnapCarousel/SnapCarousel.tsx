@@ -15,6 +15,8 @@ interface SnapCarouselProps<Item> {
     /** Slides as wide as if there were several: two carousels one above the other are alike then. */
     hasMultipleBanners?: boolean;
     inactiveSlideOpacity?: number;
+    /** The row of arrows for a mouse, below the slides. */
+    hasArrows?: boolean;
   };
 }
 
@@ -31,7 +33,7 @@ function Slides<Item>({
   renderItem,
   keyExtractor,
   aspectRatio,
-  configs: { hasMultipleBanners = false, inactiveSlideOpacity = 0.7 } = {},
+  configs: { hasMultipleBanners = false, inactiveSlideOpacity = 0.7, hasArrows = true } = {},
 }: SnapCarouselProps<Item>) {
   const pager = useRef<PagerHandle>(null);
   const [isHeld, setIsHeld] = useState(false);
@@ -61,7 +63,7 @@ function Slides<Item>({
       <Pager
         ref={pager}
         isLoop
-        hasArrows
+        hasArrows={hasArrows}
         onMove={(position) => setMiddle(Math.round(position))}
         sideOpacity={inactiveSlideOpacity}
         pageWidth={(width) => (isSingle && !hasMultipleBanners ? width - 20 : width * 0.85)}

@@ -2,7 +2,6 @@ import { useComboQuery } from '@/api';
 import type { ComboQuery } from '@/api/types.generated';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button } from '@/components/Button/Button';
-import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { Product } from '@/components/catalogue/Product/Product';
 import { ProductPrice } from '@/components/catalogue/Product/ProductPrice';
 import { useAddCombo } from '@/components/catalogue/useAddCombo';
@@ -18,7 +17,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useBreakpointValue } from '@/theme';
 import { translate } from '@/translations';
 import { Description, Observation, PageCard } from '../PageCard';
-import { useRoomForBar } from '../useRoomForBar';
+import { PageBar, useRoomForBar } from '../PageBar';
 
 type Props = { combo: NonNullable<ComboQuery['combo']> };
 
@@ -38,7 +37,8 @@ export function Combo() {
       noScrollContentPadding="t0"
       backgroundColor="backgroundDefault"
       bgStatusBar="backgroundDefault"
-      Footer={<FloatCart distanceToBottom={10} />}
+      wrapSafeArea={false}
+      Footer={<PageBar />}
     >
       {data?.combo ? (
         <ComboPage key={id} combo={data.combo} />

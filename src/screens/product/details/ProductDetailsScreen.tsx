@@ -1,12 +1,11 @@
 import { useProductDetailsQuery } from '@/api';
-import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { ProductsCarousel } from '@/components/catalogue/ProductsCarousel/ProductsCarousel';
 import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { translate } from '@/translations';
-import { useRoomForBar } from '../useRoomForBar';
+import { PageBar, useRoomForBar } from '../PageBar';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsProvider, type DetailedProduct } from './ProductDetailsProvider';
 
@@ -28,7 +27,8 @@ function ProductPage({ id }: { id: string }) {
     <Screen
       backgroundColor="backgroundDefault"
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, paddingBottom }, showsVerticalScrollIndicator: false }}
-      Footer={<FloatCart distanceToBottom={10} />}
+      wrapSafeArea={false}
+      Footer={<PageBar />}
     >
       {product ? (
         <ProductDetailsProvider product={product}>

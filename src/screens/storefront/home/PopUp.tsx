@@ -39,7 +39,7 @@ export function PopUp({ image, onPress, onClose, onError }: PopUpProps) {
           accessible={false}
           tabIndex={-1}
           testID="popUpOverlay"
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, styles.dimmed]}
           onPress={onClose}
         />
         <Container size={Math.min(width * 0.9, height * 0.75)} mt="t4">
@@ -70,5 +70,6 @@ export function PopUp({ image, onPress, onClose, onError }: PopUpProps) {
 }
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -19,7 +19,7 @@ export function Banners() {
           <BannerCarousel
             banners={header}
             aspectRatio={12}
-            configs={{ hasMultipleBanners, inactiveSlideOpacity: 0 }}
+            configs={{ hasMultipleBanners, inactiveSlideOpacity: 0, hasArrows: !expanded.length }}
             joinedAt={expanded.length ? 'bottom' : undefined}
             onFollowed={() => sendEventToMixPanel({ eventName: EEventName.BANNER_CLICK })}
           />

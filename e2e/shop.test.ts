@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { productIds } from '../sandbox/data/products';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const bar = (page: Page) => page.getByRole('button', { name: /^Seu carrinho/ });
+const card = (page: Page, id: string) => page.getByTestId('productList').getByTestId(`productCard${id}`);
+const sent = (sandbox: Sandbox, name: string) =>
+  sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
+
+/** Long pages draw only what is near: this scrolls on until the wanted piece is there. */
+const scrollUntil = (page: Page, scroller: string, isThere: () => Promise<boolean> | boolean) =>
+  expect
+    .poll(
+      async () => {
+        if (await isThere()) return true;
+        await page.getByTestId(scroller).evaluate((element) => element.scrollBy(0, 600));
+        return false;
+      },
+      { intervals: [100] },
+    )
+    .toBe(true);
+
+async function search(page: Page, text: string) {
+  await page.getByRole('textbox', { name: 'Buscar' }).fill(text);
+  await page.keyboard.press('Enter');
+}
+
+test('the shop’s home leads through a department, its filters and its order to further pages', async ({
+  page,
+  sandbox,
+}) => {
+  await visit(page, sandbox, { side: 'ecommerce', popUps: true });
+  await page.getByTestId('popUpClose').click();
+  await expect(button(page, /^Retirar em Mercado Vila Centro/)).toBeVisible();
+  await expect(page.getByTestId(/^banner_/).first()).toBeVisible();
+  await expect(heading(page, 'Ofertas da semana')).toBeVisible();
+
+  await scrollUntil(page, 'homeScreenScroll', () => button(page, 'Detalhes do combo Kit churrasco').isVisible());
+  await scrollUntil(page, 'homeScreenScroll', () => page.getByText(/Ofertas válidas enquanto/).isVisible());
+  await expect(page.getByTestId('homeSearch')).toBeInViewport();
+
+  const secondPage = page.waitForResponse((answer) => Boolean(answer.request().postData()?.includes('"page":2')));
+  await button(page, 'Hortifrúti').click();
+  await scrollUntil(page, 'productList', () => sent(sandbox, 'ProductsList').length > 1);
+  const { products } = (await (await secondPage).json()).data.ecommerceProducts;
+  await scrollUntil(page, 'productList', () => card(page, products.at(-1).id).isVisible());
+
+  await page.getByRole('radio', { name: 'Frutas' }).click();
+  await expect(page.getByTestId('productListHeader')).toContainText('Resultados em "Frutas"');
+  await page.getByTestId('filter').click();
+  await page.getByRole('checkbox', { name: 'Sítio Pitangal' }).click();
+  await page.getByRole('slider', { name: 'Preço máximo' }).press('ArrowLeft');
+  await page.getByRole('radio', { name: 'Menor preço' }).click();
+  await button(page, 'Aplicar').click();
+
+  await expect(
+    page
+      .getByTestId('productList')
+      .getByTestId(/^productItem/)
+      .first(),
+  ).toContainText('Melancia Sítio Pitangal');
+  expect(sent(sandbox, 'ProductsList').at(-1)).toMatchObject({
+    sortBy: 'LOWER_PRICE',
+    brandIds: [expect.any(String)],
+    price: expect.any(Object),
+  });
+});
+
+test('each section of the home fails alone, and a second start shows what was saved', async ({ page, sandbox }) => {
+  const banner = page.getByTestId(/^banner_/).first();
+  sandbox.plan({ operation: 'EcommerceBanners', outcome: 'error' });
+  await visit(page, sandbox, { side: 'ecommerce' });
+  await expect(heading(page, 'Ofertas da semana')).toBeVisible();
+  await expect(button(page, 'Hortifrúti')).toBeVisible();
+  await expect(banner).toHaveCount(0);
+
+  sandbox.plan({ operation: 'EcommerceProductCarousels', outcome: 'error' });
+  await page.reload();
+  await expect(banner).toBeVisible();
+  await expect(heading(page, 'Ofertas da semana')).toHaveCount(0);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('serverData'))).toContain('EcommerceBanner');
+
+  for (const operation of ['EcommerceBanners', 'DepartmentsCarousel', 'NotesFooter'])
+    sandbox.plan({ operation, outcome: 'error' });
+  await page.reload();
+  await expect(heading(page, 'Ofertas da semana')).toBeVisible();
+  await expect(banner).toBeVisible();
+  await expect(button(page, 'Hortifrúti')).toBeVisible();
+  await scrollUntil(page, 'homeScreenScroll', () => page.getByText(/Ofertas válidas enquanto/).isVisible());
+});
+
+test('a shopper searches, logs in for the first plus, and fills the cart from cards, pages and a combo', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  await visit(page, sandbox, { side: 'ecommerce', local: { deliveryType: 'PICK_UP' } });
+  await page.getByTestId('homeSearch').click();
+  await search(page, 'leite integral');
+  const plus = card(page, productIds.wholesale).getByRole('button', { name: 'Aumentar quantidade' });
+
+  await test.step('the first plus asks for a login', async () => {
+    await plus.click();
+    await expect(heading(page, 'Login necessário')).toBeVisible();
+    await button(page, 'Confirmar').click();
+    await page.getByRole('textbox', { name: 'Usuário' }).fill('ana@example.com');
+    await button(page, 'Avançar para a senha').click();
+    await page.getByRole('textbox', { name: 'Senha' }).fill('sandbox123');
+    await button(page, 'Entrar na conta').click();
+    await expect(plus).toBeVisible();
+    await expect.poll(() => sent(sandbox, 'Cart').length).toBeGreaterThan(0);
+  });
+
+  await test.step('the bar counts before the back end has answered', async () => {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postData()?.includes('AddOrUpdateCartItem')) await held;
+      await route.continue();
+    });
+    await plus.click();
+    // With the store's fee of 2 %.
+    await expect(bar(page)).toHaveAccessibleName('Seu carrinho: R$ 5,60, 1 item');
+    release();
+  });
+
+  await test.step('wholesale price and remark', async () => {
+    await card(page, productIds.wholesale).getByText('Leite integral').click();
+    await button(page, '+5UN').click();
+    await expect(page.getByTestId('productPrices')).toHaveText('R$ 5,49R$ 4,99/UNR$ 4,99 a partir de 6 UN');
+    await expect(page.getByTestId('productSubtotal')).toHaveText('R$ 29,94');
+    await button(page, 'Adicionar observação').click();
+    await page.getByTestId('remarkInput').fill('Validade longa');
+    await button(page, 'Salvar').click();
+    await expect(page.getByText('"Validade longa"')).toBeVisible();
+    await expect
+      .poll(() => sent(sandbox, 'SetCartItemRemarks'))
+      .toMatchObject([{ data: { remarks: 'Validade longa' } }]);
+  });
+
+  await test.step('a similar product, and a club price', async () => {
+    await expect(heading(page, 'Produtos similares')).toBeVisible();
+    await button(page, /R\$ [\d,]+ ?\/UN/)
+      .first()
+      .click();
+    await expect(button(page, 'Adicionar ao carrinho')).toBeInViewport();
+    await page.goBack();
+
+    await search(page, 'queijo fresco');
+    await card(page, productIds.clubBetween).getByText('Queijo fresco').click();
+    await button(page, '+3UN').click();
+    await expect(page.getByTestId('productSubtotal')).toHaveText('R$ 24,00');
+    await page.goBack();
+  });
+
+  await test.step('a variant, chosen on the card and changed on the page', async () => {
+    await search(page, 'torta de frango');
+    await card(page, productIds.variants).getByTestId('variantSelect').click();
+    await page.getByRole('radio', { name: 'Metade' }).click();
+    await page.keyboard.press('Escape');
+    await card(page, productIds.variants).getByRole('button', { name: 'Aumentar quantidade' }).click();
+    await card(page, productIds.variants).getByText('Torta de frango').click();
+    await expect(page.getByTestId('productSubtotal')).toHaveText('R$ 25,00');
+    await button(page, 'Média').click();
+    await expect(bar(page)).toHaveAccessibleName('Seu carrinho: R$ 95,81, 10 itens');
+    await page.goBack();
+    await page.goBack();
+  });
+
+  await test.step('a recent search, and a combo', async () => {
+    await page.getByTestId('homeSearch').click();
+    await button(page, 'leite integral').click();
+    await expect(card(page, productIds.wholesale).getByTestId('Quantidade no carrinho')).toHaveText('6');
+    await page.goBack();
+
+    const combo = button(page, 'Detalhes do combo Kit churrasco');
+    await scrollUntil(page, 'homeScreenScroll', () => combo.isVisible());
+    await combo.click({ position: { x: 40, y: 40 } });
+    await button(page, 'Adicionar ao carrinho').click();
+    await expect(page.getByText('Combo adicionado ao carrinho com sucesso!')).toBeVisible();
+    await expect(bar(page)).toHaveAccessibleName('Seu carrinho: R$ 204,66, 21 itens');
+  });
+});

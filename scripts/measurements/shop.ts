@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { visit } from '../../e2e/visit';
+import type { Sandbox } from '../../sandbox/sandbox';
+import type { Measurement } from './phone';
+
+const LINES = 60;
+/** Seven pages of thirty. */
+const PAGES = 7;
+
+const cards = `document.querySelectorAll('[data-testid="productList"] [data-testid^="productCard"]')`;
+const bars = `[...document.querySelectorAll('[data-testid="floatCart"]')]`;
+
+const requests = (sandbox: Sandbox, name: string) => sandbox.log().filter(({ operation }) => operation === name).length;
+
+/** A week's shopping, of products that the measured department doesn't begin with. */
+async function fillCart(sandbox: Sandbox) {
+  const ask = async (query: string, token = '') => {
+    const request = { method: 'POST', body: JSON.stringify({ query }), headers: { authorization: `Bearer ${token}` } };
+    const { data, errors } = await (await sandbox.fetch('/graphql', request)).json();
+    if (errors) throw new Error(errors[0].message);
+    return data;
+  };
+  const { login } = await ask(
+    'mutation { login(username: "ana@example.com", password: "sandbox123") { accessToken } }',
+  );
+  for (let line = 0; line < LINES; line++) {
+    const data = `{ storeId: "9101", productId: "${7001 + line}", quantity: 1 }`;
+    await ask(`mutation { addOrUpdateCartItem(data: ${data}) { cartItem { id } } }`, login.accessToken);
+  }
+}
+
+/** React tells its developer tools of every commit, in a release build too. This notes whose cards it has drawn. */
+const noteRedraws = `
+  window.redrawn = null;
+  const walk = (fiber, card) => {
+    for (; fiber; fiber = fiber.sibling) {
+      const before = fiber.alternate;
+      const id = fiber.memoizedProps?.product?.id ?? card;
+      const performedWork = !before || fiber.flags & 1;
+      if (id && performedWork) redrawn.add(id);
+      if (fiber.child !== before?.child) walk(fiber.child, id);
+    }
+  };
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: (_, root) => window.redrawn && walk(root.current),
+  };
+`;
+
+/** Frame by frame until it's stopped: the most cards mounted, and how often they didn't fill the list's window. */
+const watchCards = (page: Page) =>
+  page.evaluate(`void (async () => {
+    const seen = (window.seen = { most: 0, blank: 0 });
+    const { bottom } = document.querySelector('[data-testid="productList"]').getBoundingClientRect();
+    while (!seen.isOver) {
+      const mounted = ${cards};
+      seen.most = Math.max(seen.most, mounted.length);
+      if (mounted[mounted.length - 1].getBoundingClientRect().bottom < bottom - 16) seen.blank++;
+      await bench.frame();
+    }
+  })()`);
+
+const shopOf =
+  (products: number): Measurement =>
+  async (open) => {
+    const { page, sandbox, scroll, tapUntil } = await open({ products });
+    const name = `shop of ${products}`;
+    await fillCart(sandbox);
+    await page.addInitScript(`{${noteRedraws}}`);
+    await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+    await page.evaluate('bench.wholeWindow()');
+
+    await page.getByTestId('homeSearch').tap();
+    await page.getByRole('textbox', { name: 'Buscar' }).fill('arroz');
+    await page.waitForTimeout(1000);
+    const known = sandbox.log().length;
+    await page.evaluate(`void (window.found = bench.until(() => ${cards}.length))`);
+    await page.keyboard.press('Enter');
+    const search = await page.evaluate<number>(`found.then((shown) => shown - Math.max(
+      ...performance.getEntriesByType('resource')
+        .filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd < shown)
+        .map(({ responseEnd }) => responseEnd)))`);
+    const searchRequests = sandbox
+      .log()
+      .slice(known)
+      .filter(({ operation }) => !operation.startsWith('Track')).length;
+
+    await page.goBack();
+    const listed = requests(sandbox, 'ProductsList') + PAGES;
+    await page.getByRole('button', { name: 'Hortifrúti', exact: true }).tap();
+    const list = page.getByTestId('productList');
+    for (let tries = 0; requests(sandbox, 'ProductsList') < listed; tries++) {
+      if (tries > 200) throw new Error('The department has too few products');
+      await list.evaluate((element) => element.scrollBy(0, 1500));
+      await page.waitForTimeout(300);
+    }
+    await page.waitForTimeout(1000);
+    await list.evaluate((element) => element.scrollTo(0, 0));
+    await page.waitForTimeout(2000);
+
+    await watchCards(page);
+    const frames = await scroll(`${name}, scrolled`, { distance: 15_000, speed: 3000 });
+    const seen = await page.evaluate<{ most: number; blank: number }>('Object.assign(seen, { isOver: true })');
+
+    await list.evaluate((element) => element.scrollTo(0, 0));
+    await page.waitForTimeout(2000);
+    sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'delay', ms: 2000, times: 2 });
+    const plus = (index: number) => list.getByRole('button', { name: 'Aumentar quantidade' }).nth(index);
+    const isShown = `${cards}[0].querySelector('[aria-label="Diminuir quantidade"]')
+      && ${bars}.at(-1).textContent.includes('${LINES + 1} itens')`;
+    const tap = await tapUntil(plus(0), isShown);
+    // Until the answer has come and the card's chips have gone.
+    await page.waitForTimeout(5000);
+
+    // Apart from the tap that is timed: looking at every commit takes time itself.
+    const sent = requests(sandbox, 'AddOrUpdateCartItem');
+    await page.evaluate('void (redrawn = new Set())');
+    const { x, y, width, height } = (await plus(1).boundingBox())!;
+    for (let taps = 0; taps < 5; taps++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(3000);
+
+    return {
+      [`${name}: plus to stepper and bar, ms`]: tap,
+      [`${name}: five quick taps, cards redrawn`]: await page.evaluate<number>('redrawn.size'),
+      [`${name}: five quick taps, requests`]: requests(sandbox, 'AddOrUpdateCartItem') - sent,
+      [`${name}: search, requests`]: searchRequests,
+      [`${name}: search, answer to cards, ms`]: search,
+      ...frames,
+      [`${name}, scrolled: frames with blank cells`]: seen.blank,
+      [`${name}, scrolled: most cards mounted`]: seen.most,
+    };
+  };
+
+export const shop = shopOf(1500);
+export const largeShop = shopOf(20_000);

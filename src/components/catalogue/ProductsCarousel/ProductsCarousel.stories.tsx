@@ -1,0 +1,10 @@
+import { coffee, milk, pie } from '../examples';
+import { ProductsCarousel } from './ProductsCarousel';
+
+export default {
+  title: 'ProductsCarousel',
+  component: ProductsCarousel,
+  args: { title: 'Café da tarde', products: [coffee, milk, pie] },
+};
+
+export const Basic = {};
