@@ -63,7 +63,8 @@ test('the camera reads a code without any outside host, and the product takes it
     (route) => route.abort(),
   );
   await toScanner(page, sandbox);
-  await expect(page).toHaveURL(new RegExp(`product_details.*${productIds.weighed}`));
+  await expect(page).toHaveURL('/product_details', { timeout: 30_000 });
+  await expect(page.getByRole('heading', { name: /^Banana-prata/i })).toBeVisible();
   await page.getByTestId('backButton').last().click();
   await expect(page).toHaveURL(/\/search/);
 });

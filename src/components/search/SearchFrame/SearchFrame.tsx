@@ -7,7 +7,7 @@ export function SearchFrame({ children, ...props }: Pick<ScreenProps, 'children'
   const header = useColorScheme().composeClientColors(useTheme().components.header);
   return (
     <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={header?.backgroundColor} {...props}>
-      <Container flex={1} width="100%" maxWidth={1200} alignSelf="center">
+      <Container flex={1} width="100%" maxWidth={960} alignSelf="center">
         {children}
       </Container>
     </Screen>
