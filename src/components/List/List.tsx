@@ -22,6 +22,7 @@ export type ListProps<Item> = BoxStyleProps &
     | 'showsVerticalScrollIndicator'
     | 'testID'
     | 'windowSize'
+    | 'maxToRenderPerBatch'
   > & {
     ref?: Ref<ListHandle>;
     items?: readonly Item[];
