@@ -88,7 +88,7 @@ export function ConfirmationCode<Values extends FieldValues>({ name, control }: 
             field.onBlur();
           }}
           // The cursor tells where the focus is, as long as there is one.
-          style={[styles.field, code.length < LENGTH && { outlineWidth: 0 }]}
+          style={[styles.field, code.length < LENGTH && { outlineStyle: 'solid', outlineWidth: 0 }]}
         />
       </Container>
       <FieldError nativeID={errorId} message={message} mt={message ? 't2' : 't0'} />

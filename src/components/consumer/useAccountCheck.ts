@@ -5,11 +5,17 @@ const PAUSE_IN_TYPING = 500;
 
 export type Verdict = 'free' | 'taken' | 'blocked' | 'failed';
 
+interface Options {
+  onVerdict: (verdict: Verdict) => void;
+  /** A text that nobody types is checked by `checkNow` only. */
+  isTyped?: boolean;
+}
+
 /**
  * Finds out, once the shopper pauses, whether an account holds this document or e-mail address. The verdict is always
  * that of the given text: undefined until its answer is there.
  */
-export function useAccountCheck(username: string | undefined, onVerdict?: (verdict: Verdict) => void) {
+export function useAccountCheck(username: string | undefined, { onVerdict, isTyped = true }: Options) {
   const [ask, { loading }] = useCheckConsumerHasLoginAndPasswordLazyQuery({ notifyOnNetworkStatusChange: true });
   const [last, setLast] = useState<{ username: string; verdict: Verdict }>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -28,13 +34,13 @@ export function useAccountCheck(username: string | undefined, onVerdict?: (verdi
   };
 
   const onPause = useEffectEvent(checkNow);
-  const tell = useEffectEvent((told: Verdict) => onVerdict?.(told));
+  const tell = useEffectEvent((told: Verdict) => onVerdict(told));
   useEffect(() => {
     if (verdict) return tell(verdict);
-    if (!username) return;
+    if (!username || !isTyped) return;
     timer.current = setTimeout(() => void onPause(), PAUSE_IN_TYPING);
     return () => clearTimeout(timer.current);
-  }, [username, verdict]);
+  }, [username, verdict, isTyped]);
 
   return { verdict, isChecking: loading, checkNow };
 }

@@ -1,15 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useGoBack } from '@/components/BackButton/useGoBack';
-import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { webView, type WebPageHandle } from '@/platform/webView';
-import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { openAddress } from '@/utils/openAddress';
 import { ExitConfirmSheet } from './ExitConfirmSheet';
@@ -20,7 +18,6 @@ import { useSiteUrl } from './useSiteUrl';
 export function ExternalSite() {
   const navigation = useNavigation();
   const { params, back } = useNavigator<'external_site'>();
-  const { colors } = useTheme();
   const { siteUrl, isPartner } = useSiteUrl();
   const page = useRef<WebPageHandle>(null);
   const [isAskingToExit, setIsAskingToExit] = useState(false);
@@ -64,13 +61,7 @@ export function ExternalSite() {
           onLeave={openAddress}
         />
       ) : (
-        <Container flex={1} justifyContent="center">
-          <ActivityIndicator
-            aria-label={translate('accessibility.loading')}
-            size="large"
-            color={colors.client.primary.backgroundColor}
-          />
-        </Container>
+        <Spinner />
       )}
     </Screen>
   );

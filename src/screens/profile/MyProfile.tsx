@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useMeQuery } from '@/api';
 import { Button } from '@/components/Button/Button';
 import { ConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerForm';
 import { kindOf } from '@/components/consumer/ConsumerForm/values';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
-import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { DeleteAccountSheets } from './DeleteAccountSheets';
 import { useMyProfile } from './useMyProfile';
@@ -40,12 +39,7 @@ export function MyProfile() {
 
 function AwaitedRecord() {
   const { loading, refetch } = useMeQuery({ notifyOnNetworkStatusChange: true });
-  const color = useTheme().colors.client.primary.backgroundColor;
-  return loading ? (
-    <ActivityIndicator aria-label={translate('accessibility.loading')} size="large" color={color} />
-  ) : (
-    <TryAgain onPress={refetch} />
-  );
+  return loading ? <Spinner /> : <TryAgain onPress={refetch} />;
 }
 
 function Profile({ consumer, onDelete }: { consumer: Consumer; onDelete: () => void }) {

@@ -23,11 +23,13 @@ export function useDocumentForm() {
   const document = useWatch({ control, name: 'document' });
 
   const digits = schema.isValidSync({ document }) ? masks.onlyNumbers(document) : undefined;
-  const check = useAccountCheck(digits, (verdict) => {
-    if (verdict === 'taken') setTakenDocument(document);
-    if (verdict === 'blocked') {
-      showSnackbar(translate('screen.auth.confirm_token_form.validation.register_blocked_user'), 'warning');
-    }
+  const check = useAccountCheck(digits, {
+    onVerdict(verdict) {
+      if (verdict === 'taken') setTakenDocument(document);
+      if (verdict === 'blocked') {
+        showSnackbar(translate('screen.auth.confirm_token_form.validation.register_blocked_user'), 'warning');
+      }
+    },
   });
   useEffect(() => {
     if (takenDocument) void trigger();

@@ -56,8 +56,11 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
 
   const isOwnEmail = values.email === consumerData?.email;
   const isToCheck = !isOwnEmail && schema.pick(['email']).isValidSync({ email: values.email });
-  const { verdict, isChecking, checkNow } = useAccountCheck(isToCheck ? values.email : undefined, (answer) => {
-    if (answer === 'taken' || answer === 'blocked') setTakenEmail(values.email);
+  const { verdict, isChecking, checkNow } = useAccountCheck(isToCheck ? values.email : undefined, {
+    isTyped: !emailIsDisabled,
+    onVerdict(answer) {
+      if (answer === 'taken' || answer === 'blocked') setTakenEmail(values.email);
+    },
   });
   useEffect(() => {
     if (takenEmail) void trigger('email');
