@@ -84,7 +84,9 @@ test('a failed list is no address out of reach', async () => {
 });
 
 test('who was sent here by the shop’s tab gets there', async () => {
-  await renderScreen('club_home', { ...member, store: null });
+  // He has no order that the shop's home would ask him to review.
+  const local = { ...member.local, address: { ...home, id: '1009-home' } };
+  await renderScreen('club_home', { as: 'heitor@example.com', local, store: null });
   await goTo('tab_menu', { screen: 'tab_home' });
   await press(/^Mercado Vila Jardim/);
   await press('Salvar');
