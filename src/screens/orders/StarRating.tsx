@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, ViewStyle } from 'react-native';
 import { useRef } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
@@ -46,6 +46,8 @@ export function StarRating({ value, isDisabled = false, onChangeValue }: StarRat
       role="radiogroup"
       aria-label={translate('screen.order_review.review_instructions')}
       flexDirection="row"
+      // A mouse that selects the glyphs would end the swipe.
+      style={{ userSelect: 'none' } as ViewStyle}
       onMoveShouldSetResponderCapture={(event) => start.current.grade > 0 && Math.abs(starsMoved(event)) > 0}
       onResponderMove={swipe}
       onResponderRelease={swipe}
