@@ -641,7 +641,7 @@ export type CashbackHistoryPage = {
   items: Array<CashbackHistoryItem>;
   page: Scalars['Int']['output'];
   /** Number of all entries. */
-  records: Scalars['Int']['output'];
+  records?: Maybe<Scalars['Int']['output']>;
 };
 
 export type CashbackHistoryType =
@@ -2288,7 +2288,7 @@ export type PointsVoucher = {
   final_date?: Maybe<Scalars['String']['output']>;
   initial_date?: Maybe<Scalars['String']['output']>;
   /** Discount in reais. */
-  money: Scalars['Float']['output'];
+  money?: Maybe<Scalars['Float']['output']>;
   /** Price in points. */
   points: Scalars['Int']['output'];
   /** The unit for which the voucher was activated. */
@@ -2818,7 +2818,7 @@ export type Raffle = {
   /** Per purchase receipt. */
   max_numbers_per_coupon?: Maybe<Scalars['Int']['output']>;
   max_numbers_per_person?: Maybe<Scalars['Int']['output']>;
-  prizes: Array<RafflePrize>;
+  prizes?: Maybe<Array<RafflePrize>>;
   /** Digits only. */
   register_number?: Maybe<Scalars['String']['output']>;
   rules?: Maybe<RaffleRules>;
@@ -2958,7 +2958,7 @@ export type RaffleType =
 
 export type RaffleWinner = {
   __typename?: 'RaffleWinner';
-  /** CPF or CNPJ, written as the consumer's `documentNo`: the app compares the texts. */
+  /** CPF or CNPJ, with or without its signs: the app compares the digits. */
   document_no?: Maybe<Scalars['String']['output']>;
   email?: Maybe<Scalars['String']['output']>;
 };
@@ -3416,11 +3416,11 @@ export type WalletBenefit = {
   /** The wallet record's id. */
   id: Scalars['ID']['output'];
   /** Reais: the least purchase for which the coupon counts. */
-  minimumValue: Scalars['Float']['output'];
+  minimumValue?: Maybe<Scalars['Float']['output']>;
   /** Date-time. */
   validityStartsAt?: Maybe<Scalars['String']['output']>;
   /** Reais. */
-  value: Scalars['Float']['output'];
+  value?: Maybe<Scalars['Float']['output']>;
 };
 
 export type WalletBenefitsPage = {

@@ -314,7 +314,8 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
       // One without a picture.
       .map((product, place) => (place === 3 ? { ...product, image: null } : product)),
     groups: campaign.grouped ? groups(_id) : [],
-    acceptedBy: acceptedBy ?? [],
+    // A copy: what shoppers accept must not outlive a reset.
+    acceptedBy: [...(acceptedBy ?? [])],
     luckyNumbers: numbers(campaign, index),
   };
 };

@@ -524,7 +524,7 @@ export type CashbackHistoryQueryVariables = Exact<{
 }>;
 
 
-export type CashbackHistoryQuery = { cashbackHistory: { __typename: 'CashbackHistoryPage', page: number, records: number, items: Array<{ __typename: 'CashbackHistoryItem', date: string, type: CashbackHistoryType, value: number }> } | null };
+export type CashbackHistoryQuery = { cashbackHistory: { __typename: 'CashbackHistoryPage', page: number, records: number | null, items: Array<{ __typename: 'CashbackHistoryItem', date: string, type: CashbackHistoryType, value: number }> } | null };
 
 export type GetUserCashbackQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1353,7 +1353,7 @@ export type GetRaffleByIdQueryVariables = Exact<{
 }>;
 
 
-export type GetRaffleByIdQuery = { getRaffleById: { __typename: 'Raffle', _id: string, status: RaffleStatus | null, banner_url: string | null, title: string | null, start_date: string | null, register_number: string | null, app_description: string | null, rules_url: string | null, max_numbers_per_person: number | null, max_numbers_per_coupon: number | null, end_date: string | null, is_optin_accepted: boolean | null, terms: string | null, rules: { __typename: 'RaffleRules', type: RaffleType, acceleration_operation: RaffleAccelerationOperation | null, acceleration_value: number | null, value: number | null, totalProducts: number | null, totalProductGroups: number | null } | null, prizes: Array<{ __typename: 'RafflePrize', _id: string, image_url: string | null, title: string | null, raffle_date: string | null, eligibility_start_date: string | null, eligibility_end_date: string | null, status: RafflePrizeStatus, winners: Array<{ __typename: 'RaffleWinner', document_no: string | null }> | null }>, units: Array<{ __typename: 'Unit', _id: string, name: string | null }> | null } | null };
+export type GetRaffleByIdQuery = { getRaffleById: { __typename: 'Raffle', _id: string, status: RaffleStatus | null, banner_url: string | null, title: string | null, start_date: string | null, register_number: string | null, app_description: string | null, rules_url: string | null, max_numbers_per_person: number | null, max_numbers_per_coupon: number | null, end_date: string | null, is_optin_accepted: boolean | null, terms: string | null, rules: { __typename: 'RaffleRules', type: RaffleType, acceleration_operation: RaffleAccelerationOperation | null, acceleration_value: number | null, value: number | null, totalProducts: number | null, totalProductGroups: number | null } | null, prizes: Array<{ __typename: 'RafflePrize', _id: string, image_url: string | null, title: string | null, raffle_date: string | null, eligibility_start_date: string | null, eligibility_end_date: string | null, status: RafflePrizeStatus, winners: Array<{ __typename: 'RaffleWinner', document_no: string | null }> | null }> | null, units: Array<{ __typename: 'Unit', _id: string, name: string | null }> | null } | null };
 
 export type GetRecentAndOngoingRafflesQueryVariables = Exact<{
   unit_id: string;
@@ -1369,7 +1369,7 @@ export type GetUserLuckyNumberQueryVariables = Exact<{
 
 export type GetUserLuckyNumberQuery = { getUserLuckyNumbers: Array<{ __typename: 'LuckyNumber', number: string, coupon_id: string, created_at: string | null } | null> };
 
-export type RaffleFragment = { __typename: 'Raffle', _id: string, status: RaffleStatus | null, banner_url: string | null, title: string | null, start_date: string | null, register_number: string | null, app_description: string | null, rules_url: string | null, max_numbers_per_person: number | null, max_numbers_per_coupon: number | null, end_date: string | null, is_optin_accepted: boolean | null, terms: string | null, rules: { __typename: 'RaffleRules', type: RaffleType, acceleration_operation: RaffleAccelerationOperation | null, acceleration_value: number | null, value: number | null, totalProducts: number | null, totalProductGroups: number | null } | null, prizes: Array<{ __typename: 'RafflePrize', _id: string, image_url: string | null, title: string | null, raffle_date: string | null, eligibility_start_date: string | null, eligibility_end_date: string | null, status: RafflePrizeStatus, winners: Array<{ __typename: 'RaffleWinner', document_no: string | null }> | null }>, units: Array<{ __typename: 'Unit', _id: string, name: string | null }> | null };
+export type RaffleFragment = { __typename: 'Raffle', _id: string, status: RaffleStatus | null, banner_url: string | null, title: string | null, start_date: string | null, register_number: string | null, app_description: string | null, rules_url: string | null, max_numbers_per_person: number | null, max_numbers_per_coupon: number | null, end_date: string | null, is_optin_accepted: boolean | null, terms: string | null, rules: { __typename: 'RaffleRules', type: RaffleType, acceleration_operation: RaffleAccelerationOperation | null, acceleration_value: number | null, value: number | null, totalProducts: number | null, totalProductGroups: number | null } | null, prizes: Array<{ __typename: 'RafflePrize', _id: string, image_url: string | null, title: string | null, raffle_date: string | null, eligibility_start_date: string | null, eligibility_end_date: string | null, status: RafflePrizeStatus, winners: Array<{ __typename: 'RaffleWinner', document_no: string | null }> | null }> | null, units: Array<{ __typename: 'Unit', _id: string, name: string | null }> | null };
 
 export type RaffleProductGroupFragment = { __typename: 'RaffleProductGroup', name: string | null, image_url: string | null, trigger_value: number | null, acceleration_value: number | null, max_per_coupon_value: number | null, id: string, products: Array<{ __typename: 'RaffleProductGroupItem', image: string | null, ean: string | null }> };
 
@@ -1415,12 +1415,12 @@ export type ActivateVoucherMutationVariables = Exact<{
 }>;
 
 
-export type ActivateVoucherMutation = { activateVoucher: { __typename: 'PointsVoucher', _id: string, points: number, money: number, initial_date: string | null, final_date: string | null, activated_at: string | null, expires_at: string | null } | null };
+export type ActivateVoucherMutation = { activateVoucher: { __typename: 'PointsVoucher', _id: string, points: number, money: number | null, initial_date: string | null, final_date: string | null, activated_at: string | null, expires_at: string | null } | null };
 
 export type ActiveVoucherQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type ActiveVoucherQuery = { activeVoucher: { __typename: 'PointsVoucher', _id: string, points: number, money: number, activated_at: string | null, initial_date: string | null, final_date: string | null, expires_at: string | null, unit: { __typename: 'Unit', name: string | null } | null } | null };
+export type ActiveVoucherQuery = { activeVoucher: { __typename: 'PointsVoucher', _id: string, points: number, money: number | null, activated_at: string | null, initial_date: string | null, final_date: string | null, expires_at: string | null, unit: { __typename: 'Unit', name: string | null } | null } | null };
 
 export type AddBenefitToWalletMutationVariables = Exact<{
   code: string;
@@ -1439,9 +1439,9 @@ export type BenefitInWalletQuery = { benefitInWallet: { __typename: 'BenefitInWa
 export type CancelActiveVoucherMutationVariables = Exact<{ [key: string]: never; }>;
 
 
-export type CancelActiveVoucherMutation = { cancelActiveVoucher: { __typename: 'PointsVoucher', _id: string, points: number, money: number, activated_at: string | null, initial_date: string | null, final_date: string | null, expires_at: string | null } | null };
+export type CancelActiveVoucherMutation = { cancelActiveVoucher: { __typename: 'PointsVoucher', _id: string, points: number, money: number | null, activated_at: string | null, initial_date: string | null, final_date: string | null, expires_at: string | null } | null };
 
-export type CouponFragment = { __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number, minimumValue: number };
+export type CouponFragment = { __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number | null, minimumValue: number | null };
 
 export type CouponStatusQueryVariables = Exact<{
   benefitInWalletId: string;
@@ -1475,7 +1475,7 @@ export type EconomizometerPurchasesQuery = { economizometerPurchases: { __typena
 export type FirstWalletBenefitQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type FirstWalletBenefitQuery = { walletBenefits: { __typename: 'WalletBenefitsPage', page: number, records: number, items: Array<{ __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number, minimumValue: number }> } | null };
+export type FirstWalletBenefitQuery = { walletBenefits: { __typename: 'WalletBenefitsPage', page: number, records: number, items: Array<{ __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number | null, minimumValue: number | null }> } | null };
 
 export type HomeEconomizometerQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1500,7 +1500,7 @@ export type PurchaseFragment = { __typename: 'EconomizometerPurchase', purchase_
 export type VouchersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type VouchersQuery = { vouchers: Array<{ __typename: 'PointsVoucher', _id: string, points: number, money: number, initial_date: string | null, final_date: string | null, expires_at: string | null } | null> };
+export type VouchersQuery = { vouchers: Array<{ __typename: 'PointsVoucher', _id: string, points: number, money: number | null, initial_date: string | null, final_date: string | null, expires_at: string | null } | null> };
 
 export type WalletBenefitsQueryVariables = Exact<{
   page: number;
@@ -1510,7 +1510,7 @@ export type WalletBenefitsQueryVariables = Exact<{
 }>;
 
 
-export type WalletBenefitsQuery = { walletBenefits: { __typename: 'WalletBenefitsPage', page: number, records: number, items: Array<{ __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number, minimumValue: number }> } | null };
+export type WalletBenefitsQuery = { walletBenefits: { __typename: 'WalletBenefitsPage', page: number, records: number, items: Array<{ __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number | null, minimumValue: number | null }> } | null };
 
 export type AppGeocodeMutationVariables = Exact<{
   appGeocodeInput: AppGeocodeInput;

@@ -7,4 +7,5 @@ export { useColorScheme, useTheme } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export type { FontSize, FontWeight } from './tokens';
 export { useBreakpointValue } from './useBreakpointValue';
+export { useColorString } from './useColorString';
 export { useFeaturedTitleColor } from './useFeaturedTitleColor';

@@ -2,12 +2,12 @@ import { translate } from '@/translations';
 import { currency } from './currency';
 
 interface CouponAmounts {
-  value: number;
+  value: number | null;
   /** What the order has to come to. */
-  minimumValue: number;
+  minimumValue: number | null;
 }
 
-const amount = (value: number) => currency(value, { decimal: Number.isInteger(value) ? 0 : 2 });
+const amount = (value: number | null) => currency(value, { decimal: Number.isInteger(value ?? 0) ? 0 : 2 });
 
 /** What a coupon is good for, in one line. */
 export const couponDescription = ({ value, minimumValue }: CouponAmounts) =>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTheme, type Color } from '@/theme';
+import { useColorString, type Color } from '@/theme';
 
 interface BusyProps {
   busy: boolean;
@@ -11,13 +11,13 @@ interface BusyProps {
 
 /** A spinner in place of the content, which keeps its room so that nothing jumps. */
 export function Busy({ busy, color, style, children }: BusyProps) {
-  const { palette } = useTheme();
+  const ink = useColorString(color);
   return (
     <>
       <View aria-hidden={busy} style={[style, busy && styles.hidden]}>
         {children}
       </View>
-      {busy && <ActivityIndicator size="small" color={palette[color] ?? color} style={StyleSheet.absoluteFill} />}
+      {busy && <ActivityIndicator size="small" color={ink} style={StyleSheet.absoluteFill} />}
     </>
   );
 }

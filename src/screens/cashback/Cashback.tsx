@@ -2,12 +2,19 @@ import { useCashbackHistoryQuery } from '@/api';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { TabView } from '@/components/TabView/TabView';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { CashbackHeader } from './CashbackHeader';
+import { CashbackProvider } from './CashbackProvider';
+import { Header } from './Header';
 import { ExpirationTab } from './tabs/ExpirationTab';
 import { HistoryTab } from './tabs/HistoryTab';
 import { OffersTab } from './tabs/OffersTab';
 
-export function Cashback() {
+export const Cashback = () => (
+  <CashbackProvider>
+    <CashbackScreen />
+  </CashbackProvider>
+);
+
+function CashbackScreen() {
   const { isLoggedIn } = useConsumer();
   // Past the cache: as a first page its one item would replace the list of the history's tab.
   const probe = useCashbackHistoryQuery({
@@ -19,7 +26,7 @@ export function Cashback() {
 
   return (
     <ListScreen>
-      <CashbackHeader />
+      <Header />
       <TabView.Root initialIndex={startsWithOffers ? 0 : 1}>
         <TabView.Tab title="screen.cashback_main.tabs.offers.title" px="t0" py="t0">
           <OffersTab />

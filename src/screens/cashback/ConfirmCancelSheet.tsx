@@ -6,9 +6,12 @@ import { Text } from '@/components/Text/Text';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
+import { useCashback } from './CashbackContext';
 import { useBalanceChange } from './useBalanceChange';
 
-export function ConfirmCancelSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
+export function ConfirmCancelSheet() {
+  const { showConfirmCancelSheet: open, toggleShowConfirmCancelSheet } = useCashback();
+  const onClose = () => toggleShowConfirmCancelSheet(false);
   const { showSnackbar } = useSnackBar();
   const settle = useBalanceChange();
   const [inactivate] = useInactivateUserCashbackMutation({ onError: () => {} });

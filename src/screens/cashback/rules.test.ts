@@ -1,5 +1,7 @@
-import { activationError, afterTyping, wholeCents } from './activation/amount';
-import { bottomLine, cashbackStatus, shownAmount, topLine, type Balance } from './status';
+import { renderHook } from '@testing-library/react-native';
+import { translate } from '@/translations';
+import { activationSchema, afterTyping, wholeCents } from './activation/amount';
+import { bottomLine, shownAmount, statusOf, useTopTextProps, type Balance } from './status';
 import { byYear, movement } from './tabs/history';
 
 const balance = (activated_amount: number, inactivated_amount: number, more = {}) =>
@@ -26,9 +28,12 @@ test.each([
     'Ativado em 14/03 às 21:00',
     undefined,
   ],
-])('%j is %s', (given, ...expected) => {
-  const status = cashbackStatus(true, given);
-  expect([status, shownAmount(given), topLine(status, given).text, bottomLine(status, given)?.text]).toEqual(expected);
+])('%j is %s', async (given, ...expected) => {
+  const status = statusOf(given);
+  const { children, i18nProps } = (await renderHook(() => useTopTextProps(status, given))).result.current;
+  expect([status, shownAmount(given), translate(children, i18nProps), bottomLine(status, given)?.text]).toEqual(
+    expected,
+  );
 });
 
 test('years stand latest first, each in the order received; midnight UTC keeps its year', () => {
@@ -67,4 +72,4 @@ test.each([
   ['0,00', 'O valor inserido deve ser maior que R$ 0,00'],
   ['19,99', undefined],
   ['20,00', 'O valor inserido deve ser igual ou inferior a R$ 19,99'],
-])('%s of 19,99: %s', (text, error) => expect(activationError(text, 19.99)).toBe(error));
+])('%s of 19,99: %s', (text, error) => expect(activationSchema(19.99)(text)).toBe(error));

@@ -1,4 +1,6 @@
 import type { GetUserCashbackQuery } from '@/api/types.generated';
+import { sum } from '@/state/cart/money';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { Color } from '@/theme';
 import { translate } from '@/translations';
 import { dayOfDateOrMoment } from '@/utils/calendarDay';
@@ -16,14 +18,16 @@ export const EStatus = {
 } as const;
 export type EStatus = keyof typeof EStatus;
 
-const totalOf = (balance: Balance) => (balance?.activated_amount ?? 0) + (balance?.inactivated_amount ?? 0);
+const totalOf = (balance: Balance) => sum(balance?.activated_amount, balance?.inactivated_amount);
 
-export function cashbackStatus(isLoggedIn: boolean | undefined, balance: Balance): EStatus {
-  if (!isLoggedIn) return EStatus.NOT_LOGGED_IN;
+export function statusOf(balance: Balance): EStatus {
   if (totalOf(balance) === 0) return EStatus.NO_BALANCE;
   if (!balance?.activated_amount) return EStatus.AVAILABLE_TO_ACTIVATE;
   return balance.is_locked ? EStatus.ACTIVATED_LOCKED : EStatus.ACTIVATED;
 }
+
+export const useCashbackStatus = (balance: Balance) =>
+  useConsumer().isLoggedIn ? statusOf(balance) : EStatus.NOT_LOGGED_IN;
 
 /** What the next purchase takes off, else all that the shopper owns. */
 export const shownAmount = (balance: Balance) => balance?.activated_amount || totalOf(balance);
@@ -31,20 +35,20 @@ export const shownAmount = (balance: Balance) => balance?.activated_amount || to
 export const fromAvailable = (amount: number) =>
   translate(`screen.cashback_main.header.from_available${amount === 1 ? '' : '_plural'}`, { value: currency(amount) });
 
-type Line = { text: string; color: Color };
-
 /** Above the amount, which has its colour. */
-export function topLine(status: EStatus, balance: Balance): Line {
-  const total = translate('screen.cashback_main.header.total_balance');
-  if (status !== EStatus.ACTIVATED && status !== EStatus.ACTIVATED_LOCKED) return { text: total, color: 'gray.500' };
+export function useTopTextProps(status: EStatus, balance: Balance) {
+  const total = 'screen.cashback_main.header.total_balance';
+  if (status !== EStatus.ACTIVATED && status !== EStatus.ACTIVATED_LOCKED)
+    return { children: total, color: 'gray.500' } as const;
   const dateTime = dateHelper.formatFromString(balance?.activated_at, "dd/MM 'às' HH:mm");
   return {
-    text: dateTime ? translate('screen.cashback_main.header.activated_at', { dateTime }) : total,
+    children: dateTime ? 'screen.cashback_main.header.activated_at' : total,
+    i18nProps: { dateTime },
     color: status === EStatus.ACTIVATED ? 'success.color' : 'gray.400',
-  };
+  } as const;
 }
 
-export function bottomLine(status: EStatus, balance: Balance): Line | undefined {
+export function bottomLine(status: EStatus, balance: Balance): { text: string; color: Color } | undefined {
   if (status === EStatus.NO_BALANCE || status === EStatus.ACTIVATED_LOCKED) return undefined;
   const next = status === EStatus.AVAILABLE_TO_ACTIVATE && balance?.next_expiration;
   if (!next) return { text: fromAvailable(totalOf(balance)), color: 'gray.500' };

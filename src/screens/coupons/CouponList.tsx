@@ -2,12 +2,12 @@ import type { ImageSourcePropType } from 'react-native';
 import { useWalletBenefitsPaginatedQuery } from '@/api';
 import type { CouponFragment } from '@/api/types.generated';
 import { Card } from '@/components/Card/Card';
-import { Container } from '@/components/Container/Container';
+import { Container, type ContainerProps } from '@/components/Container/Container';
 import { List, type ListProps } from '@/components/List/List';
 import { listStates, refreshStates } from '@/components/List/queryStates';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { Separator } from '@/components/Separator/Separator';
-import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import type { TranslationKey } from '@/translations';
 import { CouponCard } from './CouponCard';
 import { ECouponsHistoryType } from './wording';
@@ -31,13 +31,7 @@ export function CouponList({ query, specialType, whenEmpty: { picture, ...texts 
       initialNumToRender={5}
       keyExtractor={({ id }) => id}
       renderItem={(item) => <CouponCard item={item} specialType={specialType} />}
-      placeholder={
-        <Container pt={specialType ? 't0' : 't10'} gap="t4">
-          {[0, 1, 2, 3].map((card) => (
-            <ShimmerItem key={card} />
-          ))}
-        </Container>
-      }
+      placeholder={<Shimmer pt={specialType ? 't0' : 't10'} />}
       empty={
         <Container flexGrow={1} mt={specialType ? 't0' : 't4'} borderRadius={8} overflow="hidden">
           <NegativeScreen internalIconProps={{ source: picture, size: 80 }} {...texts} />
@@ -48,17 +42,25 @@ export function CouponList({ query, specialType, whenEmpty: { picture, ...texts 
   );
 }
 
+const Shimmer = (props: ContainerProps) => (
+  <Container gap="t4" {...props}>
+    {[0, 1, 2, 3].map((card) => (
+      <ShimmerItem key={card} />
+    ))}
+  </Container>
+);
+
 const ShimmerItem = () => (
   <Card borderRadius={8} gap="t3">
     <Container flexDirection="row" alignItems="center" gap="t3">
-      <Shimmer width={48} height={48} style={{ borderRadius: 24 }} />
+      <Bar width={48} height={48} style={{ borderRadius: 24 }} />
       <Container flex={1} gap="t2">
-        <Shimmer width={170} height={14} />
-        <Shimmer width={200} height={12} />
+        <Bar width={170} height={14} />
+        <Bar width={200} height={12} />
       </Container>
     </Container>
     <Separator />
-    <Shimmer width={170} height={12} />
-    <Shimmer width={170} height={12} />
+    <Bar width={170} height={12} />
+    <Bar width={170} height={12} />
   </Card>
 );

@@ -38,9 +38,11 @@ export function CouponRegister() {
     onError: () => setState('Fail'),
   });
 
-  const onSubmit = (code: string) => {
+  const onSubmit = async ({ code }: { code: string }) => {
     setState('Validating');
-    return addBenefit({ variables: { code } });
+    const answer = await addBenefit({ variables: { code } });
+    // The session has ended meanwhile: no answer will come.
+    if (!answer.data && !answer.error) setState('Idle');
   };
 
   switch (state) {
@@ -90,13 +92,13 @@ export function CouponRegister() {
   }
 }
 
-function CodeForm({ onSubmit }: { onSubmit: (code: string) => Promise<unknown> }) {
+function CodeForm({ onSubmit }: { onSubmit: (values: { code: string }) => Promise<unknown> }) {
   const { control, handleSubmit, formState } = useForm({
     mode: 'all',
     defaultValues: { code: '' },
     resolver: yupResolver(couponSchema),
   });
-  const [submit] = useSingleRun(handleSubmit(({ code }) => onSubmit(code)));
+  const [submit] = useSingleRun(handleSubmit(onSubmit));
 
   return (
     <Notice

@@ -5,7 +5,7 @@ import { useWalletBenefitsPaginatedQuery } from '@/api';
 import { headerEdge } from '@/components/BackButton/headerEdge';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { Header } from '@/components/Header/Header';
+import { Header as TitledBlock } from '@/components/Header/Header';
 import { RuledTitle } from '@/components/RuledTitle/RuledTitle';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Text } from '@/components/Text/Text';
@@ -36,7 +36,7 @@ export function CouponWallet() {
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={header?.backgroundColor} />;
   return (
     <ListScreen>
-      <WalletHeader />
+      <Header />
       <Coupons />
     </ListScreen>
   );
@@ -89,7 +89,7 @@ function HistoryLink({ color }: { color?: Color }) {
   );
 }
 
-function WalletHeader() {
+function Header() {
   const { navigate } = useNavigator();
   const isStill = useReducedMotion();
   const [entered] = useState(() => new Animated.Value(isStill ? 1 : 0));
@@ -102,7 +102,7 @@ function WalletHeader() {
 
   const translateY = entered.interpolate({ inputRange: [0, 1], outputRange: [-16, 0] });
   return (
-    <Header
+    <TitledBlock
       title="screen.coupons_wallet.header.title"
       subtitle="screen.coupons_wallet.header.subtitle"
       px="t4"
@@ -132,6 +132,6 @@ function WalletHeader() {
           <Button onPress={() => navigate('coupons_register')}>screen.coupons_wallet.header.cta_area.button</Button>
         </Container>
       </Animated.View>
-    </Header>
+    </TitledBlock>
   );
 }

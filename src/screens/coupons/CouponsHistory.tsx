@@ -6,6 +6,7 @@ import { ListScreen } from '@/components/Screen/ListScreen';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { iconPictures } from '@/resources/images/iconPictures';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { CouponList } from './CouponList';
 import { ECouponsHistoryType } from './wording';
 
@@ -59,6 +60,7 @@ export function CouponsHistory() {
 
 /** Loads while it's hidden too, so that a change of tabs waits for nothing. It always appears at its top. */
 function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: boolean }) {
+  const { isLoggedIn } = useConsumer();
   const query = useWalletBenefitsPaginatedQuery({
     variables: {
       page: 1,
@@ -66,6 +68,7 @@ function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: bo
       expired: type === ECouponsHistoryType.EXPIRED,
       consumed: type === ECouponsHistoryType.CONSUMED,
     },
+    skip: !isLoggedIn,
   });
   if (!visible) return null;
 

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
-import { useTheme, type Color, type FontSize } from '@/theme';
+import { useColorString, useTheme, type Color, type FontSize } from '@/theme';
 
 export interface RoundedIconProps {
   /** A picture to tint, in place of the glyph. */
@@ -28,7 +28,8 @@ export function RoundedIcon({
   borderWidth = 7,
   showNegative = false,
 }: RoundedIconProps) {
-  const { palette, fontSizes } = useTheme();
+  const { fontSizes } = useTheme();
+  const tintColor = useColorString(iconColor);
   return (
     <Container
       size={size}
@@ -39,13 +40,7 @@ export function RoundedIcon({
       borderColor={color}
     >
       {source ? (
-        <Image
-          source={source}
-          alt=""
-          size={fontSizes[iconSize]}
-          resizeMode="contain"
-          style={{ tintColor: palette[iconColor] ?? iconColor }}
-        />
+        <Image source={source} alt="" size={fontSizes[iconSize]} resizeMode="contain" style={{ tintColor }} />
       ) : (
         <AwesomeIcon icon={icon} size={iconSize} color={iconColor} />
       )}

@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { writeTokens } from '@/client/tokens';
 import { goBack, goTo, press, renderScreen, sandbox, sent, stackedRoutes, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
+import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
 const firstCard = () => within(screen.getAllByTestId('couponCard')[0]!);
@@ -86,4 +88,43 @@ test('a blank code is not sent, a refused one can be replaced, and each answer i
   await screen.findByText('Vinte reais de presente');
   expect(stackedRoutes()).toEqual(['more', 'coupon_details']);
   expect(tracked('Add coupon to wallet')).toHaveLength(2);
+});
+
+test('details that are opened for another coupon start anew', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
+  await screen.findByText('Deseja desativar o cupom ativo?');
+  await goTo('coupon_details', { id: 'benefit-1001-0' });
+  expect(await screen.findByText('Boas-vindas ao clube')).toBeOnTheScreen();
+});
+
+test('a deactivation is counted with its coupon although the details failed', async () => {
+  sandbox.plan({ operation: 'BenefitInWallet', outcome: 'error' });
+  await renderScreen('coupons_wallet', ana);
+  await press('Desativar');
+  await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(1));
+  await press('Continuar, quero desativar');
+  await waitFor(() => expect(tracked('Coupon deactivated')).toMatchObject([{ 'coupon id': 'wallet-1001-3' }]));
+});
+
+describe('a session that ends leaves nobody waiting', () => {
+  const endSession = () => act(async () => writeTokens({ token: null, refreshToken: null }));
+
+  test('for an activation', async () => {
+    await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
+    await press('Ativar cupom');
+    await press('Continuar, quero substituir');
+    await endSession();
+    await screen.findByText(translate('screen.order_history.login'));
+    expect(screen.queryByText('Ativando cupom...')).toBeNull();
+  });
+
+  test('for a code', async () => {
+    await renderScreen('coupons_register', ana);
+    sandbox.plan({ operation: 'AddBenefitToWallet', outcome: 'delay', ms: 500 });
+    await fireEvent.changeText(await screen.findByPlaceholderText('Ex: DESCONTO20'), 'DESCONTO20');
+    await press('Resgatar cupom');
+    await screen.findByText('Carregando cupom...');
+    await endSession();
+    expect(await screen.findByPlaceholderText('Ex: DESCONTO20')).toHaveDisplayValue('');
+  });
 });

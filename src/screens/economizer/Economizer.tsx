@@ -1,7 +1,4 @@
-import { NetworkStatus } from '@apollo/client';
-import { useEconomizometerPurchasesPaginatedQuery, useEconomizometerQuery } from '@/api';
 import type { EconomizometerQuery } from '@/api/types.generated';
-import { hasFailed } from '@/client/firstLoad';
 import { Amount } from '@/components/Amount/Amount';
 import { Container } from '@/components/Container/Container';
 import { Header } from '@/components/Header/Header';
@@ -9,19 +6,25 @@ import { List } from '@/components/List/List';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { RuledTitle } from '@/components/RuledTitle/RuledTitle';
 import { ListScreen } from '@/components/Screen/ListScreen';
-import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
-import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
-import { PurchaseCard, ShimmerPurchase } from './PurchaseCard';
+import { EconomizerProvider, useEconomizer } from './EconomizerProvider';
+import { Item, ShimmerItem } from './Item';
 
 const EconomizerHeader = () => <Header title="screen.economizer.header.title" py="t5" />;
 
-export function Economizer() {
+export const Economizer = () => (
+  <EconomizerProvider>
+    <EconomizerScreen />
+  </EconomizerProvider>
+);
+
+function EconomizerScreen() {
   const { isLoggedIn } = useConsumer();
   return (
     <ListScreen backgroundColor={isLoggedIn ? 'backgroundDefault' : 'white'}>
@@ -37,33 +40,8 @@ export function Economizer() {
   );
 }
 
-function useEconomizer() {
-  const { showSnackbar } = useSnackBar();
-  const totals = useEconomizometerQuery({
-    notifyOnNetworkStatusChange: true,
-    onError: () => showSnackbar(translate('screen.economizer.error'), 'danger'),
-  });
-  const summary = totals.data?.economizometer;
-  const skip = !summary?.num_purchases;
-  const pages = useEconomizometerPurchasesPaginatedQuery({ variables: { page: 1, pageSize: 10 }, skip });
-  const isFetchingMore = pages.networkStatus === NetworkStatus.fetchMore;
-
-  return {
-    summary,
-    purchases: pages.data?.economizometerPurchases?.purchases ?? [],
-    loading: totals.loading || (pages.loading && !isFetchingMore),
-    isFailed: hasFailed(totals) || hasFailed(pages),
-    isFetchingMore,
-    fetchNextPage: pages.fetchNextPage,
-    refresh() {
-      void totals.refetch();
-      if (!skip) void pages.refetch();
-    },
-  };
-}
-
 function Purchases() {
-  const { summary, purchases, loading, isFailed, isFetchingMore, fetchNextPage, refresh } = useEconomizer();
+  const { economizerData: summary, purchases, loading, isFailed, onItemPress, ...economizer } = useEconomizer();
   const savings = summary && purchases.length > 0 && <PurchasesDetails summary={summary} />;
 
   return (
@@ -73,10 +51,10 @@ function Purchases() {
       header={<EconomizerHeader />}
       sections={[{ key: 'purchases', data: purchases, header: savings, sticky: true }]}
       keyExtractor={({ purchase_id }) => purchase_id}
-      renderItem={(item) => <PurchaseCard item={item} />}
+      renderItem={(item) => <Item item={item} onPress={onItemPress} />}
       loading={loading}
-      placeholder={<Placeholder />}
-      failure={isFailed ? <TryAgain onPress={refresh} /> : undefined}
+      placeholder={<Shimmer />}
+      failure={isFailed ? <TryAgain onPress={economizer.onRefreshScreen} /> : undefined}
       empty={
         <NegativeScreen
           bg="transparent"
@@ -85,9 +63,9 @@ function Purchases() {
           subtitle="screen.economizer.empty_screen.subtitle"
         />
       }
-      onRefresh={refresh}
-      onGetMore={fetchNextPage}
-      loadingMore={isFetchingMore}
+      onRefresh={economizer.onRefreshScreen}
+      onGetMore={economizer.onFetchNextPurchasesPage}
+      loadingMore={economizer.isFetchingMorePurchases}
     />
   );
 }
@@ -110,15 +88,19 @@ function PurchasesDetails({ summary }: { summary: NonNullable<EconomizometerQuer
   );
 }
 
-const Placeholder = () => (
+const Shimmer = () => (
   <Container gap="t2">
-    <Container bg="white" alignItems="center" gap="t2" py="t5" mb="t8">
-      <Shimmer width={220} height={34} style={{ marginBottom: 20 }} />
-      <Shimmer width={140} height={14} />
-      <Shimmer width={180} height={40} />
-    </Container>
+    <ShimmerHeader />
     {[0, 1, 2, 3].map((row) => (
-      <ShimmerPurchase key={row} />
+      <ShimmerItem key={row} />
     ))}
+  </Container>
+);
+
+const ShimmerHeader = () => (
+  <Container bg="white" alignItems="center" gap="t2" py="t5" mb="t8">
+    <Bar width={220} height={34} style={{ marginBottom: 20 }} />
+    <Bar width={140} height={14} />
+    <Bar width={180} height={40} />
   </Container>
 );

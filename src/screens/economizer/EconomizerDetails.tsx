@@ -1,45 +1,39 @@
-import { PURCHASE_FRAGMENT, useEconomizometerItemsPaginatedQuery } from '@/api';
 import type { PurchaseFragment } from '@/api/types.generated';
-import { useCachedRecord } from '@/client/useCachedRecord';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
-import { Header } from '@/components/Header/Header';
+import { Header as TitledBlock } from '@/components/Header/Header';
 import { List } from '@/components/List/List';
-import { listStates, refreshStates } from '@/components/List/queryStates';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Separator } from '@/components/Separator/Separator';
-import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import { Text, type TextProps } from '@/components/Text/Text';
-import { useNavigator } from '@/hooks/useNavigator';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import type { TranslationKey } from '@/translations';
 import { calendarDay } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
+import { EconomizerDetailsProvider, useEconomizerDetails } from './EconomizerDetailsProvider';
 import { lineTexts, purchaseSums, type PurchaseLine } from './savings';
 
 const COLUMN = 72;
 const row = { flexDirection: 'row', alignItems: 'center', gap: 't2', px: 't4', py: 't3', mt: 1, bg: 'white' } as const;
 
-export function EconomizerDetails() {
-  const { id = '' } = useNavigator<'economizer_details'>().params;
-  const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });
-  const query = useEconomizometerItemsPaginatedQuery({
-    variables: { purchaseId: id, page: 1, pageSize: 15 },
-    onError: useWarnOfFailure(),
-  });
-  const header = <PurchaseHeader purchase={purchase} />;
+export const EconomizerDetails = () => (
+  <EconomizerDetailsProvider>
+    <EconomizerDetailsScreen />
+  </EconomizerDetailsProvider>
+);
+
+function EconomizerDetailsScreen() {
+  const { details, ...states } = useEconomizerDetails();
+  const header = <Header purchase={details.purchase} />;
 
   return (
     <ListScreen>
       <List
-        {...listStates(query)}
-        {...refreshStates(query)}
+        {...states}
         testID="purchaseLines"
         header={header}
-        sections={[
-          { key: 'lines', data: query.data?.economizometerItems?.items ?? [], header: <TableHeader />, sticky: true },
-        ]}
+        sections={[{ key: 'lines', data: details.items, header: <TableHeader />, sticky: true }]}
         keyExtractor={(_, index) => String(index)}
         renderItem={(line) => <Line line={line} />}
         onEndReachedThreshold={0.3}
@@ -49,7 +43,7 @@ export function EconomizerDetails() {
             {header}
             <TableHeader />
             {[0, 1, 2, 3].map((line) => (
-              <ShimmerLine key={line} />
+              <Shimmer key={line} />
             ))}
           </>
         }
@@ -58,12 +52,12 @@ export function EconomizerDetails() {
   );
 }
 
-function PurchaseHeader({ purchase }: { purchase?: PurchaseFragment }) {
+function Header({ purchase }: { purchase?: PurchaseFragment }) {
   const { total, discount, subtotal } = purchaseSums(purchase);
   const date = dateHelper.convert(calendarDay(purchase?.date));
   return (
     <Container bg="white" mb="t2">
-      <Header title="screen.economizer_details.title" py="t5" />
+      <TitledBlock title="screen.economizer_details.title" py="t5" />
       <Container px="t4" pb="t3" gap="t1">
         <Container flexDirection="row" alignItems="center" gap="t2">
           <AwesomeIcon icon="shopping-bag" color="client.primary.backgroundColor" />
@@ -145,10 +139,10 @@ function Line({ line }: { line: PurchaseLine }) {
   );
 }
 
-const ShimmerLine = () => (
+const Shimmer = () => (
   <Container {...row} gap="t6" py="t4">
-    <Shimmer style={{ flex: 1 }} />
-    <Shimmer width={32} />
-    <Shimmer width={COLUMN} />
+    <Bar style={{ flex: 1 }} />
+    <Bar width={32} />
+    <Bar width={COLUMN} />
   </Container>
 );

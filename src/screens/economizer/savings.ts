@@ -1,4 +1,5 @@
 import type { EconomizometerItemsQuery, PurchaseFragment } from '@/api/types.generated';
+import { difference, sum } from '@/state/cart/money';
 import { currency } from '@/utils/currency';
 import { formatNumber } from '@/utils/formatNumber';
 
@@ -10,7 +11,7 @@ export const savingOf = (discount: number | null) => (discount && discount >= 0.
 export function purchaseSums(purchase?: Pick<PurchaseFragment, 'total_spend' | 'total_discount'>) {
   const total = purchase?.total_spend ?? 0;
   const discount = purchase?.total_discount ?? 0;
-  return { total, discount, subtotal: total + discount };
+  return { total, discount, subtotal: sum(total, discount) };
 }
 
 export function lineTexts(line: Pick<PurchaseLine, 'num_items' | 'measure_unit' | 'total_value' | 'discount_value'>) {
@@ -20,6 +21,6 @@ export function lineTexts(line: Pick<PurchaseLine, 'num_items' | 'measure_unit' 
     quantity: `${formatNumber(num_items ?? 0)} ${measure_unit?.toLowerCase() ?? ''}`.trim(),
     discount: discount > 0 ? currency(discount) : undefined,
     before: discount > 0 ? currency(total_value) : undefined,
-    paid: total_value ? currency(total_value - discount) : '-',
+    paid: total_value ? currency(difference(total_value, discount)) : '-',
   };
 }

@@ -8,7 +8,7 @@ import { formatNumber } from '@/utils/formatNumber';
 import { plainAmount } from './wording';
 
 interface VoucherProps {
-  voucher: { money: number; points: number };
+  voucher: { money: number | null; points: number };
   /** What lies behind the ticket, and so shows through its notches. */
   bgColor?: Color;
 }
@@ -20,7 +20,9 @@ const ground = 'client.primary.backgroundColor';
 const half = { flex: 1, alignItems: 'center', justifyContent: 'center', py: 't3' } as const;
 
 /** A ticket in two halves: what it takes off, and what it costs. */
-export function Voucher({ voucher: { money, points }, bgColor = 'backgroundDefault' }: VoucherProps) {
+export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps) {
+  const { points } = voucher;
+  const money = voucher.money ?? 0;
   const [symbol] = currency(0).split(' ');
   const isLong = String(money).length > 3 || !Number.isInteger(money);
   const notch = {

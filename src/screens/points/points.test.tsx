@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
 
 const local = { tutorialPointsDone: true };
@@ -74,4 +74,32 @@ test('a balance that failed is neither 0 nor too small', async () => {
   expect(screen.queryByText(/^0 pontos|SALDO INSUFICIENTE/)).toBeNull();
   await press('Tentar novamente');
   await screen.findAllByText('SALDO INSUFICIENTE');
+});
+
+test('a trade that is answered after the shopper has left shows on the points screen', async () => {
+  await renderScreen('points', ana);
+  await screen.findAllByText('SALDO INSUFICIENTE');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
+  await screen.findByText('Preço do voucher');
+  sandbox.plan({ operation: 'ActivateVoucher', outcome: 'delay', ms: 1500 });
+  await press('Confirmar');
+  await press('Cancelar');
+  expect(await screen.findByText('VOUCHER ATIVO')).toBeOnTheScreen();
+});
+
+test('a cancellation whose answer was lost does not ask about the next voucher', async () => {
+  await renderScreen('points', { as: 'cantina@example.com', local });
+  await press('CANCELAR VOUCHER');
+  sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'drop' });
+  await press('Sim');
+  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
+  await goTo('points_tutorial');
+  await goBack();
+
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'TROCAR' })[0]).toBeEnabled());
+  await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
+  await press('Confirmar');
+  await press('OK');
+  await screen.findByText('VOUCHER ATIVO');
+  expect(screen.queryByText('Cancelamento de voucher')).toBeNull();
 });

@@ -1,4 +1,4 @@
 export { VoucherActivation } from './activation/VoucherActivation';
 export { PointsHistory } from './history/PointsHistory';
 export { Points } from './Points';
-export { PointsTutorial } from './PointsTutorial';
+export { PointsTutorial } from './tutorial/PointsTutorial';

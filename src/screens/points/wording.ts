@@ -1,5 +1,3 @@
-import { serverMessage } from '@/client/errors';
-import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { formatNumber } from '@/utils/formatNumber';
 
@@ -9,7 +7,3 @@ export const plainAmount = (amount: number) =>
 
 /** A rate may be finer than a cent, and then keeps its digits. */
 export const rateText = (rate: number) => (Number(rate.toFixed(2)) === rate ? plainAmount(rate) : formatNumber(rate));
-
-/** Only the server's own words are for shoppers. */
-export const failureText = (error?: Parameters<typeof serverMessage>[0]) =>
-  serverMessage(error) ?? translate('errors.unexpected');

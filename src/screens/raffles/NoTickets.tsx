@@ -8,8 +8,21 @@ import { useTheme } from '@/theme';
 import type { TranslationKey } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
-/** Two tickets that fan out once, above what there is to say about having none. */
-export function NoTickets({ title, subtitle }: { title: TranslationKey; subtitle: TranslationKey }) {
+/** What there is to say about having no tickets, below a picture of them. */
+export const NoTickets = ({ title, subtitle }: { title: TranslationKey; subtitle: TranslationKey }) => (
+  <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t3" pb="t8">
+    <EmptyAnimation />
+    <Text role="heading" fontSize="xl" fontWeight="600" textAlign="center">
+      {title}
+    </Text>
+    <Text fontSize="md" color="gray.600" textAlign="center">
+      {subtitle}
+    </Text>
+  </Container>
+);
+
+/** Two tickets that fan out once. */
+function EmptyAnimation() {
   const { primaryDark: dark, primaryLight: light } = useTheme().colors.client;
   const isStill = useReducedMotion();
   const [spread] = useState(() => new Animated.Value(isStill ? 1 : 0));
@@ -34,21 +47,13 @@ export function NoTickets({ title, subtitle }: { title: TranslationKey; subtitle
   });
 
   return (
-    <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t3" pb="t8">
-      <Container aria-hidden width="80%" maxWidth={260} style={{ aspectRatio: 1 }}>
-        <Animated.View style={turned(-16, -20)}>
-          <Ticket body={light.backgroundColor} stub={dark.backgroundColor} star={dark.color} />
-        </Animated.View>
-        <Animated.View style={turned(8, 20)}>
-          <Ticket body={dark.backgroundColor} stub={light.backgroundColor} star={dark.color} />
-        </Animated.View>
-      </Container>
-      <Text role="heading" fontSize="xl" fontWeight="600" textAlign="center">
-        {title}
-      </Text>
-      <Text fontSize="md" color="gray.600" textAlign="center">
-        {subtitle}
-      </Text>
+    <Container aria-hidden width="80%" maxWidth={260} style={{ aspectRatio: 1 }}>
+      <Animated.View style={turned(-16, -20)}>
+        <Ticket body={light.backgroundColor} stub={dark.backgroundColor} star={dark.color} />
+      </Animated.View>
+      <Animated.View style={turned(8, 20)}>
+        <Ticket body={dark.backgroundColor} stub={light.backgroundColor} star={dark.color} />
+      </Animated.View>
     </Container>
   );
 }

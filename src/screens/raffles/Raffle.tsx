@@ -1,34 +1,29 @@
-import { useGetRecentAndOngoingRafflesQuery } from '@/api';
 import type { GetRecentAndOngoingRafflesQuery } from '@/api/types.generated';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
 import { List } from '@/components/List/List';
-import { listStates, refreshStates } from '@/components/List/queryStates';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useNavigator } from '@/hooks/useNavigator';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useFeaturedTitleColor } from '@/theme';
 import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from './NoTickets';
 import { Banner, Veil } from './Picture';
+import { RaffleProvider, useRaffle } from './RaffleProvider';
 
 type RaffleSummary = NonNullable<GetRecentAndOngoingRafflesQuery['getRecentAndOngoingRaffles'][number]>;
 
-/** The recent and ongoing raffles of the shopper's unit. */
-export function Raffle() {
-  const unit_id = useConsumer().favoriteUnit?.id_erp ?? '';
-  const query = useGetRecentAndOngoingRafflesQuery({
-    variables: { unit_id },
-    fetchPolicy: 'no-cache',
-    skip: !unit_id,
-    onError: useWarnOfFailure(),
-  });
+export const Raffle = () => (
+  <RaffleProvider>
+    <RaffleScreen />
+  </RaffleProvider>
+);
+
+function RaffleScreen() {
+  const { raffles, states } = useRaffle();
 
   return (
     <ListScreen backgroundColor="white" bgStatusBar="client.primary.backgroundColor">
@@ -44,23 +39,17 @@ export function Raffle() {
         screen.raffle.title
       </Text>
       <List
-        {...listStates(query)}
-        {...(unit_id ? refreshStates(query) : undefined)}
+        {...states}
         px="t4"
         pb="t6"
         gap="t4"
         initialNumToRender={4}
         testID="raffles"
-        items={query.data?.getRecentAndOngoingRaffles.filter((raffle) => raffle !== null)}
+        items={raffles}
         keyExtractor={({ _id }) => _id}
         renderItem={(raffle) => <RaffleBanner raffle={raffle} />}
         placeholder={[0, LAG].map((delay) => (
-          <Shimmer
-            key={delay}
-            delay={delay}
-            height={250}
-            style={{ width: '100%', marginBottom: 16, borderRadius: 8 }}
-          />
+          <ShimmerBanner key={delay} delay={delay} />
         ))}
         empty={<NoTickets title="screen.raffle.empty_list.title" subtitle="screen.raffle.empty_list.subtitle" />}
       />
@@ -68,10 +57,15 @@ export function Raffle() {
   );
 }
 
-function RaffleBanner({ raffle: { _id: id, title, start_date, banner_url, status } }: { raffle: RaffleSummary }) {
-  const { navigate } = useNavigator();
+const ShimmerBanner = ({ delay }: { delay: number }) => (
+  <Shimmer delay={delay} height={250} style={{ width: '100%', marginBottom: 16, borderRadius: 8 }} />
+);
+
+function RaffleBanner({ raffle }: { raffle: RaffleSummary }) {
+  const { title, start_date, banner_url, status } = raffle;
+  const { onBannerClick } = useRaffle();
   return (
-    <Touchable accessibilityLabel={undefined} pressedOpacity={0.8} onPress={() => navigate('raffle_detail', { id })}>
+    <Touchable accessibilityLabel={undefined} pressedOpacity={0.8} onPress={() => onBannerClick(raffle)}>
       <Card p="t0" bg="client.primary.backgroundColor" borderRadius={8} overflow="hidden" shadowProps={{ blur: 4 }}>
         <Container px="t4" py="t3">
           <Text raw fontSize="md" fontWeight="700" color="client.primary.color">

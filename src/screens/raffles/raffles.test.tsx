@@ -1,5 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+import { ACCEPT_RAFFLE_OPTIN_MUTATION, ME_QUERY } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { writeTokens } from '@/client/tokens';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { askLogin } from '@/testing/logIn';
+import { asker } from '../../../sandbox/ask';
 
 const ana = { as: 'ana@example.com' };
 
@@ -54,7 +59,7 @@ test('the way back leads through the main view; numbers that failed are not "non
 test('a stranger is asked to log in for a result, and not for terms', async () => {
   await renderScreen('raffle_detail', { params: { id: 'raffle-2' } });
   await screen.findByText('COZINHA DOS SONHOS');
-  expect(screen.queryByText('Termos e condições')).toBeNull();
+  expect(screen.queryByTestId('termsFlatListScroll')).toBeNull();
   await goBack();
   await goTo('raffle_detail', { id: 'raffle-1' });
   await press(/R\$ 500,00/);
@@ -69,3 +74,37 @@ test.each([
   await renderScreen('raffle_rules_web_view', { params: { url } });
   expect(screen.container.queryAll(({ type }) => type === 'Pdf').map(({ props }) => props)).toMatchObject(viewers);
 });
+
+test('no verdict is given while the shopper is unknown', async () => {
+  sandbox.plan({ operation: 'Me', outcome: 'error' });
+  await renderScreen('raffle_detail', { ...ana, params: { id: 'raffle-1' } });
+  await press(/R\$ 500,00/);
+  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+  expect(screen.queryByText(/Não foi desta vez/)).toBeNull();
+
+  await waitFor(() => expect(cacheAccess.readQuery(ME_QUERY)?.me).toBeTruthy());
+  await press(/R\$ 500,00/);
+  expect(await screen.findByText(/Você foi o sorteado/)).toBeOnTheScreen();
+});
+
+test('a raffle that is opened over another starts with its main view', async () => {
+  await renderScreen('raffle_detail', { ...ana, params: { id: 'raffle-3' } });
+  await press('PRODUTOS VIGENTES');
+  await goTo('raffle_detail', { id: 'raffle-1' });
+  expect(await screen.findByText('ANIVERSÁRIO MERCADO VILA')).toBeOnTheScreen();
+});
+
+test.each([true, false])(
+  'after a login in the raffle its terms are asked unless accepted before: %s',
+  async (accepted) => {
+    const [token, refreshToken] = await askLogin(ana.as);
+    const ask = asker(sandbox, token);
+    if (accepted) await ask(ACCEPT_RAFFLE_OPTIN_MUTATION, { raffleId: 'raffle-2', imei: 'another phone' });
+    await renderScreen('raffle_detail', { params: { id: 'raffle-2' } });
+    await press('MEUS CUPONS');
+    await act(async () => writeTokens({ token, refreshToken }));
+
+    await screen.findByText(/^(Você possui|No momento, você não possui)/, { includeHiddenElements: true });
+    await waitFor(() => expect(screen.queryAllByTestId('termsFlatListScroll')).toHaveLength(accepted ? 0 : 1));
+  },
+);

@@ -55,3 +55,8 @@ test.each([
 ])('the winner %s and the shopper %s: %s', (document_no, own, result) =>
   expect(resultOf([{ document_no }], own)).toBe(result),
 );
+
+test('a rule of an unknown type has no sentence', () => {
+  const rules = { type: 'BY_VISITS' as never, acceleration_operation: null, acceleration_value: null, value: 3 };
+  expect(howToParticipate({ rules, max_numbers_per_coupon: null })).toBe('');
+});

@@ -1,3 +1,4 @@
+import { RaffleType } from '@/api/enums.generated';
 import type { RaffleFragment, RaffleProductGroupFragment } from '@/api/types.generated';
 import { keyFromData, translate } from '@/translations';
 import { currency } from '@/utils/currency';
@@ -24,7 +25,8 @@ function variantOf({ rules, max_numbers_per_coupon: most }: Terms) {
 
 export function howToParticipate(raffle: Terms) {
   const { rules, max_numbers_per_coupon } = raffle;
-  if (!rules) return '';
+  // The back end may know types that came after this app.
+  if (!rules || !Object.hasOwn(RaffleType, rules.type)) return '';
   return translate(
     keyFromData(`screen.raffle.rules.how_to_participate.messages.${rules.type.toLowerCase()}${variantOf(raffle)}`),
     {

@@ -21,11 +21,11 @@ export function afterTyping(shown: string, typed: string) {
   return next.length > LONGEST_TEXT && next.length > shown.length ? shown : next;
 }
 
-/** Why this text can't be activated, if so. */
-export function activationError(text: string, available: number) {
+/** The field's validation: it tells why a text can't be activated, if so. */
+export const activationSchema = (available: number) => (text: string) => {
   const amount = stringValueToNumber(text);
   if (amount <= 0) return translate('screen.cashback_activation.more_than_zero_error', { value: currency(0) });
   if (amount > available)
     return translate('screen.cashback_activation.less_than_max_error', { value: currency(available) });
   return undefined;
-}
+};

@@ -7,7 +7,7 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { useBalanceChange } from '../useBalanceChange';
-import { activationError, afterTyping, amountText, stringValueToNumber } from './amount';
+import { activationSchema, afterTyping, amountText, stringValueToNumber } from './amount';
 
 /** The amount to activate, at first all that is available, and its way to the back end. */
 export function useActivationForm(available: number) {
@@ -19,7 +19,7 @@ export function useActivationForm(available: number) {
   const [whole] = useState(amountText(available));
   const [value, setValue] = useState(whole);
   const [isTouched, setIsTouched] = useState(false);
-  const error = activationError(value, available);
+  const error = activationSchema(available)(value);
 
   const [submit, isSubmitting] = useSingleRun(async () => {
     setIsTouched(true);

@@ -2,8 +2,11 @@ import { Button } from '@/components/Button/Button';
 import { ModalPage } from '@/components/ModalScreen/ModalPage';
 import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { iconPictures } from '@/resources/images/iconPictures';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { Notice } from '../Notice';
 import { Conditions } from './Conditions';
 import { useCouponActivation } from './useCouponActivation';
@@ -12,6 +15,13 @@ const question = { icon: 'exclamation', color: 'warning.color' } as const;
 
 export function CouponDetails() {
   useModalHeader();
+  const { isLoggedIn } = useConsumer();
+  const opening = useOpeningKey();
+  // A session may end while the coupon is open: then there's nothing left to show, or to wait for.
+  return isLoggedIn ? <CouponSteps key={opening} /> : <NotLoggedIn type="screen" />;
+}
+
+function CouponSteps() {
   const { params, back, navigateHome } = useNavigator<'coupon_details'>();
   // In a browser's address it has become a text.
   const activation = useCouponActivation(params.id ?? '', String(params.inactivation) === 'true');
@@ -23,9 +33,10 @@ export function CouponDetails() {
   );
 
   switch (state) {
+    case 'Loading':
+      return <Notice />;
     case 'Idle':
       if (coupon) return <Conditions coupon={coupon} onActivate={activation.askToActivate} onDeactivate={deactivate} />;
-      if (activation.isLoading) return <Notice />;
       return (
         <ModalPage>
           <TryAgain onPress={activation.retry} />

@@ -8,7 +8,7 @@ import { useCouponWatch, WALLET_LISTS } from '../useCouponWatch';
 export type Coupon = NonNullable<BenefitInWalletQuery['benefitInWallet']>;
 
 type EActivateState =
-  'Idle' | 'ChangeRequested' | 'Submitting' | 'Success' | 'ConfirmInactivation' | 'Inactivated' | 'Fail';
+  'Loading' | 'Idle' | 'ChangeRequested' | 'Submitting' | 'Success' | 'ConfirmInactivation' | 'Inactivated' | 'Fail';
 
 /** A coupon and where its activation stands. "success" only starts a change: the coupon's status tells when it's done. */
 export function useCouponActivation(id: string, inactivation: boolean) {
@@ -23,6 +23,8 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   const coupon = details.data?.benefitInWallet;
   const first = useFirstWalletBenefitQuery({ fetchPolicy: 'cache-and-network' }).data?.walletBenefits?.items[0];
   const [toggle] = useActivateBenefitMutation({ refetchQueries: WALLET_LISTS });
+  // A deactivation needn't wait for the details: its coupon is the wallet's first.
+  const named = coupon ?? (first?.benefitId === id ? first : undefined);
   const isActivating = state === 'Submitting';
 
   useCouponWatch(id, {
@@ -44,7 +46,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
         else if (answer.status === 'success')
           sendEventToMixPanel({
             eventName: active ? EEventName.COUPON_ACTIVATED : EEventName.COUPON_DEACTIVATED,
-            args: { 'coupon id': coupon?.id, value: coupon?.value },
+            args: { 'coupon id': named?.id, value: named?.value },
           });
       },
       onError: () => setState('Fail'),
@@ -56,9 +58,8 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   };
 
   return {
-    state,
+    state: state === 'Idle' && details.loading ? 'Loading' : state,
     coupon,
-    isLoading: details.loading,
     retry: details.refetch,
     activate,
     askToActivate: () => (first?.active && first.benefitId !== id ? setState('ChangeRequested') : activate()),

@@ -3,24 +3,27 @@ import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
+import { useNavigator } from '@/hooks/useNavigator';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { ValueDisclaimer } from '../ValueDisclaimer';
-
-interface SuccessSheetProps {
-  open: boolean;
-  unitName?: string | null;
-  onConfirm: () => void;
-}
+import { useVoucherActivation } from './VoucherActivationProvider';
 
 /** Where and how to use the voucher. Its button is the one way on. */
-export function SuccessSheet({ open, unitName, onConfirm }: SuccessSheetProps) {
+export function SuccessSheet() {
+  const { back } = useNavigator();
+  const { showSuccessSheet, onToggleSuccessSheetOpen, selectedUnit } = useVoucherActivation();
   const tintColor = useTheme().colors.client.primary.backgroundColor;
   const [goTo, andThen] = translate('screen.voucher_activation.success_sheet.message');
 
+  const finish = () => {
+    onToggleSuccessSheetOpen(false);
+    back();
+  };
+
   return (
-    <BottomSheetNew open={open} isClosable={false}>
+    <BottomSheetNew open={showSuccessSheet} isClosable={false}>
       <Container gap="t4">
         <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t4">
           <Image source={iconPictures.points_ticket} alt="" size={70} resizeMode="contain" style={{ tintColor }} />
@@ -32,9 +35,9 @@ export function SuccessSheet({ open, unitName, onConfirm }: SuccessSheetProps) {
           <Text raw fontSize="md">
             {goTo}
           </Text>
-          {unitName ? (
+          {selectedUnit?.name ? (
             <Text raw fontSize="xl" fontWeight="700" textAlign="center">
-              {unitName}
+              {selectedUnit.name}
             </Text>
           ) : null}
           <Text raw fontSize="md" textAlign="center">
@@ -42,7 +45,7 @@ export function SuccessSheet({ open, unitName, onConfirm }: SuccessSheetProps) {
           </Text>
         </Container>
         <ValueDisclaimer />
-        <Button testID="close_success_sheet" variant="primary" onPress={onConfirm}>
+        <Button testID="close_success_sheet" variant="primary" onPress={finish}>
           screen.voucher_activation.success_sheet.confirm_button
         </Button>
       </Container>

@@ -11,29 +11,29 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { StoreBottomSheet } from '@/components/stores/StoreBottomSheet/StoreBottomSheet';
-import { useNavigator } from '@/hooks/useNavigator';
+import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { device } from '@/platform/device';
 import type { FontSize } from '@/theme';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
 import { formatNumber } from '@/utils/formatNumber';
+import { GlobalPointsProvider, useGlobalPoints } from '../GlobalPointsProvider';
 import { Voucher } from '../Voucher';
-import { useGlobalPoints, type PointsBalance } from '../useGlobalPoints';
 import { SuccessSheet } from './SuccessSheet';
-import { useVoucherActivation } from './useVoucherActivation';
+import { useVoucherActivation, VoucherActivationProvider } from './VoucherActivationProvider';
 
-export function VoucherActivation() {
-  const { back } = useNavigator();
-  const balance = useGlobalPoints();
-  const trade = useVoucherActivation();
-  const { voucher, selectedUnit } = trade;
+export const VoucherActivation = () => (
+  <GlobalPointsProvider>
+    <VoucherActivationProvider key={useOpeningKey()}>
+      <VoucherActivationScreen />
+    </VoucherActivationProvider>
+  </GlobalPointsProvider>
+);
+
+function VoucherActivationScreen() {
+  const { activatingVoucher: voucher, selectedUnit, ...trade } = useVoucherActivation();
   const [today] = useState(() => dateHelper.format(new Date()));
-
-  const finish = () => {
-    trade.setShowSuccessSheet(false);
-    back();
-  };
 
   return (
     <Screen
@@ -44,10 +44,10 @@ export function VoucherActivation() {
           <StoreBottomSheet
             isClub
             isOpen={trade.showUnitSheet}
-            onClose={() => trade.setShowUnitSheet(false)}
-            onChange={trade.setSelectedUnit}
+            onClose={() => trade.onToggleUnitSheetOpen(false)}
+            onChange={trade.onChangeSelectedUnit}
           />
-          <SuccessSheet open={trade.showSuccessSheet} unitName={selectedUnit?.name} onConfirm={finish} />
+          <SuccessSheet />
         </>
       }
     >
@@ -64,7 +64,7 @@ export function VoucherActivation() {
             screen.voucher_activation.message
           </Text>
         </Container>
-        <BalanceCard balance={balance} price={voucher.points} />
+        <BalanceCard price={voucher.points} />
         <Container alignItems="center">
           <Text color="gray.700" i18nProps={{ date: today }}>
             screen.voucher_activation.dates.activation
@@ -75,9 +75,9 @@ export function VoucherActivation() {
             </Text>
           ) : null}
         </Container>
-        <UnitField unit={selectedUnit} disabled={trade.isSending} onPress={() => trade.setShowUnitSheet(true)} />
+        <UnitField unit={selectedUnit} disabled={trade.isSending} onPress={() => trade.onToggleUnitSheetOpen(true)} />
         <Container flexDirection="row" gap="t3">
-          <Button testID="cancel_voucher_activation" flex={1} variant="cancel" onPress={back}>
+          <Button testID="cancel_voucher_activation" flex={1} variant="cancel" onPress={trade.onCancelClick}>
             component.button.cancel
           </Button>
           <Button
@@ -86,7 +86,7 @@ export function VoucherActivation() {
             variant="primary"
             disabled={!selectedUnit}
             loading={trade.isSending}
-            onPress={trade.confirm}
+            onPress={trade.onConfirmActivation}
           >
             component.button.confirm
           </Button>
@@ -96,21 +96,16 @@ export function VoucherActivation() {
   );
 }
 
-function BalanceCard({
-  balance: { total, loadingPoints, onRefreshPoints },
-  price,
-}: {
-  balance: PointsBalance;
-  price: number;
-}) {
+function BalanceCard({ price }: { price: number }) {
+  const { total, loadingPoints, onRefreshPoints } = useGlobalPoints();
   const [own, cost, rest] = translate('screen.voucher_activation.balance_labels');
   if (total === undefined && !loadingPoints) return <TryAgain compact onPress={onRefreshPoints} />;
   return (
     <Card borderRadius={8} gap="t2">
-      <BalanceLine fontSize="md" label={own} points={total} />
-      <BalanceLine fontSize="md" label={cost} points={price} />
+      <BalanceLine fontSize="md" label={own} value={total} />
+      <BalanceLine fontSize="md" label={cost} value={price} />
       <Separator color="gray.700" />
-      <BalanceLine fontSize="lg" label={rest} points={total === undefined ? undefined : total - price} />
+      <BalanceLine fontSize="lg" label={rest} value={total === undefined ? undefined : total - price} />
     </Card>
   );
 }
@@ -119,13 +114,13 @@ function BalanceCard({
 const leader =
   device.os !== 'ios' && ({ borderBottomWidth: 1, borderStyle: 'dashed', borderColor: 'gray.400' } as const);
 
-const BalanceLine = ({ fontSize, label, points }: { fontSize: FontSize; label?: string; points?: number }) => (
+const BalanceLine = ({ fontSize, label, value }: { fontSize: FontSize; label?: string; value?: number }) => (
   <Container flexDirection="row" alignItems="center" gap="t2">
     <Text raw flexShrink={1} fontSize={fontSize} color="gray.700">
       {label}
     </Text>
     <Container flex={1} {...leader} />
-    {points === undefined ? (
+    {value === undefined ? (
       <Shimmer width={80} />
     ) : (
       <Text
@@ -133,7 +128,7 @@ const BalanceLine = ({ fontSize, label, points }: { fontSize: FontSize; label?: 
         fontSize={fontSize}
         fontWeight="600"
         color="gray.700"
-      >{`${formatNumber(points)} ${translate('screen.voucher_activation.points_abbreviated')}`}</Text>
+      >{`${formatNumber(value)} ${translate('screen.voucher_activation.points_abbreviated')}`}</Text>
     )}
   </Container>
 );

@@ -1,35 +1,34 @@
-import { usePointsHistoryPaginatedQuery } from '@/api';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
 import { List } from '@/components/List/List';
-import { listStates, refreshStates } from '@/components/List/queryStates';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 import { Text } from '@/components/Text/Text';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { BalanceHeader } from '../BalanceHeader';
-import { useGlobalPoints } from '../useGlobalPoints';
+import { GlobalPointsProvider } from '../GlobalPointsProvider';
+import { Header } from '../Header';
 import { PointsHistoryEvent } from './PointsHistoryEvent';
+import { PointsHistoryProvider, usePointsHistory } from './PointsHistoryProvider';
 import { byDay } from './events';
 
-export function PointsHistory() {
-  const { isLoggedIn } = useConsumer();
-  const balance = useGlobalPoints();
-  const query = usePointsHistoryPaginatedQuery({
-    variables: { page: 1, pageSize: 10 },
-    skip: !isLoggedIn,
-    onError: balance.onError,
-  });
-  const days = byDay(query.data?.getPointsHistory?.items ?? []);
+export const PointsHistory = () => (
+  <GlobalPointsProvider>
+    <PointsHistoryProvider>
+      <PointsHistoryScreen />
+    </PointsHistoryProvider>
+  </GlobalPointsProvider>
+);
+
+function PointsHistoryScreen() {
+  const { events, ...states } = usePointsHistory();
+  const days = byDay(events);
 
   return (
     <ListScreen bgStatusBar="client.primary.backgroundColor">
-      <BalanceHeader balance={balance} />
+      <Header />
       <List
-        {...listStates(query)}
-        {...(isLoggedIn && refreshStates(query))}
+        {...states}
         testID="pointsHistory"
         px="t4"
         pt="t2"
@@ -38,7 +37,7 @@ export function PointsHistory() {
         // Not the place alone: a new event would take over the open details of the one that stood there.
         keyExtractor={({ type, points }, index) => `${index} ${type} ${points}`}
         renderItem={(event) => <PointsHistoryEvent event={event} />}
-        placeholder={<Placeholder />}
+        placeholder={<ShimmerEventsHistory />}
         empty={
           <NegativeScreen
             bg="transparent"
@@ -72,19 +71,26 @@ const DayHeading = ({ year, month, title }: { year?: string; month?: string; tit
   </Container>
 );
 
-const Placeholder = () => (
+const ShimmerEventsHistory = () => (
   <Container gap="t4" pt="t2">
     <Shimmer width={150} height={25} style={{ alignSelf: 'center' }} />
-    {[0, 1, 2].map((day) => (
-      <Container key={day} gap="t2">
-        <Shimmer width={200} height={20} delay={LAG} />
-        {[0, 1].map((event) => (
-          <Card key={event} flexDirection="row" justifyContent="space-between" p="t3" borderRadius={8}>
-            <Shimmer width={170} height={20} delay={LAG} style={{ flexShrink: 1 }} />
-            <Shimmer width={100} height={25} delay={LAG} />
-          </Card>
-        ))}
-      </Container>
-    ))}
+    <ShimmerEventsDay />
+    <ShimmerEventsDay />
+    <ShimmerEventsDay />
   </Container>
+);
+
+const ShimmerEventsDay = () => (
+  <Container gap="t2">
+    <Shimmer width={200} height={20} delay={LAG} />
+    <ShimmerPointsEvent />
+    <ShimmerPointsEvent />
+  </Container>
+);
+
+const ShimmerPointsEvent = () => (
+  <Card flexDirection="row" justifyContent="space-between" p="t3" borderRadius={8}>
+    <Shimmer width={170} height={20} delay={LAG} style={{ flexShrink: 1 }} />
+    <Shimmer width={100} height={25} delay={LAG} />
+  </Card>
 );

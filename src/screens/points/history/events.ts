@@ -7,8 +7,16 @@ import { dateHelper } from '@/utils/dateHelper';
 
 export type PointsEvent = NonNullable<PointsHistoryQuery['getPointsHistory']>['items'][number];
 
+export interface PointsHistorySection<Event> {
+  key: string;
+  data: Event[];
+  year?: string;
+  month?: string;
+  title: string;
+}
+
 /** A section for each day, in the order received; it names its year and month where no earlier one has. */
-export function byDay<Dated extends { date: string }>(events: readonly Dated[]) {
+export function byDay<Dated extends { date: string }>(events: readonly Dated[]): PointsHistorySection<Dated>[] {
   const days = new Map<string, Dated[]>();
   for (const event of events) {
     const day = calendarDay(event.date);

@@ -14,52 +14,29 @@ import { Banner } from '../Picture';
 import { TextLink } from '../TextLink';
 import { registerNumber } from '../wording';
 import { Prizes } from './Prizes';
-import type { RaffleResult } from './draws';
+import { useRaffleDetail } from './RaffleDetailProvider';
 
-export type SubScreen = 'lucky_numbers' | 'products' | 'products_groups';
-
-interface DetailsScreenProps {
-  raffle: RaffleFragment;
-  onOpen: (screen: SubScreen) => void;
-  onOpenRules: () => void;
-  onResult: (result: RaffleResult) => void;
-}
-
-export function DetailsScreen({ raffle, onOpen, onOpenRules, onResult }: DetailsScreenProps) {
+export function DetailsScreen({ raffle }: { raffle: RaffleFragment }) {
+  const { onChangeActiveScreen } = useRaffleDetail();
   const { totalProducts, totalProductGroups } = raffle.rules ?? {};
   return (
     <ScrollView bounces={false} contentContainerStyle={styles.column}>
-      <RaffleHeader raffle={raffle} />
+      <Header raffle={raffle} />
       <Container px="t4" pb="t4" gap="t3">
         {raffle.app_description ? <FoldDescription description={raffle.app_description} /> : null}
-        <Container flexDirection="row" gap="t3" mt="t2">
-          <Option
-            testID="coupons_button"
-            icon={iconPictures.raffle_coupons}
-            label="screen.raffle_details.coupons_button"
-            onPress={() => onOpen('lucky_numbers')}
-          />
-          {totalProducts || totalProductGroups ? (
-            <Option
-              testID="products_button"
-              icon={iconPictures.raffle_products}
-              label="screen.raffle_details.products_button"
-              onPress={() => onOpen(totalProductGroups ? 'products_groups' : 'products')}
-            />
-          ) : null}
-        </Container>
-        <TextLink onPress={onOpenRules}>screen.raffle_details.rules</TextLink>
+        <Options
+          hasProducts={Boolean(totalProducts || totalProductGroups)}
+          onCouponsClick={() => onChangeActiveScreen('lucky_numbers')}
+          onProductsClick={() => onChangeActiveScreen(totalProductGroups ? 'products_groups' : 'products')}
+        />
+        <TextLink onPress={() => onChangeActiveScreen('rules')}>screen.raffle_details.rules</TextLink>
       </Container>
-      {raffle.prizes?.length ? <Prizes prizes={raffle.prizes} onResult={onResult} /> : null}
+      {raffle.prizes?.length ? <Prizes prizes={raffle.prizes} /> : null}
     </ScrollView>
   );
 }
 
-function RaffleHeader({
-  raffle: { banner_url, title, register_number, start_date, end_date },
-}: {
-  raffle: RaffleFragment;
-}) {
+function Header({ raffle: { banner_url, title, register_number, start_date, end_date } }: { raffle: RaffleFragment }) {
   const { colorScheme } = useTheme().components.raffleDetailHeader;
   const line = { colorScheme, color: colorScheme === 'MINIMAL' ? 'gray.600' : undefined, textAlign: 'center' } as const;
   return (
@@ -136,6 +113,31 @@ function FoldDescription({ description }: { description: string }) {
     </Container>
   );
 }
+
+interface OptionsProps {
+  hasProducts: boolean;
+  onCouponsClick: () => void;
+  onProductsClick: () => void;
+}
+
+const Options = ({ hasProducts, onCouponsClick, onProductsClick }: OptionsProps) => (
+  <Container flexDirection="row" gap="t3" mt="t2">
+    <Option
+      testID="coupons_button"
+      icon={iconPictures.raffle_coupons}
+      label="screen.raffle_details.coupons_button"
+      onPress={onCouponsClick}
+    />
+    {hasProducts && (
+      <Option
+        testID="products_button"
+        icon={iconPictures.raffle_products}
+        label="screen.raffle_details.products_button"
+        onPress={onProductsClick}
+      />
+    )}
+  </Container>
+);
 
 interface OptionProps {
   icon: ImageSourcePropType;

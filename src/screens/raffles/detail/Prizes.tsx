@@ -1,22 +1,21 @@
 import { useState } from 'react';
+import { ME_QUERY } from '@/api';
+import { useRefetchActive } from '@/client/useRefetchActive';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate, type TranslationKey } from '@/translations';
 import { writtenDay } from '@/utils/writtenTime';
 import { Picture, Veil } from '../Picture';
-import { earliestFirst, nextDraw, overlayOf, prizeDate, resultOf, type Prize, type RaffleResult } from './draws';
-
-interface PrizesProps {
-  prizes: readonly Prize[];
-  onResult: (result: RaffleResult) => void;
-}
+import { earliestFirst, nextDraw, overlayOf, formatDate, resultOf, type Prize } from './draws';
+import { useRaffleDetail } from './RaffleDetailProvider';
 
 const ink = 'client.primary.color';
 
-export function Prizes({ prizes, onResult }: PrizesProps) {
+export function Prizes({ prizes }: { prizes: readonly Prize[] }) {
   const next = nextDraw(prizes);
   return (
     <Container flexGrow={1} bg="client.primary.backgroundColor" px="t3" pt="t5" pb="t10">
@@ -29,7 +28,7 @@ export function Prizes({ prizes, onResult }: PrizesProps) {
           .filter(({ image_url }) => image_url)
           .map((prize) => (
             <Container key={prize._id} width="50%" p="t1">
-              <PrizeCard prize={prize} onResult={onResult} />
+              <PrizeCard prize={prize} />
             </Container>
           ))}
       </Container>
@@ -37,9 +36,17 @@ export function Prizes({ prizes, onResult }: PrizesProps) {
   );
 }
 
-function PrizeCard({ prize, onResult }: { prize: Prize } & Pick<PrizesProps, 'onResult'>) {
+function PrizeCard({ prize }: { prize: Prize }) {
   const { consumerData } = useConsumer();
-  const showResult = useLoggedinAction(() => onResult(resultOf(prize.winners, consumerData?.documentNo)));
+  const { onToggleResultSheetOpen } = useRaffleDetail();
+  const warn = useWarnOfFailure();
+  const askForConsumer = useRefetchActive([ME_QUERY]);
+  const showResult = useLoggedinAction(() => {
+    if (consumerData) return onToggleResultSheetOpen(true, resultOf(prize.winners, consumerData.documentNo));
+    // Without the shopper's record even the winner would be told that they lost.
+    warn();
+    void askForConsumer();
+  });
   const [today] = useState(() => writtenDay(new Date()));
   const overlay = overlayOf(prize, today);
 
@@ -84,5 +91,5 @@ function PrizeCard({ prize, onResult }: { prize: Prize } & Pick<PrizesProps, 'on
 
 const DateLine = ({ label, date }: { label: TranslationKey; date: string | null }) =>
   date ? (
-    <Text raw fontSize={11} color="gray.600" textAlign="center">{`${translate(label)} **${prizeDate(date)}**`}</Text>
+    <Text raw fontSize={11} color="gray.600" textAlign="center">{`${translate(label)} **${formatDate(date)}**`}</Text>
   ) : null;

@@ -5,12 +5,14 @@ import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useTheme } from '@/theme';
-import type { RaffleResult } from './draws';
+import { useRaffleDetail } from './RaffleDetailProvider';
 
-export function ResultSheet({ result, onClose }: { result?: RaffleResult; onClose: () => void }) {
+export function ResultSheet() {
+  const { showResultSheet, raffleResult: result, onToggleResultSheetOpen } = useRaffleDetail();
+  const onClose = () => onToggleResultSheetOpen(false);
   const color = useTheme().colors.client.primary.backgroundColor;
   return (
-    <BottomSheetNew open={result !== undefined} onClose={onClose}>
+    <BottomSheetNew open={showResultSheet} onClose={onClose}>
       {result && (
         <Container gap="t4">
           <Image

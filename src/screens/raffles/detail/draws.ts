@@ -4,12 +4,12 @@ import { calendarDay } from '@/utils/calendarDay';
 import { dateHelper } from '@/utils/dateHelper';
 import { masks } from '@/utils/masks';
 
-export type Prize = RaffleFragment['prizes'][number];
+export type Prize = NonNullable<RaffleFragment['prizes']>[number];
 export type RaffleResult = 'winner' | 'lose';
 
 type Draw = Pick<Prize, 'raffle_date' | 'status'>;
 
-export const prizeDate = (text: string | null) => dateHelper.convert(calendarDay(text));
+export const formatDate = (text: string | null) => dateHelper.convert(calendarDay(text));
 
 // Those without a date come last.
 const timeOf = ({ raffle_date }: Draw) => Date.parse(raffle_date ?? '') || Number.MAX_SAFE_INTEGER;
@@ -23,7 +23,7 @@ export function nextDraw(prizes: readonly Draw[]) {
   const kind = prizes.length === 1 ? 'single' : awaiting.length < prizes.length ? 'next' : 'first';
   return {
     label: translate(`screen.raffle_details.prizes.date_label.${kind}`),
-    date: prizeDate(awaiting[0].raffle_date),
+    date: formatDate(awaiting[0].raffle_date),
   };
 }
 

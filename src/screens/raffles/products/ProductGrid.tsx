@@ -3,7 +3,7 @@ import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
 import type { ListProps } from '@/components/List/List';
 import { RadialBackground } from '@/components/RadialBackground/RadialBackground';
-import { Shimmer } from '@/components/Shimmer/Shimmer';
+import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { Picture } from '../Picture';
 
@@ -17,19 +17,21 @@ export const ProductGrid = (props: ProductGridProps) => (
     gap="t2"
     keyExtractor={(_, index) => String(index)}
     renderItem={(product) => <RaffleProduct product={product} />}
-    placeholder={
-      <Card {...frame}>
-        {[100, 16, 16].map((height, index) => (
-          <Shimmer key={index} height={height} style={{ width: '100%' }} />
-        ))}
-      </Card>
-    }
+    placeholder={<Shimmer />}
     empty={null}
     {...props}
   />
 );
 
 const frame = { flexGrow: 1, p: 't2', gap: 't2', borderRadius: 8, shadowProps: { blur: 3 } } as const;
+
+const Shimmer = () => (
+  <Card {...frame}>
+    {[100, 16, 16].map((height, index) => (
+      <Bar key={index} height={height} style={{ width: '100%' }} />
+    ))}
+  </Card>
+);
 
 const RaffleProduct = ({ product }: { product: Product }) => (
   <Card {...frame}>

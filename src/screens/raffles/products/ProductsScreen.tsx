@@ -10,76 +10,95 @@ import { ProductsGroupShimmer } from '@/components/offers/ProductsGroup/Products
 import { useNavigator } from '@/hooks/useNavigator';
 import { useFeaturedTitleColor } from '@/theme';
 import { translate } from '@/translations';
+import { useRaffleDetail } from '../detail/RaffleDetailProvider';
 import { getGroupFooterText } from '../wording';
 import { ProductGrid } from './ProductGrid';
 
-export const ProductsHeader = ({ onOpenRules }: { onOpenRules: () => void }) => (
-  <Container alignItems="center" p="t4" gap="t1">
-    <Text alternative role="heading" fontSize="3xl" fontWeight="700" textAlign="center" color={useFeaturedTitleColor()}>
-      screen.raffle_products.title
-    </Text>
-    <Text fontSize="md" textAlign="center">
-      screen.raffle_products.message.first_line
-    </Text>
-    <Touchable accessibilityLabel={undefined} reach={8} onPress={onOpenRules}>
-      <Text color="gray.600" textAlign="center">
-        {translate('screen.raffle_products.message.rules_start')}
-        <Text fontWeight="700" color="info.color" textDecoration="underline">
-          screen.raffle_products.message.rules_mid
-        </Text>
-        {translate('screen.raffle_products.message.rules_end')}
-      </Text>
-    </Touchable>
-  </Container>
-);
-
-export function ProductsScreen({ raffleId }: { raffleId: string }) {
-  const query = useRaffleProductsPaginatedQuery({ variables: { raffleId, page: 1, pageSize: 10 } });
+function Header() {
+  const { onChangeActiveScreen } = useRaffleDetail();
   return (
-    <ProductGrid
-      {...listStates(query)}
-      {...refreshStates(query)}
-      px="t4"
-      pt="t1"
-      items={query.data?.raffleProducts?.items}
-    />
+    <Container alignItems="center" p="t4" gap="t1">
+      <Text
+        alternative
+        role="heading"
+        fontSize="3xl"
+        fontWeight="700"
+        textAlign="center"
+        color={useFeaturedTitleColor()}
+      >
+        screen.raffle_products.title
+      </Text>
+      <Text fontSize="md" textAlign="center">
+        screen.raffle_products.message.first_line
+      </Text>
+      <Touchable accessibilityLabel={undefined} reach={8} onPress={() => onChangeActiveScreen('rules')}>
+        <Text color="gray.600" textAlign="center">
+          {translate('screen.raffle_products.message.rules_start')}
+          <Text fontWeight="700" color="info.color" textDecoration="underline">
+            screen.raffle_products.message.rules_mid
+          </Text>
+          {translate('screen.raffle_products.message.rules_end')}
+        </Text>
+      </Touchable>
+    </Container>
   );
 }
 
-export function ProductsGroupsScreen({ raffleId }: { raffleId: string }) {
+export function ProductsScreen() {
+  const { raffleId } = useRaffleDetail();
+  const query = useRaffleProductsPaginatedQuery({ variables: { raffleId, page: 1, pageSize: 10 } });
+  return (
+    <>
+      <Header />
+      <ProductGrid
+        {...listStates(query)}
+        {...refreshStates(query)}
+        px="t4"
+        pt="t1"
+        items={query.data?.raffleProducts?.items}
+      />
+    </>
+  );
+}
+
+export function ProductsGroupsScreen() {
+  const { raffleId } = useRaffleDetail();
   const { navigate } = useNavigator();
   const query = useRaffleProductsGroupsPaginatedQuery({ variables: { raffleId, page: 1, pageSize: 20 } });
   const title = <RuledTitle>{translate('screen.raffle_products_groups.title')}</RuledTitle>;
 
   return (
-    <List
-      {...listStates(query)}
-      px="t4"
-      gap="t3"
-      initialNumToRender={4}
-      header={title}
-      items={query.data?.raffleProductGroups?.items}
-      keyExtractor={({ id }) => id}
-      renderItem={(group) => (
-        <ProductsGroup
-          showSeeMoreButton
-          title={group.name}
-          image={group.image_url}
-          productsImages={group.products.map(({ image }) => image)}
-          footerText={getGroupFooterText(group)}
-          onPress={() => navigate('raffle_products_group', { raffle_id: raffleId, group_id: group.id })}
-        />
-      )}
-      placeholder={
-        <>
-          {title}
-          <Container gap="t3">
-            <ProductsGroupShimmer />
-            <ProductsGroupShimmer />
-          </Container>
-        </>
-      }
-      empty={null}
-    />
+    <>
+      <Header />
+      <List
+        {...listStates(query)}
+        px="t4"
+        gap="t3"
+        initialNumToRender={4}
+        header={title}
+        items={query.data?.raffleProductGroups?.items}
+        keyExtractor={({ id }) => id}
+        renderItem={(group) => (
+          <ProductsGroup
+            showSeeMoreButton
+            title={group.name}
+            image={group.image_url}
+            productsImages={group.products.map(({ image }) => image)}
+            footerText={getGroupFooterText(group)}
+            onPress={() => navigate('raffle_products_group', { raffle_id: raffleId, group_id: group.id })}
+          />
+        )}
+        placeholder={
+          <>
+            {title}
+            <Container gap="t3">
+              <ProductsGroupShimmer />
+              <ProductsGroupShimmer />
+            </Container>
+          </>
+        }
+        empty={null}
+      />
+    </>
   );
 }

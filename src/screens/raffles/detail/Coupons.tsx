@@ -1,30 +1,25 @@
 import { useWindowDimensions } from 'react-native';
-import { useGetUserLuckyNumberQuery } from '@/api';
 import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
-import { listStates } from '@/components/List/queryStates';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from '../NoTickets';
-
-interface LuckyNumbersProps {
-  query: ReturnType<typeof useGetUserLuckyNumberQuery>;
-  /** How many one person may have. */
-  limit: number | null;
-}
+import { useRaffleDetail } from './RaffleDetailProvider';
 
 const TILE = { width: 105, height: 42 };
 const PAGE = 640;
 
-export function LuckyNumbers({ query, limit }: LuckyNumbersProps) {
+/** The shopper's lucky numbers. */
+export function Coupons() {
+  const { raffleDetails, luckyNumbers: numbers, luckyNumbersStates } = useRaffleDetail();
   const { isLoggedIn } = useConsumer();
   const { width } = useWindowDimensions();
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar="client.primary.backgroundColor" />;
 
-  const numbers = query.data?.getUserLuckyNumbers.filter((entry) => entry !== null) ?? [];
+  const limit = raffleDetails?.max_numbers_per_person;
   const date = dateHelper.formatFromString(numbers[0]?.created_at);
   return (
     <>
@@ -49,7 +44,7 @@ export function LuckyNumbers({ query, limit }: LuckyNumbersProps) {
         ) : null}
       </Container>
       <Grid
-        {...listStates(query)}
+        {...luckyNumbersStates}
         columns={Math.floor((Math.min(width, PAGE) - 24) / (TILE.width + 8))}
         maxWidth={PAGE}
         px="t4"

@@ -1,15 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { usePointsQuery } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { TUTORIAL_POINTS_DONE_QUERY } from '@/client/local/documents';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-
-export type PointsBalance = ReturnType<typeof useGlobalPoints>;
+import { requiredContext } from '@/utils/requiredContext';
 
 /** The balance, for each of the screens that show it. Any of them leads a first visitor through the tutorial. */
-export function useGlobalPoints() {
+function useBalance() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
   const onError = useWarnOfFailure();
@@ -30,3 +29,10 @@ export function useGlobalPoints() {
     onError,
   };
 }
+
+export const [GlobalPointsContext, useGlobalPoints] =
+  requiredContext<ReturnType<typeof useBalance>>('GlobalPointsProvider');
+
+export const GlobalPointsProvider = ({ children }: { children: ReactNode }) => (
+  <GlobalPointsContext value={useBalance()}>{children}</GlobalPointsContext>
+);

@@ -1,37 +1,24 @@
-import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { cacheAccess } from '@/client/cache';
-import { TUTORIAL_POINTS_DONE_QUERY } from '@/client/local/documents';
-import { useGoBack } from '@/components/BackButton/useGoBack';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
-import { useNavigator } from '@/hooks/useNavigator';
 import { iconPictures } from '@/resources/images/iconPictures';
-import { useApp } from '@/state/app/AppContext';
 import { useTheme } from '@/theme';
-import { translate, type TranslationKey } from '@/translations';
-import { dateHelper } from '@/utils/dateHelper';
-import { rateText } from './wording';
+import type { TranslationKey } from '@/translations';
+import { rateText } from '../wording';
+import { PointsTutorialProvider, usePointsTutorial } from './PointsTutorialProvider';
 
-/** On the first visit its button is the one way out. */
-export function PointsTutorial() {
-  const { back } = useNavigator();
-  const { rate, end_date, duration } = useApp().configuration?.points ?? {};
-  const [isFirstVisit] = useState(() => !cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone);
-  useGoBack(back, { hideBackButton: isFirstVisit });
+export const PointsTutorial = () => (
+  <PointsTutorialProvider>
+    <PointsTutorialScreen />
+  </PointsTutorialProvider>
+);
 
-  const handleDoneTutorial = () => {
-    cacheAccess.writeQuery(TUTORIAL_POINTS_DONE_QUERY, { tutorialPointsDone: true });
-    back();
-  };
+function PointsTutorialScreen() {
+  const { valuePoint, amount, metricPoint, datePoint, tutorialPointsDone, handleDoneTutorial } = usePointsTutorial();
 
-  const validity = {
-    value: duration?.amount,
-    year: translate(`screen.points_tutorial.metrics.${duration?.scale ?? 'YEAR'}`),
-  };
   return (
     <Screen bgStatusBar="client.primary.backgroundColor">
       <Container gap="t6">
@@ -43,7 +30,7 @@ export function PointsTutorial() {
             fontWeight="700"
             color="client.primary.color"
             textAlign="center"
-            i18nProps={{ value: rateText(rate ?? 0) }}
+            i18nProps={{ value: rateText(valuePoint) }}
           >
             screen.points_tutorial.value
           </Text>
@@ -56,22 +43,22 @@ export function PointsTutorial() {
           endText="screen.points_tutorial.works.end"
         />
         <ImageAndText isLeft image={iconPictures.points_machine} text="screen.points_tutorial.desc" />
-        {isFirstVisit && (
+        {!tutorialPointsDone && (
           <ImageAndText smImage image={iconPictures.points_question} text="screen.points_tutorial.valid.description" />
         )}
         <Container gap="t2">
           <Text {...title} fontSize="md">
             screen.points_tutorial.valid.title
           </Text>
-          <Text {...note} i18nProps={validity}>
+          <Text {...note} i18nProps={{ value: amount, year: metricPoint }}>
             screen.points_tutorial.valid.info1
           </Text>
           <Text {...note}>screen.points_tutorial.valid.info2</Text>
-          <Text {...note} i18nProps={{ date: dateHelper.convert(end_date) }}>
+          <Text {...note} i18nProps={{ date: datePoint }}>
             screen.points_tutorial.valid.info3
           </Text>
         </Container>
-        {isFirstVisit && (
+        {!tutorialPointsDone && (
           <Button testID="button" size="lg" onPress={handleDoneTutorial}>
             screen.points_tutorial.button
           </Button>

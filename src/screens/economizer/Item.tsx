@@ -6,24 +6,19 @@ import { DayColumn } from '@/components/DayColumn/DayColumn';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useNavigator } from '@/hooks/useNavigator';
 import { calendarDay } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 import { savingOf } from './savings';
 
 const frame = { flexDirection: 'row', alignItems: 'center', gap: 't2', px: 't2', py: 't3', borderRadius: 8 } as const;
 
-export function PurchaseCard({ item }: { item: PurchaseFragment }) {
-  const { navigate } = useNavigator();
+/** One purchase: when, where, what it cost and what it saved. */
+export function Item({ item, onPress }: { item: PurchaseFragment; onPress: (purchase: PurchaseFragment) => void }) {
   const saving = savingOf(item.total_discount);
   const color = saving ? 'success.color' : 'gray.600';
 
   return (
-    <Touchable
-      accessibilityLabel={undefined}
-      mx="t4"
-      onPress={() => navigate('economizer_details', { id: item.purchase_id })}
-    >
+    <Touchable accessibilityLabel={undefined} mx="t4" onPress={() => onPress(item)}>
       <Card {...frame}>
         <DayColumn day={calendarDay(item.date)} />
         <Container flex={1}>
@@ -50,7 +45,7 @@ export function PurchaseCard({ item }: { item: PurchaseFragment }) {
   );
 }
 
-export const ShimmerPurchase = () => (
+export const ShimmerItem = () => (
   <Card {...frame} mx="t4">
     <Shimmer width={40} height={36} />
     <Container flex={1} gap="t2">

@@ -11,20 +11,19 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { formatNumber } from '@/utils/formatNumber';
-import type { PointsBalance } from './useGlobalPoints';
+import { useGlobalPoints } from './GlobalPointsProvider';
 
-interface BalanceHeaderProps {
-  balance: PointsBalance;
+interface HeaderProps {
   /** Above the vouchers, with the way to the history. */
   main?: boolean;
 }
 
-export function BalanceHeader({ balance, main = false }: BalanceHeaderProps) {
+export function Header({ main = false }: HeaderProps) {
   const { isLoggedIn } = useConsumer();
   return (
     <Container>
       {isLoggedIn ? (
-        <Balance balance={balance} main={main} />
+        <Balance main={main} />
       ) : (
         <Container bg="white" px="t4" pt="t2" pb="t4">
           <Container width="100%" maxWidth={608} alignSelf="center">
@@ -43,7 +42,15 @@ export function BalanceHeader({ balance, main = false }: BalanceHeaderProps) {
 
 const color = 'client.primary.color';
 
-function Balance({ balance: { total, updatedAt, loadingPoints, onRefreshPoints }, main }: BalanceHeaderProps) {
+const ShimmerHeader = () => (
+  <>
+    <Shimmer width={120} height={35} />
+    <Shimmer width={200} height={18} delay={LAG} />
+  </>
+);
+
+function Balance({ main }: HeaderProps) {
+  const { total, updatedAt, loadingPoints, onRefreshPoints } = useGlobalPoints();
   const { push } = useNavigator();
   if (total === undefined && !loadingPoints)
     return (
@@ -59,10 +66,7 @@ function Balance({ balance: { total, updatedAt, loadingPoints, onRefreshPoints }
       </Text>
       <Container minHeight={60} alignItems="center" justifyContent="center" gap="t1">
         {loadingPoints ? (
-          <>
-            <Shimmer width={120} height={35} />
-            <Shimmer width={200} height={18} delay={LAG} />
-          </>
+          <ShimmerHeader />
         ) : (
           <>
             <Text fontSize="4xl" fontWeight="700" color={color} i18nProps={{ points: formatNumber(total ?? 0) }}>

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { PURCHASE_FRAGMENT, useEconomizometerItemsPaginatedQuery } from '@/api';
+import { useCachedRecord } from '@/client/useCachedRecord';
+import { listStates, refreshStates } from '@/components/List/queryStates';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { requiredContext } from '@/utils/requiredContext';
+
+/** A purchase as its list has left it in the cache, and its lines page by page. */
+function usePurchase() {
+  const { id = '' } = useNavigator<'economizer_details'>().params;
+  const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });
+  const query = useEconomizometerItemsPaginatedQuery({
+    variables: { purchaseId: id, page: 1, pageSize: 15 },
+    onError: useWarnOfFailure(),
+  });
+
+  return {
+    details: { purchase, items: query.data?.economizometerItems?.items ?? [] },
+    ...listStates(query),
+    ...refreshStates(query),
+  };
+}
+
+export const [EconomizerDetailsContext, useEconomizerDetails] =
+  requiredContext<ReturnType<typeof usePurchase>>('EconomizerDetailsProvider');
+
+export const EconomizerDetailsProvider = ({ children }: { children: ReactNode }) => (
+  <EconomizerDetailsContext value={usePurchase()}>{children}</EconomizerDetailsContext>
+);

@@ -1,0 +1,72 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery, useCancelActiveVoucherMutation, useVouchersQuery } from '@/api';
+import type { ActiveVoucherQuery } from '@/api/types.generated';
+import { cacheAccess } from '@/client/cache';
+import { hasFailed, isAwaited } from '@/client/firstLoad';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useTellFailure } from '@/hooks/useTellFailure';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+import { useGlobalPoints } from './GlobalPointsProvider';
+import { useRefreshPoints } from './useRefreshPoints';
+
+/** The vouchers on offer, or the active one and its cancellation. */
+function useVouchers() {
+  const { isLoggedIn } = useConsumer();
+  const { onError } = useGlobalPoints();
+  const { showSnackbar } = useSnackBar();
+  const tellFailure = useTellFailure();
+  const onRefreshScreen = useRefreshPoints();
+  const offered = useVouchersQuery({ notifyOnNetworkStatusChange: true, onError });
+  const active = useActiveVoucherQuery({ skip: !isLoggedIn, onError });
+  const activeVoucher = active.data?.activeVoucher;
+  const wasShown = useRef(false);
+
+  useOnFocus(() => {
+    // At first the queries have just left by themselves.
+    if (wasShown.current) void onRefreshScreen();
+    wasShown.current = true;
+  }, [isLoggedIn]);
+
+  const [showConfirmCancelSheet, onToggleConfirmCancelSheetOpen] = useState(false);
+  // However the voucher went, the question goes with it: it must not come up again with the next one.
+  if (showConfirmCancelSheet && !activeVoucher) onToggleConfirmCancelSheetOpen(false);
+
+  const [cancel] = useCancelActiveVoucherMutation({
+    onCompleted: ({ cancelActiveVoucher }) => {
+      if (!cancelActiveVoucher) return tellFailure(undefined);
+      onToggleConfirmCancelSheetOpen(false);
+      // It's gone, whatever becomes of the refresh.
+      cacheAccess.writeQuery(ACTIVE_VOUCHER_QUERY, { activeVoucher: null } as ActiveVoucherQuery);
+      void onRefreshScreen();
+      showSnackbar(translate('screen.points_main.cancelation_success'), 'success');
+    },
+    onError: tellFailure,
+  });
+  const [onConfirmCancelVoucher, isCancelling] = useSingleRun(() => cancel());
+
+  // One voucher at a time: none is offered until it's known that none is active.
+  const mayTrade = !isLoggedIn || (active.data && !activeVoucher);
+  const vouchers = mayTrade ? (offered.data?.vouchers.filter((voucher) => voucher !== null) ?? []) : [];
+
+  return {
+    vouchers,
+    activeVoucher,
+    loadingVouchers: vouchers.length === 0 && (offered.loading || isAwaited(active)),
+    isFailed: !activeVoucher && (hasFailed(offered) || hasFailed(active)),
+    onRefreshScreen,
+    showConfirmCancelSheet,
+    onToggleConfirmCancelSheetOpen,
+    onConfirmCancelVoucher,
+    isCancelling,
+  };
+}
+
+export const [PointsContext, usePoints] = requiredContext<ReturnType<typeof useVouchers>>('PointsProvider');
+
+export const PointsProvider = ({ children }: { children: ReactNode }) => (
+  <PointsContext value={useVouchers()}>{children}</PointsContext>
+);

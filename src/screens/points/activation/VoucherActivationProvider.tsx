@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+import { useActivateVoucherMutation } from '@/api';
+import type { UnitFragment } from '@/api/types.generated';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useTellFailure } from '@/hooks/useTellFailure';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { calendarDay } from '@/utils/calendarDay';
+import { requiredContext } from '@/utils/requiredContext';
+import { useRefreshPoints } from '../useRefreshPoints';
+
+/** The voucher of the route, the unit where it shall count, and the trade. */
+function useTrade() {
+  const navigation = useNavigation();
+  const { params, back } = useNavigator<'voucher_activation'>();
+  const { id, points, money, expiration } = params;
+  const { favoriteUnit } = useConsumer();
+  const warn = useWarnOfFailure();
+  const tellFailure = useTellFailure();
+  const refreshPoints = useRefreshPoints();
+  const [selectedUnit, onChangeSelectedUnit] = useState<UnitFragment | null | undefined>(favoriteUnit);
+  const [showUnitSheet, onToggleUnitSheetOpen] = useState(!favoriteUnit);
+  const [showSuccessSheet, onToggleSuccessSheetOpen] = useState(false);
+  const [activate] = useActivateVoucherMutation({
+    onCompleted: ({ activateVoucher }) => (activateVoucher ? onToggleSuccessSheetOpen(true) : tellFailure(undefined)),
+    onError: tellFailure,
+  });
+
+  const [onConfirmActivation, isSending] = useSingleRun(async () => {
+    const unitId = selectedUnit?.id_erp;
+    if (!id || !unitId) return warn();
+    await activate({ variables: { id, unitId } });
+    // Who left without waiting has seen the points renewed too early.
+    if (!navigation.isFocused()) void refreshPoints();
+  });
+
+  return {
+    activatingVoucher: { points: Number(points) || 0, money: Number(money) || 0, lastDay: calendarDay(expiration) },
+    selectedUnit,
+    onChangeSelectedUnit,
+    showUnitSheet,
+    onToggleUnitSheetOpen,
+    showSuccessSheet,
+    onToggleSuccessSheetOpen,
+    onCancelClick: back,
+    onConfirmActivation,
+    isSending,
+  };
+}
+
+export const [VoucherActivationContext, useVoucherActivation] =
+  requiredContext<ReturnType<typeof useTrade>>('VoucherActivationProvider');
+
+export const VoucherActivationProvider = ({ children }: { children: ReactNode }) => (
+  <VoucherActivationContext value={useTrade()}>{children}</VoucherActivationContext>
+);

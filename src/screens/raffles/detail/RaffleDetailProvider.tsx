@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useAcceptRaffleOptinMutation, useGetRaffleByIdQuery, useGetUserLuckyNumberQuery } from '@/api';
+import type { RaffleFragment } from '@/api/types.generated';
+import { deviceId } from '@/client/deviceId';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { listStates } from '@/components/List/queryStates';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
+import type { RaffleResult } from './draws';
+
+type SubScreen = 'main' | 'lucky_numbers' | 'products' | 'products_groups';
+
+const hasOptinTermsToAccept = (raffle?: RaffleFragment | null) => Boolean(raffle?.terms) && !raffle?.is_optin_accepted;
+
+/** One raffle. Its sub-screens push no route: every way back leads from them to its main view first. */
+function useOneRaffle() {
+  const { params, back, navigate } = useNavigator<'raffle_detail'>();
+  const { isLoggedIn } = useConsumer();
+  const onError = useWarnOfFailure();
+  const [activeScreen, setActiveScreen] = useState<SubScreen>('main');
+  const [raffleResult, setRaffleResult] = useState<RaffleResult | null>(null);
+  const [asksForTerms, setAsksForTerms] = useState(false);
+  const raffleId = params.id ?? '';
+  const asked = { variables: { raffle_id: raffleId }, onError };
+  const { data, loading, refetch } = useGetRaffleByIdQuery({
+    ...asked,
+    notifyOnNetworkStatusChange: true,
+    onCompleted: ({ getRaffleById }) => setAsksForTerms(Boolean(isLoggedIn) && hasOptinTermsToAccept(getRaffleById)),
+  });
+  const numbers = useGetUserLuckyNumberQuery({ ...asked, skip: !isLoggedIn });
+  const [accept] = useAcceptRaffleOptinMutation({ onError });
+
+  // What a stranger was told doesn't say whether the shopper who has just logged in accepted the terms long ago.
+  const wasLoggedIn = useRef(isLoggedIn);
+  useEffect(() => {
+    if (isLoggedIn && !wasLoggedIn.current) void refetch();
+    wasLoggedIn.current = isLoggedIn;
+  }, [isLoggedIn, refetch]);
+
+  useGoBack(() => {
+    setRaffleResult(null);
+    if (activeScreen === 'main') back();
+    else setActiveScreen('main');
+  });
+
+  return {
+    raffleId,
+    raffleDetails: data?.getRaffleById,
+    loading,
+    refetch,
+    luckyNumbers: numbers.data?.getUserLuckyNumbers.filter((entry) => entry !== null) ?? [],
+    luckyNumbersStates: listStates(numbers),
+    activeScreen,
+    onChangeActiveScreen: (screen: SubScreen | 'rules') =>
+      screen === 'rules' ? navigate('raffle_rules', { raffle_id: raffleId }) : setActiveScreen(screen),
+    raffleResult,
+    showResultSheet: raffleResult !== null,
+    onToggleResultSheetOpen: (open: boolean, result?: RaffleResult) => setRaffleResult((open && result) || null),
+    hasTermsToAccept: Boolean(isLoggedIn) && asksForTerms,
+    handleAcceptOptinTerms() {
+      setAsksForTerms(false);
+      void accept({ variables: { raffleId, imei: deviceId() } });
+    },
+    /** Who refuses the terms leaves the raffle. */
+    handleRejectOptinTerms() {
+      setAsksForTerms(false);
+      if (asksForTerms) back();
+    },
+  };
+}
+
+export const [RaffleDetailContext, useRaffleDetail] =
+  requiredContext<ReturnType<typeof useOneRaffle>>('RaffleDetailProvider');
+
+export const RaffleDetailProvider = ({ children }: { children: ReactNode }) => (
+  <RaffleDetailContext value={useOneRaffle()}>{children}</RaffleDetailContext>
+);
