@@ -1,1 +1,1 @@
-export { ScreenPlaceholder as Cart } from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { Cart } from './CartScreen';

@@ -1,5 +1,3 @@
-export {
-  ScreenPlaceholder as CartSummary,
-  ScreenPlaceholder as ScheduleDate,
-  ScreenPlaceholder as PaymentMethod,
-} from '@/components/ScreenPlaceholder/ScreenPlaceholder';
+export { PaymentMethod } from './payment/PaymentMethodScreen';
+export { ScheduleDate } from './schedule/ScheduleDateScreen';
+export { CartSummary } from './summary/CartSummaryScreen';

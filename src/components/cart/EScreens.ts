@@ -1,0 +1,8 @@
+/** For each step of a purchase, the field of the store that holds its note. */
+export const EScreens = {
+  CART: 'customCartObservation',
+  STEP_TIME_PICK_UP: 'observationStepTimePickUp',
+  STEP_TIME_DELIVERY: 'observationStepTimeDelivery',
+  PAYMENT_PICK_UP: 'observationPaymentPickUp',
+  PAYMENT_DELIVERY: 'observationPaymentDelivery',
+} as const;

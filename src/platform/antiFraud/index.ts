@@ -1,0 +1,18 @@
+import { NativeModules, Platform } from 'react-native';
+import type { AntiFraud, ClearSaleModule } from './types';
+
+const native: ClearSaleModule | null | undefined = NativeModules.ClearSaleModule;
+
+type NativeFailure = { message?: string; userInfo?: { statusCode?: number } };
+const withCode = ({ message, userInfo }: NativeFailure) =>
+  Promise.reject(Object.assign(new Error(message), { code: userInfo?.statusCode }));
+
+const bridge = (module: ClearSaleModule): ClearSaleModule => ({
+  // Only Android's module runs beside the app.
+  start: async (fingerprint) => (Platform.OS === 'android' ? module.start(fingerprint) : undefined),
+  stop: async (fingerprint) => (Platform.OS === 'android' ? module.stop(fingerprint) : undefined),
+  generateSessionId: (fingerprint) => module.generateSessionId(fingerprint),
+  collectDeviceInformation: (fingerprint, id) => module.collectDeviceInformation(fingerprint, id).catch(withCode),
+});
+
+export const ClearSaleBridge: AntiFraud = native ? bridge(native) : undefined;

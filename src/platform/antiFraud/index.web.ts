@@ -1,0 +1,3 @@
+import type { AntiFraud } from './types';
+
+export const ClearSaleBridge: AntiFraud = undefined;

@@ -1,0 +1,32 @@
+import type { PropsWithChildren } from 'react';
+import { useDeliverySimulationQuery } from '@/api';
+import type { DeliverySimulationQuery } from '@/api/types.generated';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
+
+interface CartScreenValue {
+  /** By the choice that waits for the cart, else by the favourite one. */
+  isDelivery: boolean;
+  deliveries: NonNullable<DeliverySimulationQuery['deliverySimulation']>['deliveries'];
+  isSimulating: boolean;
+}
+
+export const [CartScreenContext, useCartScreen] = requiredContext<CartScreenValue>('CartScreenProvider');
+
+/** Asks what delivering to the current address costs. Stores that deliver by region can't tell before the checkout. */
+export function CartScreenProvider({ children }: PropsWithChildren) {
+  const { isLoggedIn, favoriteStore, favoriteDeliveryType, targetDeliveryTypeVariables, addressData } = useConsumer();
+  const isDelivery = (targetDeliveryTypeVariables?.deliveryType ?? favoriteDeliveryType) === 'DELIVERY';
+  const storeId = favoriteStore?.ecommerceId ?? '';
+  const addressId = addressData?.id ?? '';
+  const { data, loading } = useDeliverySimulationQuery({
+    variables: { storeId, addressId },
+    skip: !isLoggedIn || !isDelivery || favoriteStore?.logisticType === 'region' || !storeId || !addressId,
+    fetchPolicy: 'cache-and-network',
+  });
+
+  const deliveries = data?.deliverySimulation?.deliveries ?? [];
+  return (
+    <CartScreenContext value={{ isDelivery, deliveries, isSimulating: loading && !data }}>{children}</CartScreenContext>
+  );
+}

@@ -1,0 +1,41 @@
+import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
+import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
+import { useShoppingList } from '@/components/lists/useShoppingList';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useCart } from '@/state/cart/CartContext';
+import { translate } from '@/translations';
+
+/** What can be done with all lines at once. */
+export function HeaderRight() {
+  const { cartData, emptyCart } = useCart();
+  const { navigateHome } = useNavigator();
+  const { showBottomSheetAction } = useSheetService();
+  const modelIds = cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? [];
+  const showShoppingLists = useShoppingList(modelIds);
+  if (!modelIds.length) return null;
+
+  const askToEmpty = () =>
+    showBottomSheetAction({
+      title: 'screen.cart.empty_cart_confirm_description',
+      buttonTitle: 'component.button.clear',
+      backgroundButton: 'secondary',
+      action: async () => {
+        emptyCart();
+        navigateHome();
+      },
+    });
+
+  return (
+    <DropdownButton
+      isHeader
+      accessibilityLabel={translate('screen.cart.options')}
+      colorInactive="client.primary.color"
+      colorActive="gray.600"
+      bgActive="transparent"
+      menuOptions={[
+        { label: 'screen.cart.add_all_to_shop_list', onClick: () => showShoppingLists() },
+        { label: 'screen.cart.empty_cart', onClick: askToEmpty },
+      ]}
+    />
+  );
+}

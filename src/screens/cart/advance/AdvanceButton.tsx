@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { MapView } from '@/components/addresses/PinMap/MapView';
+import { useGetCoords } from '@/components/addresses/useGetCoords';
+import { useSaveAddressPin } from '@/components/addresses/useSaveAddressPin';
+import { Button } from '@/components/Button/Button';
+import { seldom } from '@/components/Deferred/seldom';
+import { useBackCloses } from '@/hooks/useBackCloses';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useCart } from '@/state/cart/CartContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { hasCoordinates, type LatLng } from '@/utils/geo';
+import type { Region } from './SelectRegionBottomSheet';
+
+const SelectRegionBottomSheet = seldom(async () => (await import('./SelectRegionBottomSheet')).SelectRegionBottomSheet);
+
+/** Takes the cart into the checkout, by way of the pin map and the regions where the store needs them. */
+export function AdvanceButton({ loading, disabled }: { loading: boolean; disabled: boolean }) {
+  const { cartData, quantitiesLanded, saveCartDeliveryType } = useCart();
+  const { favoriteStore, favoriteDeliveryType, addressData, handleChangeFavoriteStore } = useConsumer();
+  const navigation = useNavigation();
+  const { navigate } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+  const { locateAddress, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
+  const savePin = useSaveAddressPin();
+  const [regions, setRegions] = useState<Region[]>();
+  const [isRegionSheetOpen, setIsRegionSheetOpen] = useState(false);
+
+  const closeRegions = () => setIsRegionSheetOpen(false);
+  const closeMap = () => onChangeShowMap(false);
+  useBackCloses(isRegionSheetOpen || showMap, showMap ? closeMap : closeRegions);
+
+  const openCheckout = () => {
+    closeRegions();
+    if (navigation.isFocused()) navigate('checkout');
+  };
+
+  const saveDeliveryType = () =>
+    saveCartDeliveryType().then(
+      (answer) => {
+        if (!answer) return;
+        const offered = answer.saveCartDeliveryType?.availableRegions;
+        if (!offered?.length) return openCheckout();
+        setRegions(offered);
+        setIsRegionSheetOpen(true);
+      },
+      ({ message }: Error) => showSnackbar(message, 'danger'),
+    );
+
+  const [advance, isBusy] = useSingleRun(async () => {
+    if (!favoriteStore || !cartData?.cartTotalValue) return;
+    const isDelivery = favoriteDeliveryType === 'DELIVERY';
+    if (isDelivery && !addressData?.id) return showSnackbar(translate('screen.cart.select_address'), 'danger');
+    if (cartData.storeId !== favoriteStore.ecommerceId) return handleChangeFavoriteStore(favoriteStore);
+    if (!(await quantitiesLanded())) return;
+    const needsPin = isDelivery && favoriteStore.logisticType === 'geo' && !hasCoordinates(addressData?.coordinates);
+    if (needsPin && addressData) return locateAddress(addressData);
+    await saveDeliveryType();
+  });
+
+  const confirmPin = async (point: LatLng) => {
+    if (!addressData || !(await savePin(addressData.id, point))) return;
+    await saveDeliveryType();
+    closeMap();
+  };
+
+  return (
+    <>
+      <Button
+        testID="advance"
+        loading={loading || isBusy || isLocating}
+        disabled={disabled}
+        onPress={advance}
+      >
+        screen.cart.advance_button
+      </Button>
+      <MapView coords={coordinates} isOpen={showMap} onClose={closeMap} onConfirm={confirmPin} />
+      {regions && (
+        <SelectRegionBottomSheet
+          regions={regions}
+          isOpen={isRegionSheetOpen}
+          onClose={closeRegions}
+          onSaved={openCheckout}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Card } from '@/components/Card/Card';
+import { FieldButton } from '@/components/cart/FieldButton/FieldButton';
+import { seldom } from '@/components/Deferred/seldom';
+import { Text } from '@/components/Text/Text';
+import { useBackCloses } from '@/hooks/useBackCloses';
+import { useCart } from '@/state/cart/CartContext';
+import { currency } from '@/utils/currency';
+
+const CouponSheet = seldom(async () => (await import('./CouponSheet')).CouponSheet);
+
+/** The cart's coupon and what it gives. */
+export function Coupon() {
+  const { coupon, couponDiscountValue, freeShippingCoupon } = useCart().cartData ?? {};
+  const [sheet, setSheet] = useState<'open' | 'closed'>();
+  const close = () => setSheet('closed');
+  useBackCloses(sheet === 'open', close);
+
+  return (
+    <Card p="t4" gap="t2">
+      <FieldButton
+        label="screen.cart.coupon"
+        value={coupon}
+        placeholder="screen.cart.coupon_placeholder"
+        onPress={() => setSheet('open')}
+      />
+      {coupon && couponDiscountValue ? (
+        <Text textAlign="right" color="success.color" i18nProps={{ amount: currency(couponDiscountValue) }}>
+          screen.cart.discount_amount
+        </Text>
+      ) : null}
+      {freeShippingCoupon && (
+        <Text textAlign="right" color="success.color">
+          screen.cart.free_shipping
+        </Text>
+      )}
+      {sheet && <CouponSheet isOpen={sheet === 'open'} onClose={close} />}
+    </Card>
+  );
+}

@@ -1,0 +1,38 @@
+import { ButtonBox } from '@/components/ButtonBox/ButtonBox';
+import { Card } from '@/components/Card/Card';
+import { Separator } from '@/components/Separator/Separator';
+import { Text } from '@/components/Text/Text';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { getAddressIcon } from '@/utils/getAddressIcon';
+import { useCartScreen } from '../CartScreenProvider';
+import { FreightInfo } from './FreightInfo';
+
+/** How the order will reach the shopper, and the way to change that. */
+export function DeliveryTypeSelector() {
+  const { isDelivery } = useCartScreen();
+  const { addressData, favoriteStore } = useConsumer();
+  const { navigate } = useNavigator();
+  const storeName = favoriteStore?.name ?? '';
+  const address = [addressData?.street, addressData?.number, addressData?.neighborhood].filter(Boolean).join(', ');
+  const content = isDelivery
+    ? {
+        leftIcon: getAddressIcon(addressData?.type) ?? 'location-dot',
+        textBefore: translate('screen.cart.delivery_at'),
+        title: address || translate('screen.cart.select_address'),
+        textAfter: storeName,
+      }
+    : { leftIcon: 'store', textBefore: translate('screen.cart.pickup_at'), title: storeName };
+
+  return (
+    <Card p="t4" gap="t3">
+      <Text role="heading" fontSize="md" fontWeight="600">
+        screen.cart.delivery_mode
+      </Text>
+      <Separator />
+      <ButtonBox showBorder showArrow titleSize="lg" {...content} onPress={() => navigate('delivery_mode', {})} />
+      {isDelivery && <FreightInfo />}
+    </Card>
+  );
+}

@@ -1,0 +1,43 @@
+import { useState, type PropsWithChildren } from 'react';
+import { seldom } from '@/components/Deferred/seldom';
+import { useBackCloses } from '@/hooks/useBackCloses';
+import { useCartActions, type CartItem } from '@/state/cart/CartContext';
+import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+
+const RemarkSheet = seldom(async () => (await import('@/components/cart/RemarkSheet/RemarkSheet')).RemarkSheet);
+const MissingItemSheet = seldom(async () => (await import('./MissingItemSheet')).MissingItemSheet);
+
+type Question = { about: 'remark' | 'missing'; item: CartItem };
+
+export const [LineSheetsContext, useAskAboutLine] = requiredContext<(question: Question) => void>('LineSheetsProvider');
+
+/** One remark sheet and one missing-item sheet for all lines: they come and go with the scrolling, the sheets stay. */
+export function LineSheetsProvider({ children }: PropsWithChildren) {
+  const { onSetItemRemarks } = useCartActions();
+  const [question, setQuestion] = useState<Question>();
+  const [isOpen, setIsOpen] = useState(false);
+  const onClose = () => setIsOpen(false);
+  useBackCloses(isOpen, onClose);
+
+  const ask = (next: Question) => {
+    setQuestion(next);
+    setIsOpen(true);
+  };
+
+  return (
+    <LineSheetsContext value={ask}>
+      {children}
+      {question?.about === 'missing' && <MissingItemSheet item={question.item} isOpen={isOpen} onClose={onClose} />}
+      {question?.about === 'remark' && (
+        <RemarkSheet
+          isOpen={isOpen}
+          onClose={onClose}
+          previousRemark={question.item.remarks ?? ''}
+          placeholder={translate('screen.cart.remark_placeholder')}
+          onSave={(remarks) => onSetItemRemarks({ cartItemId: question.item.id, remarks })}
+        />
+      )}
+    </LineSheetsContext>
+  );
+}

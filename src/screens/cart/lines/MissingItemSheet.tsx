@@ -1,0 +1,41 @@
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { RadioRow } from '@/components/cart/RadioRow/RadioRow';
+import { Container } from '@/components/Container/Container';
+import { useCartActions, type CartItem } from '@/state/cart/CartContext';
+
+interface MissingItemSheetProps {
+  item: CartItem;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** What the store does when it finds the shelf empty. */
+export function MissingItemSheet({ item, isOpen, onClose }: MissingItemSheetProps) {
+  const { onToggleSimilar } = useCartActions();
+  const acceptSimilar = Boolean(item.acceptSimilar);
+  const choose = (choice: boolean) => {
+    if (choice !== acceptSimilar) onToggleSimilar({ cartItemId: item.id });
+    onClose();
+  };
+
+  return (
+    <BottomSheetNew open={isOpen} onClose={onClose} title="screen.cart.item_missing">
+      <Container accessibilityRole="radiogroup">
+        <RadioRow
+          testID="similar"
+          title="screen.cart.similar_item"
+          subtitle="screen.cart.similar_item_desc"
+          checked={acceptSimilar}
+          onPress={() => choose(true)}
+        />
+        <RadioRow
+          testID="remove"
+          title="screen.cart.cancel_item"
+          subtitle="screen.cart.cancel_item_desc"
+          checked={!acceptSimilar}
+          onPress={() => choose(false)}
+        />
+      </Container>
+    </BottomSheetNew>
+  );
+}

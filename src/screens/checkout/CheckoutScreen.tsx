@@ -1,0 +1,16 @@
+import { Screen, type ScreenProps } from '@/components/Screen/Screen';
+import { Text } from '@/components/Text/Text';
+import type { TranslationKey } from '@/translations';
+import { useCardRecordsLifetime } from './cardRecords';
+
+/** The frame of the checkout's three screens. */
+export function CheckoutScreen(props: ScreenProps) {
+  useCardRecordsLifetime();
+  return <Screen bgStatusBar="client.primary.backgroundColor" backgroundColor="backgroundDefault" {...props} />;
+}
+
+export const StepTitle = ({ children }: { children: TranslationKey }) => (
+  <Text role="heading" fontSize="md" fontWeight="600" textAlign="center">
+    {children}
+  </Text>
+);

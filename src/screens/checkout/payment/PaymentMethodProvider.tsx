@@ -1,0 +1,139 @@
+import type { PropsWithChildren } from 'react';
+import {
+  useAllPaymentMethodsLazyQuery,
+  useRemoveConsumerCardMutation,
+  useSaveCartOfflinePaymentMethodMutation,
+  useSaveCartOnlinePaymentMethodMutation,
+} from '@/api';
+import type { AllPaymentMethodsQuery } from '@/api/types.generated';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { refusalText } from '@/components/cart/refusalText';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+import { writeCardRecords, type CardRecords } from '../cardRecords';
+import { useCheckoutRoad } from '../useCheckoutRoad';
+import { useCustomState } from '../useCustomState';
+
+type Online = NonNullable<AllPaymentMethodsQuery['cartOnlinePaymentMethods']>;
+export type OnlineMethod = Online['paymentMethods'][number];
+export type SavedCard = Online['savedCards'][number];
+export type OfflineMethod = NonNullable<AllPaymentMethodsQuery['cartOfflinePaymentMethods']>['paymentMethods'][number];
+
+/** A way to pay with all that belongs to it. The kind of payment follows from the method, not from a tab. */
+type Choice = ({ online: OnlineMethod } & CardRecords) | { offline: OfflineMethod; changeFor?: number };
+
+type Sheet = 'card' | 'change' | 'info' | 'useSavedCard' | 'deleteSavedCard';
+
+interface PaymentMethodState {
+  /** The last answer, which stays while the next is awaited. */
+  methods?: { online: OnlineMethod[]; offline: OfflineMethod[]; savedCards: SavedCard[] };
+  hasFailed?: boolean;
+  sheet?: Sheet;
+  /** What was pressed last. It outlasts its sheet, which keeps its look while it closes. */
+  online?: OnlineMethod;
+  offline?: OfflineMethod;
+  savedCard?: SavedCard;
+  /** The method that is being saved. */
+  saved?: OnlineMethod | OfflineMethod;
+}
+
+export const [PaymentMethodContext, usePaymentMethod] =
+  requiredContext<ReturnType<typeof usePaymentStep>>('PaymentMethodProvider');
+
+export const PaymentMethodProvider = ({ children }: PropsWithChildren) => (
+  <PaymentMethodContext value={usePaymentStep()}>{children}</PaymentMethodContext>
+);
+
+function usePaymentStep() {
+  const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
+  const { back } = useNavigator();
+  const { advanceTo } = useCheckoutRoad();
+  const { showSnackbar } = useSnackBar();
+  const [state, merge] = useCustomState<PaymentMethodState>({});
+  const { methods, sheet } = state;
+
+  const closeSheets = () => merge({ sheet: undefined });
+  useGoBack(sheet ? closeSheets : back);
+
+  const [askMethods] = useAllPaymentMethodsLazyQuery({ fetchPolicy: 'no-cache' });
+  const loadMethods = async () => {
+    const { data, error } = await askMethods({ variables: { storeId } });
+    if (!data) return merge({ hasFailed: Boolean(error) });
+    const { cartOnlinePaymentMethods: online, cartOfflinePaymentMethods: offline } = data;
+    merge({
+      methods: {
+        online: online?.paymentMethods ?? [],
+        offline: offline?.paymentMethods ?? [],
+        savedCards: online?.savedCards ?? [],
+      },
+    });
+  };
+  useOnFocus(() => void (storeId && loadMethods()), [storeId]);
+
+  const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ onError: () => {} });
+  const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ onError: () => {} });
+  const send = async (choice: Choice) => {
+    if ('online' in choice) {
+      const answer = await saveOnline({ variables: { storeId, paymentMethodId: choice.online.id } });
+      return { ...answer, message: answer.data?.saveCartOnlinePaymentMethod?.message };
+    }
+    const { offline, changeFor = 0 } = choice;
+    const answer = await saveOffline({ variables: { storeId, paymentMethodId: offline.id, changeFor } });
+    return { ...answer, message: answer.data?.saveCartOfflinePaymentMethod?.message };
+  };
+
+  // A sheet stays until its method is saved: a failure takes nothing that was typed in it.
+  const [payWith, isSaving] = useSingleRun(async (choice: Choice) => {
+    merge({ saved: 'online' in choice ? choice.online : choice.offline });
+    writeCardRecords('online' in choice ? choice : {});
+    const { data, error, message } = await send(choice);
+    if (message === 'success') await advanceTo('checkout_summary', closeSheets);
+    else if (data || error) showSnackbar(refusalText(error, message), 'danger');
+  });
+
+  const [removeCard] = useRemoveConsumerCardMutation({ onError: () => {} });
+  const [onConfirmSavedCardDeletion, isDeleting] = useSingleRun(async () => {
+    const tokenCreditCardId = state.savedCard?.id ?? '';
+    const { data, error } = await removeCard({ variables: { storeId, tokenCreditCardId } });
+    const message = data?.removeConsumerCard?.message;
+    closeSheets();
+    if (message !== 'success' && message !== 'deleted')
+      return (data || error) && showSnackbar(refusalText(error, message), 'danger');
+    merge({ methods: methods && { ...methods, savedCards: methods.savedCards.filter(({ id }) => id !== tokenCreditCardId) } });
+    showSnackbar(translate('screen.checkout.payment_method.success_delete_saved_card'), 'success');
+  });
+
+  const open = (change: PaymentMethodState) => void (isSaving || merge(change));
+
+  return {
+    ...state,
+    isSaving,
+    isDeleting,
+    loadMethods,
+    payWith,
+    /** A sheet also reports the end of its own closing, when another may be open already. */
+    close: (closed: Sheet) => void (closed === sheet && closeSheets()),
+    onConfirmSavedCardDeletion,
+    onOpenSavedCardDeleteSheet: (savedCard: SavedCard) => open({ savedCard, sheet: 'deleteSavedCard' }),
+
+    onOnlinePaymentMethodPress: (online: OnlineMethod) => {
+      if (online.name === 'credit_card' || online.name === 'debit_card') open({ online, sheet: 'card' });
+      else payWith({ online });
+    },
+    onOfflinePaymentMethodPress: (offline: OfflineMethod) => {
+      if (offline.acceptChange) open({ offline, sheet: 'change' });
+      else if (offline.message) open({ offline, sheet: 'info' });
+      else payWith({ offline });
+    },
+    onOpenSavedCardConfirmSheet: (savedCard: SavedCard) => {
+      const online = methods?.online.find(({ name }) => name === 'credit_card');
+      if (online) open({ online, savedCard, sheet: 'useSavedCard' });
+      else showSnackbar(translate('screen.checkout.payment_method.error_credit_card_not_found'), 'danger');
+    },
+  };
+}

@@ -1,0 +1,146 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect, useState } from 'react';
+import { useForm, useWatch, type Control } from 'react-hook-form';
+import { useValidateCardMutation } from '@/api';
+import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
+import { Button } from '@/components/Button/Button';
+import { refusalText } from '@/components/cart/refusalText';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { Container } from '@/components/Container/Container';
+import { Input } from '@/components/Input/Input';
+import { Separator } from '@/components/Separator/Separator';
+import { Text } from '@/components/Text/Text';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { readCardRecords, type CardRecords } from '../../cardRecords';
+import { BrandPicture } from './BrandPicture';
+import { cardOf, cardSchema, installmentsOf, valuesOf, type CardValues } from './cardRules';
+import { InstallmentsPicker, SecurityCodeInput } from './fields';
+
+interface CardFormSheetProps {
+  open: boolean;
+  type: 'credit_card' | 'debit_card';
+  /** The most that the method offers. */
+  installments?: number | null;
+  saveCardEnabled?: boolean | null;
+  onClose: () => void;
+  /** The server has accepted the card. Closing is the caller's. */
+  onConfirm: (records: CardRecords) => void;
+  /** The caller is at work on a confirmed card. */
+  saving: boolean;
+}
+
+/** A new card for this order. What was typed stays while the step is open, except for the security code. */
+export function CardFormSheet({ open, type, installments, saveCardEnabled, onClose, onConfirm, saving }: CardFormSheetProps) {
+  const { favoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [validateCard] = useValidateCardMutation({ onError: () => {} });
+  const [held] = useState(() => readCardRecords().cardResponse);
+  const { control, handleSubmit, setFocus, resetField } = useForm({
+    defaultValues: valuesOf(held?.card, held?.installments),
+    mode: 'all',
+    resolver: yupResolver(cardSchema),
+  });
+  useEffect(() => (open ? () => resetField('cvv') : undefined), [open, resetField]);
+  const isCredit = type === 'credit_card';
+
+  const [validate, isValidating] = useSingleRun(async (values: CardValues) => {
+    const card = cardOf(values);
+    const saveCard = Boolean(saveCardEnabled) && values.saveCard;
+    const storeId = favoriteStore?.ecommerceId ?? '';
+    const { data, error } = await validateCard({ variables: { storeId, saveCard, card } });
+    const verdict = data?.validateCartCard;
+    if (error || verdict?.code === 'INVALID') return showSnackbar(refusalText(error, verdict?.message), 'danger');
+    if (data) onConfirm({ cardResponse: { card, installments: isCredit ? installmentsOf(values.installments) : 1 } });
+  });
+  const submit = () => void handleSubmit((values) => validate(values))();
+
+  const numeric = { control, bottomSheet: true, keyboardType: 'number-pad' } as const;
+  const then = (next: keyof CardValues) => ({ returnKeyType: 'next', onSubmitEditing: () => setFocus(next) }) as const;
+  const half = { flex: 1 };
+
+  return (
+    <BottomSheet
+      scrollable
+      open={open}
+      onClose={onClose}
+      snapPoints={['100%']}
+      title={`screen.checkout.payment_method.${isCredit ? 'selected_credit_title' : 'selected_debit_title'}`}
+    >
+      <Input
+        {...numeric}
+        {...then('name')}
+        name="card_number"
+        label="screen.checkout.payment_method.credit_form.card_number"
+        mask="CREDIT_CARD"
+        maxLength={19}
+        autoComplete="cc-number"
+        SuffixComponent={() => <TypedBrand control={control} />}
+      />
+      <Input
+        {...then('expiration_date')}
+        bottomSheet
+        control={control}
+        name="name"
+        label="screen.checkout.payment_method.credit_form.name"
+        autoCapitalize="characters"
+        autoComplete="cc-name"
+        autoCorrect={false}
+        removeAccents
+      />
+      <Container flexDirection="row" gap="t3">
+        <Input
+          {...numeric}
+          {...then('cvv')}
+          name="expiration_date"
+          label="screen.checkout.payment_method.credit_form.expiration_date"
+          mask="EXPIRATION_DATE"
+          autoComplete="cc-exp"
+          ContainerProps={{ width: 104 }}
+        />
+        <SecurityCodeInput {...then('cpf')} control={control} name="cvv" ContainerProps={half} />
+      </Container>
+      {isCredit && <InstallmentsPicker control={control} name="installments" most={installments} />}
+      {saveCardEnabled && (
+        <Checkbox
+          control={control}
+          name="saveCard"
+          label="screen.checkout.payment_method.credit_form.save_card"
+          ContainerProps={{ mb: 't3' }}
+        />
+      )}
+      <Separator />
+      <Text role="heading" fontSize="lg" fontWeight="600" my="t4">
+        screen.checkout.payment_method.owner_title
+      </Text>
+      <Input
+        {...numeric}
+        {...then('birthday')}
+        name="cpf"
+        label="screen.checkout.payment_method.credit_form.cpf"
+        mask="CPF"
+      />
+      <Input
+        {...numeric}
+        name="birthday"
+        label="screen.checkout.payment_method.credit_form.birthday"
+        mask="DATE"
+        onSubmitEditing={submit}
+      />
+      <Button
+        mb="t12"
+        accessibilityLabel={translate('accessibility.component.card_form_sheet.submit_button')}
+        loading={isValidating || saving}
+        onPress={submit}
+      >
+        screen.checkout.payment_method.advance_button
+      </Button>
+    </BottomSheet>
+  );
+}
+
+const TypedBrand = ({ control }: { control: Control<CardValues> }) => (
+  <BrandPicture number={useWatch({ control, name: 'card_number' })} />
+);

@@ -1,0 +1,66 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
+import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Text } from '@/components/Text/Text';
+import { installmentsOf, parserInstallments, savedCardConfirmSchema } from './cardRules';
+import { InstallmentsPicker, SecurityCodeInput } from './fields';
+
+interface SheetProps {
+  isOpen: boolean;
+  saving: boolean;
+  onClose: () => void;
+}
+
+interface ConfirmProps extends SheetProps {
+  installments: number;
+  onConfirm: (answers: { securityCode: string; installments: number }) => void;
+}
+
+/** Asks for what the server doesn't keep of a card. */
+export function SavedCardConfirmBottomSheet({ isOpen, saving, installments, onClose, onConfirm }: ConfirmProps) {
+  const { control, handleSubmit, resetField } = useForm({
+    defaultValues: { cvv: '', installments: parserInstallments(1) },
+    mode: 'all',
+    resolver: yupResolver(savedCardConfirmSchema),
+  });
+  useEffect(() => (isOpen ? () => resetField('cvv') : undefined), [isOpen, resetField]);
+  const confirm = handleSubmit((values) =>
+    onConfirm({ securityCode: values.cvv, installments: installmentsOf(values.installments) }),
+  );
+
+  return (
+    <BottomSheet
+      scrollable
+      open={isOpen}
+      onClose={onClose}
+      snapPoints={['100%']}
+      title="screen.checkout.payment_method.saved_credit_card_title"
+    >
+      <SecurityCodeInput control={control} name="cvv" testID="cardFormCvvInput" />
+      <InstallmentsPicker control={control} name="installments" most={installments} />
+      <Button loading={saving} onPress={() => void confirm()}>
+        screen.checkout.payment_method.advance_button
+      </Button>
+    </BottomSheet>
+  );
+}
+
+export const SavedCardDeleteBottomSheet = ({ isOpen, saving, onClose, onConfirm }: SheetProps & { onConfirm: () => void }) => (
+  <BottomSheetNew open={isOpen} onClose={onClose} title="screen.checkout.payment_method.confirm_saved_card_delete_title">
+    <Text fontSize="md" textAlign="center" mb="t6">
+      screen.checkout.payment_method.confirm_saved_card_delete_message
+    </Text>
+    <Container flexDirection="row" gap="t2">
+      <Button flex={1} variant="cancel" onPress={onClose}>
+        component.button.cancel
+      </Button>
+      <Button flex={1} loading={saving} onPress={() => onConfirm()}>
+        component.button.delete
+      </Button>
+    </Container>
+  </BottomSheetNew>
+);

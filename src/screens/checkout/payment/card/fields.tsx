@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useController, type FieldValues } from 'react-hook-form';
+import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
+import { RadioRow } from '@/components/cart/RadioRow/RadioRow';
+import { Container } from '@/components/Container/Container';
+import { Input, type InputProps } from '@/components/Input/Input';
+import { Text } from '@/components/Text/Text';
+import { Touchable } from '@/components/Touchable/Touchable';
+import { useTheme, type RawColor } from '@/theme';
+import { translate } from '@/translations';
+import { installmentList } from './cardRules';
+
+/* What the forms of a new card and of a saved one share. */
+
+export function SecurityCodeInput<Values extends FieldValues>(props: InputProps<Values>) {
+  return (
+    <Input
+      bottomSheet
+      label="screen.checkout.payment_method.credit_form.cvv"
+      mask="ONLY_NUMBERS"
+      keyboardType="number-pad"
+      maxLength={4}
+      autoComplete="off"
+      {...props}
+    />
+  );
+}
+
+type PickerProps<Values extends FieldValues> = Pick<InputProps<Values>, 'name' | 'control'> & { most?: number | null };
+
+/** A field that isn't typed into: it opens a sheet of its options. */
+export function InstallmentsPicker<Values extends FieldValues>({ name, control, most }: PickerProps<Values>) {
+  const { value, onChange } = useController({ name, control }).field;
+  const { borderColor } = useTheme().input;
+  const [isOpen, setIsOpen] = useState(false);
+  const label = translate('screen.checkout.payment_method.credit_form.installments');
+  const choose = (option: string) => {
+    onChange(option);
+    setIsOpen(false);
+  };
+
+  return (
+    <Container mb="t5" gap="t1">
+      <Text raw aria-hidden fontWeight="600">
+        {label}
+      </Text>
+      <Touchable
+        accessibilityLabel={`${label}: ${value}`}
+        minHeight={48}
+        px="t4"
+        flexDirection="row"
+        alignItems="center"
+        borderWidth={1}
+        borderRadius={8}
+        borderColor={borderColor as RawColor}
+        onPress={() => setIsOpen(true)}
+      >
+        <Text raw flex={1} fontSize="md">
+          {value}
+        </Text>
+        <AwesomeIcon icon="caret-down" color="client.secondary.backgroundColor" />
+      </Touchable>
+      <BottomSheetNew
+        open={isOpen}
+        onClose={() => setIsOpen(false)}
+        title="screen.checkout.payment_method.installments_modal_title"
+      >
+        <ScrollView accessibilityRole="radiogroup">
+          {installmentList(most).map((option) => (
+            <RadioRow raw key={option} title={option} checked={option === value} onPress={() => choose(option)} />
+          ))}
+        </ScrollView>
+      </BottomSheetNew>
+    </Container>
+  );
+}

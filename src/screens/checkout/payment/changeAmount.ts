@@ -1,0 +1,8 @@
+import { toCents } from '@/state/cart/money';
+import { masks } from '@/utils/masks';
+
+/** The reais that the shopper will hand over, read from the field's text; nothing if they don't cover the total. */
+export function changeAmount(text: string, total?: number | null) {
+  const cents = Number(masks.onlyNumbers(text));
+  return cents < toCents(total) ? undefined : cents / 100;
+}

@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import {
+  useDeliveryScheduleQuery,
+  usePickupScheduleQuery,
+  useRemoveCartInvalidItemsMutation,
+  useSaveCartDeliveryScheduleMutation,
+  useSaveCartPickupScheduleMutation,
+} from '@/api';
+import { refusalText } from '@/components/cart/refusalText';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useCart } from '@/state/cart/CartContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { Emitter } from '@/utils/emitter';
+import { requiredContext } from '@/utils/requiredContext';
+import { CheckoutProvider } from '../totals/CheckoutProvider';
+import { useCheckoutRoad } from '../useCheckoutRoad';
+import { useCustomState } from '../useCustomState';
+import { deliverySchedules, pickUpSchedule, type ScheduleTimeRange } from './schedules';
+
+export const [ScheduleDateContext, useScheduleDate] =
+  requiredContext<ReturnType<typeof useScheduleStep>>('ScheduleDateProvider');
+
+export function ScheduleDateProvider({ children }: PropsWithChildren) {
+  const { cartData } = useCart();
+  const step = useScheduleStep();
+  const charges = { shippingCost: step.option?.deliveryPrice, schedulingFee: step.scheduleTimeSelected?.price ?? 0 };
+  return (
+    <ScheduleDateContext value={step}>
+      <CheckoutProvider cart={cartData} charges={charges}>
+        {children}
+      </CheckoutProvider>
+    </ScheduleDateContext>
+  );
+}
+
+/** Prices and minimums belong to the cart of the moment, and times fill up: no answer is kept. */
+function useSchedules(isDelivery: boolean, variables: { storeId: string; addressId: string }) {
+  const { cartData } = useCart();
+  const { navigateHome } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+
+  // Only at the opening: after an order this step lies beneath the summary with an empty cart.
+  const [isEmpty] = useState(!cartData?.cartTotalValue);
+  const leave = useEffectEvent(navigateHome);
+  useEffect(() => void (isEmpty && leave()), [isEmpty]);
+
+  const options = {
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    onError: (error: unknown) => showSnackbar(refusalText(error), 'danger'),
+  } as const;
+  const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: isEmpty || !isDelivery });
+  const pickUp = usePickupScheduleQuery({
+    ...options,
+    variables: { storeId: variables.storeId },
+    skip: isEmpty || isDelivery,
+  });
+
+  const { loading, error, refetch } = isDelivery ? delivery : pickUp;
+  const answer = error ? undefined : delivery.data?.cartDeliverySchedule;
+  return {
+    schedules: isDelivery
+      ? deliverySchedules(answer?.deliveries, cartData?.cartTotalValue)
+      : [pickUpSchedule(pickUp.data?.cartPickUpSchedule?.scheduleDates)],
+    pickupOnlyProducts: answer?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
+    loading: loading || isEmpty,
+    hasFailed: Boolean(error),
+    askAgain: () => refetch().catch(() => {}),
+  };
+}
+
+const noChoice = { freightIndex: 0, scheduleTimeSelected: null as ScheduleTimeRange | null };
+
+function useScheduleStep() {
+  const { cartData, refetchCart } = useCart();
+  const { favoriteStore, favoriteDeliveryType, consumerData, addressData } = useConsumer();
+  const { navigateHome } = useNavigator();
+  const { advanceTo } = useCheckoutRoad();
+  const { showSnackbar } = useSnackBar();
+  const isDelivery = favoriteDeliveryType === 'DELIVERY';
+  const storeId = favoriteStore?.ecommerceId ?? '';
+  const addressId = addressData?.id ?? '';
+
+  const offer = useSchedules(isDelivery, { storeId, addressId });
+  const [state, merge] = useCustomState({
+    ...noChoice,
+    receiverName: cartData?.receiverName || consumerData?.name || '',
+  });
+  const option = offer.schedules[state.freightIndex];
+
+  const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError: () => {} });
+  const [savePickUp] = useSaveCartPickupScheduleMutation({ onError: () => {} });
+  const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: () => {} });
+
+  const [onSaveCartDeliverySchedule, isSaving] = useSingleRun(async () => {
+    if (!option || !state.scheduleTimeSelected) return;
+    const choice = { storeId, timeRangeId: state.scheduleTimeSelected.id, receiverName: state.receiverName };
+    const { data, error } = isDelivery
+      ? await saveDelivery({ variables: { ...choice, addressId, deliveryScheduleItemId: option.id } })
+      : await savePickUp({ variables: choice });
+    const message = data && ('saveCartPickUpSchedule' in data ? data.saveCartPickUpSchedule : data.saveCartDeliverySchedule)?.message;
+    if (message === 'success') await advanceTo('checkout_payment_method');
+    else if (data || error) showSnackbar(refusalText(error, message), 'warning');
+  });
+
+  const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
+    const { data, error } = await removeItems({ variables: { storeId } });
+    const message = data?.removeCartInvalidItems?.message;
+    if (message !== 'success') return (data || error) && showSnackbar(refusalText(error, message), 'danger');
+    Emitter.emit('onProductChange');
+    // The smaller cart has its own freight and minimums. Without it the card stays, and can be pressed again.
+    merge(noChoice);
+    const cart = await refetchCart();
+    if (cart?.cartTotalValue) await offer.askAgain();
+    else if (cart) navigateHome();
+  });
+
+  return {
+    ...offer,
+    ...state,
+    option,
+    isDelivery,
+    isSaving,
+    loading: offer.loading || isRemoving,
+    setReceiverName: (receiverName: string) => merge({ receiverName }),
+    setScheduleTime: (scheduleTimeSelected: ScheduleTimeRange) => isSaving || merge({ scheduleTimeSelected }),
+    onChangeDeliveryIndex: (freightIndex: number) => isSaving || merge({ ...noChoice, freightIndex }),
+    onRemoveCartInvalidItems,
+    onSaveCartDeliverySchedule,
+  };
+}

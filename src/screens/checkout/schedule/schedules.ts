@@ -1,0 +1,65 @@
+import type { CartPickUpScheduleQuery, DeliveryScheduleQuery } from '@/api/types.generated';
+import { toCents } from '@/state/cart/money';
+
+type Deliveries = NonNullable<DeliveryScheduleQuery['cartDeliverySchedule']>['deliveries'];
+type Days = NonNullable<CartPickUpScheduleQuery['cartPickUpSchedule']>['scheduleDates'];
+
+export type ScheduleTimeRange = NonNullable<NonNullable<Days[number]>['scheduleTimeRanges']>[number];
+
+export interface ScheduleDay {
+  date: string;
+  scheduleTimeRanges: ScheduleTimeRange[];
+}
+
+/** A way to get the order, with its days. */
+export interface FreightSchedule {
+  id: string;
+  name: string;
+  description: string;
+  deliveryPrice: number;
+  pickupOnlyProductsAllowed: boolean;
+  hasMinValueOnCart: boolean;
+  scheduleDates: ScheduleDay[];
+}
+
+const daysOf = (days: Days | null | undefined, usualPrice: number): ScheduleDay[] =>
+  (days ?? [])
+    .filter((day) => day !== null)
+    .map(({ date, scheduleTimeRanges }) => ({
+      date,
+      scheduleTimeRanges: (scheduleTimeRanges ?? []).map((range) => ({ ...range, price: range.price ?? usualPrice })),
+    }));
+
+/** A time without a price of its own costs the option's delivery price once more: the back end counts so too. */
+export const deliverySchedules = (deliveries: Deliveries | undefined, total?: number | null): FreightSchedule[] =>
+  (deliveries ?? [])
+    .filter((delivery) => delivery !== null)
+    .map((delivery) => {
+      const deliveryPrice = delivery.deliveryPrice ?? 0;
+      const hasMinValueOnCart = toCents(delivery.minOrderPrice) <= toCents(total);
+      return {
+        id: delivery.id,
+        name: delivery.name ?? '',
+        description: delivery.description ?? '',
+        deliveryPrice,
+        pickupOnlyProductsAllowed: Boolean(delivery.pickupOnlyProductsAllowed),
+        hasMinValueOnCart,
+        scheduleDates: hasMinValueOnCart ? daysOf(delivery.scheduleDates, deliveryPrice) : [],
+      };
+    });
+
+export const pickUpSchedule = (days: Days | undefined): FreightSchedule => ({
+  id: 'pickUp',
+  name: 'PickUp',
+  description: 'receive_in_store',
+  deliveryPrice: 0,
+  pickupOnlyProductsAllowed: true,
+  hasMinValueOnCart: true,
+  scheduleDates: daysOf(days, 0),
+});
+
+/** The other of the first two options, if it takes the products that this one leaves behind. */
+export function optionForPickupOnly(schedules: readonly FreightSchedule[], index: number) {
+  const other = 1 - index;
+  return schedules[other]?.pickupOnlyProductsAllowed ? other : undefined;
+}

@@ -1,0 +1,90 @@
+import type { PropsWithChildren } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useStoreQuery } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { useLocal } from '@/client/local/useLocal';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useCart } from '@/state/cart/CartContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { masks } from '@/utils/masks';
+import { requiredContext } from '@/utils/requiredContext';
+import { CheckoutProvider } from '../totals/CheckoutProvider';
+import { savedCharges } from '../totals/totals';
+import { useCustomState } from '../useCustomState';
+import { onlineMethodOf } from './order';
+import { useConfirmOrder } from './useConfirmOrder';
+
+interface SummaryState {
+  sheet?: 'address' | 'document' | 'remark';
+  /** For the receipt, in place of the shopper's own. */
+  address?: LocalAddress;
+  documentNo?: string;
+}
+
+export const [CartSummaryContext, useCartSummary] =
+  requiredContext<ReturnType<typeof useSummary>>('CartSummaryProvider');
+
+export function CartSummaryProvider({ children }: PropsWithChildren) {
+  const summary = useSummary();
+  return (
+    <CartSummaryContext value={summary}>
+      <CheckoutProvider showTotal cart={summary.cart} charges={savedCharges(summary.cart, summary.paymentReservation)}>
+        {children}
+      </CheckoutProvider>
+    </CartSummaryContext>
+  );
+}
+
+function useSummary() {
+  const { cartData } = useCart();
+  const { favoriteStore: store, consumerData, addressData } = useConsumer();
+  const { back } = useNavigator();
+  // Renews the record that `favoriteStore` is read from: what it asks for on the receipt may have changed.
+  useStoreQuery({ variables: { storeId: store?.id }, skip: !store, fetchPolicy: 'cache-and-network' });
+
+  const [state, merge] = useCustomState<SummaryState>({});
+  const address = state.address ?? addressData;
+  const documentNo = state.documentNo ?? masks.username(consumerData?.documentNo ?? '', false);
+  const remark = useLocal(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? '';
+
+  const { control } = useForm({ defaultValues: { alternativeLabel: false, acceptPaymentReservation: true } });
+  const { alternativeLabel, acceptPaymentReservation } = useWatch({ control });
+  const reserves = (cart: typeof cartData) =>
+    Boolean(onlineMethodOf(cart) === 'CREDIT_CARD' && store?.paymentReservation && acceptPaymentReservation);
+
+  const order = useConfirmOrder({
+    remark,
+    alternativeLabel,
+    paymentReservation: reserves(cartData),
+    receiptAddress: address?.id,
+    receiptDocumentNo: documentNo,
+  });
+  const isLocked = order.isConfirmingOrder || order.isOrdered;
+
+  const closeSheet = () => merge({ sheet: undefined });
+  useGoBack(() => {
+    if (state.sheet) closeSheet();
+    else if (!isLocked) back();
+  });
+
+  return {
+    ...order,
+    store,
+    control,
+    address,
+    documentNo,
+    remark,
+    isLocked,
+    paymentReservation: reserves(order.cart),
+    sheet: state.sheet,
+    closeSheet,
+    openSheet: (sheet: SummaryState['sheet']) => void (isLocked || merge({ sheet })),
+    onChangeAddress: (address: LocalAddress) => merge({ address, sheet: undefined }),
+    onSaveDocumentNo: (documentNo: string) => merge({ documentNo }),
+    onSaveRemark: (cartSummaryRemark: string) =>
+      cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark }),
+  };
+}

@@ -1,0 +1,90 @@
+import { object, string } from 'yup';
+import { AddressBottomSheet } from '@/components/addresses/AddressBottomSheet/AddressBottomSheet';
+import { ItemsList } from '@/components/cart/ItemsList/ItemsList';
+import { RemarkSheet } from '@/components/cart/RemarkSheet/RemarkSheet';
+import { Container } from '@/components/Container/Container';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
+import { heldLines, lineUnitPrice } from '@/state/cart/lines';
+import { translate } from '@/translations';
+import { Validate } from '@/utils/validate';
+import { CheckoutScreen, StepTitle } from '../CheckoutScreen';
+import { OneFieldSheet } from '../OneFieldSheet';
+import { CheckoutTotalizer } from '../totals/CheckoutTotalizer';
+import { CreditCardPaymentInfo, InfoUserDelivery, InvoiceData, RemarkCard } from './cards';
+import { CartSummaryProvider, useCartSummary } from './CartSummaryProvider';
+
+export const CartSummary = () => (
+  <CartSummaryProvider>
+    <CartSummaryScreen />
+  </CartSummaryProvider>
+);
+
+function CartSummaryScreen() {
+  useRedirectToLogin();
+  const { cart, onConfirmOrder, isConfirmingOrder, isOrdered, isLocked } = useCartSummary();
+  // What a combo saves is taken off each line, as in the cart.
+  const lines = heldLines(cart).map((line) => ({ ...line, price: lineUnitPrice(line) }));
+
+  return (
+    <CheckoutScreen Footer={<Sheets />}>
+      <Container gap="t4" style={{ pointerEvents: isLocked ? 'none' : 'auto' }}>
+        <StepTitle>screen.checkout.summary.subtitle</StepTitle>
+        <InvoiceData />
+        <ItemsList itemsList={lines} itemsLimit={3} isLoading={!cart} />
+        <InfoUserDelivery />
+        <RemarkCard />
+        <CreditCardPaymentInfo />
+      </Container>
+      <CheckoutTotalizer
+        buttonLabel="screen.checkout.summary.totalizer.next"
+        disabled={isOrdered || !lines.length}
+        isLoading={isConfirmingOrder}
+        advanceAction={onConfirmOrder}
+      />
+    </CheckoutScreen>
+  );
+}
+
+const documentSchema = object({
+  value: string()
+    .required(translate('screen.checkout.summary.validation.document_required'))
+    .test(
+      'document',
+      translate('screen.checkout.summary.validation.document_invalid'),
+      (text) => !text || Validate.cpfOrCnpj(text),
+    ),
+});
+
+function Sheets() {
+  const { sheet, closeSheet, address, onChangeAddress, documentNo, onSaveDocumentNo, remark, onSaveRemark, store } =
+    useCartSummary();
+  return (
+    <>
+      {store?.requireAddressOnReceipt && (
+        <AddressBottomSheet isOpen={sheet === 'address'} current={address} onClose={closeSheet} onChange={onChangeAddress} />
+      )}
+      <OneFieldSheet
+        isOpen={sheet === 'document'}
+        title="screen.checkout.summary.document_sheet_title"
+        buttonLabel="screen.checkout.summary.document_save_button"
+        value={documentNo}
+        schema={documentSchema}
+        input={{
+          testID: 'documentInput',
+          mask: 'CPF_CNPJ',
+          keyboardType: 'number-pad',
+          placeholder: translate('screen.checkout.summary.document_placeholder'),
+        }}
+        onClose={closeSheet}
+        onSave={onSaveDocumentNo}
+      />
+      <RemarkSheet
+        isOpen={sheet === 'remark'}
+        previousRemark={remark}
+        placeholder={translate('screen.checkout.summary.remark_placeholder')}
+        onClose={closeSheet}
+        onSave={onSaveRemark}
+      />
+    </>
+  );
+}

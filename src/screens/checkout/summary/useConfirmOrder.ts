@@ -1,0 +1,141 @@
+import type { ErrorLike } from '@apollo/client';
+import { useRef, useState } from 'react';
+import { EVENTS } from '@/analytics/events';
+import { useFacebook } from '@/analytics/useFacebook';
+import { useCreateCartOrderMutation, useSaveCartRemarksMutation } from '@/api';
+import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
+import { cacheAccess } from '@/client/cache';
+import { serverMessage } from '@/client/errors';
+import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
+import { overlay } from '@/components/Animation/overlay';
+import { useAppReview } from '@/hooks/useAppReview';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { useCart, type Cart } from '@/state/cart/CartContext';
+import { removeAllLines, type CartEdit } from '@/state/cart/cartEdits';
+import { cartStore } from '@/state/cart/cartStore';
+import { heldLines } from '@/state/cart/lines';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
+import { Emitter } from '@/utils/emitter';
+import { clearCardRecords, readCardRecords } from '../cardRecords';
+import { useCheckoutRoad } from '../useCheckoutRoad';
+import { openPaymentPage } from './openPaymentPage';
+import { cardVariables, onlineMethodOf, readRefusal } from './order';
+import { useClearSale } from './useClearSale';
+
+type Order = NonNullable<CreateCartOrderMutation['createCartOrder']>;
+
+/** What the summary adds to the server's cart. */
+export type Wishes = { remark: string } & Pick<
+  CreateCartOrderMutationVariables,
+  'receiptAddress' | 'receiptDocumentNo' | 'alternativeLabel' | 'paymentReservation'
+>;
+
+/** Notes in the cached cart what the server has done to its own. */
+const noteInCart = (edit: CartEdit) => cartStore.change({ send: async () => edit });
+
+function forgetPurchase() {
+  cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
+  clearCardRecords();
+  Emitter.emit('onCartEmpty');
+}
+
+/** From one press to at most one order. */
+export function useConfirmOrder(wishes: Wishes) {
+  const { cartData, refetchCart } = useCart();
+  const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
+  const { back } = useNavigator();
+  const { reopen, leaveFor } = useCheckoutRoad();
+  const { showSnackbar } = useSnackBar();
+  const { requestReview } = useAppReview();
+  const { sendEvent, sendStandardEvent } = useFacebook();
+  const { getSessionId } = useClearSale();
+  const [saveRemarks] = useSaveCartRemarksMutation({ onError: () => {} });
+  const [createOrder] = useCreateCartOrderMutation({ onError: () => {} });
+
+  /** The cart as it was sent: it stays on the screen while the server's is emptied. */
+  const [sentCart, setSentCart] = useState<Cart>();
+  const [isOrdered, setIsOrdered] = useState(false);
+  /** A request has failed, and the server hasn't said since what became of the cart. */
+  const isUnsure = useRef(false);
+
+  const tell = (message?: string | null) =>
+    showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
+
+  /** The server's cart, if it's still there to be ordered. An empty one has probably become an order. */
+  const askForCart = async () => {
+    const cart = await refetchCart();
+    isUnsure.current = !cart;
+    if (cart && heldLines(cart).length) return cart;
+    showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
+    if (!cart) return undefined;
+    setIsOrdered(true);
+    forgetPurchase();
+    leaveFor('orders');
+    return undefined;
+  };
+
+  /** An emptied remark is sent too: else the one of an earlier try would be ordered. */
+  const sendRemark = async (cart: Cart, remarks: string) => {
+    if (!remarks && !cart.remarks) return true;
+    const { data, error } = await saveRemarks({ variables: { storeId, remarks } });
+    if (data) await noteInCart((held) => ({ ...held, remarks }));
+    if (error) tell(serverMessage(error));
+    isUnsure.current = !data;
+    return Boolean(data);
+  };
+
+  // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
+  const recover = async (error?: ErrorLike, answered?: string | null) => {
+    if (!(await askForCart())) return;
+    const { step, message, isAboutCard } = readRefusal(error);
+    tell(message ?? answered);
+    if (step) reopen(step);
+    else if (isAboutCard) back();
+  };
+
+  const finish = async (cart: Cart, { orderId, redirectUrl }: Order) => {
+    const id = orderId ?? '';
+    setIsOrdered(true);
+    sendEvent({ eventName: EVENTS.PURCHASE, args: [{ Realizou: 'Pedido' }] });
+    const purchase = { OrderId: id, NumItems: String(heldLines(cart).length), Currency: 'BRL' };
+    sendStandardEvent('Purchased', purchase, cart.cartTotalValue ?? 0);
+    await noteInCart(removeAllLines);
+    forgetPurchase();
+    void refetchCart();
+
+    if (onlineMethodOf(cart) === 'PIX') return leaveFor('pix', { id });
+    overlay.show('success', {
+      callback: () => {
+        if (redirectUrl) openPaymentPage(redirectUrl);
+        leaveFor('order_details', { id, next: 'home' });
+      },
+    });
+  };
+
+  const order = async (cart: Cart) => {
+    const { remark, ...receipt } = wishes;
+    const sessionId = await getSessionId();
+    if (!(await sendRemark(cart, remark))) return;
+    const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, readCardRecords()) };
+    const { data, error } = await createOrder({ variables });
+    if (data?.createCartOrder?.message === 'success') await finish(cart, data.createCartOrder);
+    else if (data || error) await recover(error, data?.createCartOrder?.message);
+  };
+
+  const [onConfirmOrder, isConfirmingOrder] = useSingleRun(async () => {
+    if (isOrdered || !cartData) return;
+    void requestReview();
+    setSentCart(cartData);
+    const cart = isUnsure.current ? await askForCart() : cartData;
+    if (!cart) return;
+    // The shopper has agreed to the total on the screen, and to no other.
+    if (cart.checkOutTotalValueWithShipping === cartData.checkOutTotalValueWithShipping) await order(cart);
+    else tell();
+  });
+
+  const cart = isConfirmingOrder || isOrdered ? sentCart : cartData;
+  return { cart, onConfirmOrder, isConfirmingOrder, isOrdered };
+}

@@ -1,0 +1,20 @@
+import type { PropsWithChildren } from 'react';
+import type { Charges } from '@/components/cart/Totalizer/cartRows';
+import type { Cart } from '@/state/cart/CartContext';
+import { requiredContext } from '@/utils/requiredContext';
+import { orderTotal, runningTotal } from './totals';
+
+interface CheckoutProps {
+  cart?: Cart | null;
+  charges: Charges;
+  /** The total is the server's, not one that is summed here. */
+  showTotal?: boolean;
+}
+
+export const [CheckoutContext, useCheckout] = requiredContext<CheckoutProps & { total: number }>('CheckoutProvider');
+
+/** The money of one screen: nothing of it passes to the next. */
+export function CheckoutProvider({ cart, charges, showTotal, children }: PropsWithChildren<CheckoutProps>) {
+  const total = showTotal ? orderTotal(cart, charges) : runningTotal(cart, charges);
+  return <CheckoutContext value={{ cart, charges, showTotal, total }}>{children}</CheckoutContext>;
+}

@@ -1,0 +1,23 @@
+import type { Charges } from '@/components/cart/Totalizer/cartRows';
+import type { Cart } from '@/state/cart/CartContext';
+import { difference, sum } from '@/state/cart/money';
+
+type Amounts = Partial<Cart> | null | undefined;
+
+/** What the order will cost with a schedule that isn't saved yet. */
+export function runningTotal(cart: Amounts, { shippingCost, schedulingFee }: Charges) {
+  const shipping = cart?.freeShippingCoupon ? 0 : shippingCost;
+  const charged = sum(cart?.cartTotalValue, shipping, schedulingFee, cart?.ecommerceFeeValue);
+  return difference(charged, cart?.couponDiscountValue);
+}
+
+/** The charges that the server holds in the cart. */
+export const savedCharges = (cart: Amounts, isReserved: boolean): Charges => ({
+  shippingCost: cart?.shippingCost ?? 0,
+  schedulingFee: (cart?.deliveryType === 'DELIVERY' ? cart.deliveryFee : cart?.pickUpFee) ?? 0,
+  reservation: (isReserved && cart?.valuePaymentReservation) || 0,
+});
+
+/** The server's total, with what is reserved on the card beside it. */
+export const orderTotal = (cart: Amounts, { reservation }: Charges) =>
+  sum(cart?.checkOutTotalValueWithShipping, reservation);
