@@ -50,7 +50,6 @@ const headers = {
     address_form_modal: '',
     barcode_scanner: 'Leitor de produtos',
     cart: 'Seu carrinho',
-    checkout: 'Agendamento',
     checkout_payment_method: 'Pagamento',
     checkout_summary: 'Resumo da Compra',
     combo: '',

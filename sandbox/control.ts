@@ -1,10 +1,11 @@
 import type { GraphQLRequest } from './execute';
 
 /**
- * "drop" does the work and then cuts the connection. Without doing the work, "status" answers an HTTP status
+ * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
+ * Without doing the work, "status" answers an HTTP status
  * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
  */
-export const outcomes = ['error', 'delay', 'drop', 'status', 'refuse'] as const;
+export const outcomes = ['error', 'delay', 'drop', 'cut', 'status', 'refuse'] as const;
 
 /** What the next calls of an operation get instead of their plain answer. */
 export type Plan = {

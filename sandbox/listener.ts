@@ -22,7 +22,8 @@ export const listener =
       response.writeHead(answer.status, Object.fromEntries(answer.headers));
       response.end(request.method === 'HEAD' ? undefined : Buffer.from(await answer.arrayBuffer()));
     } catch {
-      // A planned "drop": the work is done and nobody hears of it.
-      request.socket.destroy();
+      // A planned "drop": the work is done and nobody hears of it. After a "cut" the answer has begun.
+      if (response.headersSent) response.write('{"data":', () => request.socket.destroy());
+      else request.socket.destroy();
     }
   };

@@ -15,6 +15,11 @@ const ownAddress = new RegExp(`"(?=${Object.keys(routes).join('|')})`, 'g');
 const json = (value: unknown, status = 200) =>
   new Response(JSON.stringify(value ?? null), { status, headers: { 'content-type': 'application/json' } });
 
+/** Its head arrives and its body doesn't. */
+const brokenAnswer = () =>
+  Object.assign(json(null), { text: networkFailure, json: networkFailure, arrayBuffer: networkFailure });
+const networkFailure = () => Promise.reject(new TypeError('Network request failed'));
+
 function contextOf(state: State, headers: Headers): Context {
   const token = headers.get('authorization')?.replace(/^Bearer\s*/i, '');
   const shopperOrNull = () => {
@@ -87,6 +92,7 @@ export function createSandbox(options: Options = {}) {
     const refusal = plan?.outcome === 'refuse' ? (plan.message ?? 'Recusa planejada') : undefined;
     const result = await answer(body, { ...contextOf(state, request.headers), refusal });
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
+    if (plan?.outcome === 'cut') return brokenAnswer();
     const text = JSON.stringify(result).replace(ownAddress, `"${origin}`);
     return new Response(text, { headers: { 'content-type': 'application/json' } });
   }

@@ -2,6 +2,7 @@ import { chromium } from '@playwright/test';
 import { browser as browserPath } from './browser';
 import { buildForBrowser } from './build';
 import { main } from './commands';
+import { cart } from './measurements/cart';
 import { clubHome } from './measurements/clubHome';
 import { clubOffers } from './measurements/clubOffers';
 import { openPhone, slowDown, type Measurement, type Numbers, type Phone } from './measurements/phone';
@@ -17,6 +18,7 @@ const measurements: Record<string, Measurement> = {
   clubHome,
   shop,
   largeShop,
+  cart,
   clubOffers,
 };
 

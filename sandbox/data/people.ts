@@ -98,7 +98,14 @@ const people = [
     ),
   }),
   // Shops without the club: no points, no coupons, no orders.
-  person(ids.heitor, 'Heitor Brandão', '88899900078', { gender: 'M' }),
+  person(ids.heitor, 'Heitor Brandão', '88899900078', {
+    gender: 'M',
+    addresses: [
+      address('1009-home', '13570120', 432, { complement: 'Apto 32' }),
+      // Saved without a pin, near the store that delivers by area.
+      address('1009-work', '13610055', 310, { type: 'WORK', main: false, coordinates: null }),
+    ],
+  }),
   person(ids.iara, 'Iara Salgueiro', '99900011112', { isBlocked: true }),
   // May fill a cart, but not order.
   person(ids.jonas, 'Jonas Falcão', '10120230364', { gender: 'M', isSuspicious: true }),

@@ -135,6 +135,13 @@ export const stores: StoreRecord[] = [
     city: cities.santaAuroraMG,
     at: ['37265000', 'Praça da Matriz Nova', '15', 'Centro'],
     coordinates: { lat: -21.1315, lng: -45.3278 },
+    more: {
+      useClearSale: true,
+      fingerprintClearsale: 'sandbox-fingerprint',
+      requireAddressOnReceipt: true,
+      observationStepTimeDelivery: 'Em dias de chuva a entrega pode atrasar até meia hora.',
+      observationStepTimePickUp: 'Retire no balcão ao lado do estacionamento.',
+    },
   }),
   store({
     id: '105',

@@ -197,12 +197,14 @@ describe('an order', () => {
     'ORDER_RETURN_TO_PAYMENT',
     'ORDER_RETURN_TO_RESUME',
     'ORDER_RETURN_TO_SCHEDULE_DELIVERY',
-  ])('is refused once with %s when its remark says so', async (remarks) => {
+  ])('is refused with %s for as long as its remark says so', async (remarks) => {
     await add(productIds.plain, 1);
     await choosePickUp();
     await payOnline('online-3');
     await ask(SAVE_CART_REMARKS_MUTATION, { storeId, remarks });
     expect(await code()).toBe(remarks);
+    expect(await code()).toBe(remarks);
+    await ask(SAVE_CART_REMARKS_MUTATION, { storeId, remarks: '' });
     expect((await order()).data.createCartOrder.message).toBe('success');
   });
 

@@ -10,8 +10,8 @@ import type { State } from '../state';
 import type { MutationCreateCartOrderArgs, OrderStatus } from '../types.generated';
 import { openCart, success } from './cart';
 import { totalsOf } from './cartAnswer';
-import { checked, variantOf } from './cartLines';
-import { onlineAnswer } from './orders';
+import { checked, lineOf, variantOf } from './cartLines';
+import { onlineAnswer, totalOf } from './orders';
 import { brandOf, cardRefusal, cardsOf, isRefused, lastDigits } from './payment';
 import { storeByEcommerceId } from './places';
 
@@ -117,11 +117,7 @@ export const checkout: Domain = {
       if (store.blockSuspiciousUsers && context.shopper().isSuspicious)
         throw new ApiError('Fale com a loja para liberar suas compras.');
       const refusal = refusalOf(cart, args, context);
-      if (refusal) {
-        // The app sends no empty remark: this one would refuse the next order too.
-        cart.remarks = null;
-        throw new ApiError(refusals[refusal], { code: refusal });
-      }
+      if (refusal) throw new ApiError(refusals[refusal], { code: refusal });
       if (args.card && isPaidByCard(cart) && isRefused(args.card))
         throw new ApiError(cardRefusal, { code: 'CARD_REFUSED' });
 
@@ -131,5 +127,20 @@ export const checkout: Domain = {
       Object.assign(cart, emptyCart(cart.personId, cart.storeId), { deliveryType, addressId });
       return { ...success, orderId: order.id, ...onlineAnswer(order) };
     },
+  },
+  actions: {
+    /** {username, items, storeId}: the shopper's cart holds these quantities, by product id, and nothing else. */
+    fillCart: (
+      state,
+      { username, items, storeId = '9101' }: { username: string; items: Record<string, number>; storeId?: string },
+    ) => {
+      const { id } = state.people.find(({ email }) => email === username)!;
+      const lines = Object.entries(items).map(([productId, quantity]) =>
+        lineOf(findProduct(state, productId)!, quantity),
+      );
+      state.carts = [...state.carts.filter(({ personId }) => personId !== id), { ...emptyCart(id, storeId), lines }];
+    },
+    /** All orders, the newest first, with their totals in cents. */
+    readOrders: (state) => state.orders.map((order) => ({ ...order, total: totalOf(order) })),
   },
 };

@@ -26,7 +26,7 @@ const picked: OrderStatus[] = ['PACKED', 'OUT_FOR_DELIVERY', 'DELIVERED', 'REFUN
 const isCancelable = ({ status, cancellation }: OrderRecord) =>
   !cancellation && !picked.includes(status) && !overStatuses.includes(status);
 
-const totalOf = ({ lines, fee, shippingCost, scheduleCost, reservation, coupon }: OrderRecord) =>
+export const totalOf = ({ lines, fee, shippingCost, scheduleCost, reservation, coupon }: OrderRecord) =>
   sumOf(lines) + fee + shippingCost + scheduleCost + reservation - (coupon?.value ?? 0);
 
 const isDue = ({ status }: OrderRecord) => status === 'AWAITING_PAYMENT';

@@ -93,7 +93,6 @@ export const payment: Domain = {
       const cart = openCart(context, args.storeId);
       const method = offlineMethods.find(({ id }) => id === args.paymentMethodId);
       if (!method) return { message: 'Esta forma de pagamento não está mais disponível.' };
-      // The app sends the amount that was typed last with every method.
       const changeFor = method.acceptChange ? Math.round(args.changeFor * 100) : 0;
       if (changeFor && changeFor < totalsOf(context.state, cart).total)
         return { message: 'O valor para troco é menor que o total.' };

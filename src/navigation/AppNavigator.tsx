@@ -6,9 +6,11 @@ import { useOperationEvents } from '@/analytics/useOperationEvents';
 import { BottomSheetProvider } from '@/components/BottomSheet/BottomSheetProvider';
 import { CartWatchers } from '@/components/cart/CartWatchers';
 import { PendingTerms } from '@/components/consumer/PendingTerms/PendingTerms';
+import { usePreload } from '@/components/Deferred/usePreload';
 import { ProviderWrapper } from '@/components/ProviderWrapper/ProviderWrapper';
 import { UpdateSheet } from '@/components/company/UpdateSheet/UpdateSheet';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { useCart } from '@/state/cart/CartContext';
 import { CartProvider } from '@/state/cart/CartProvider';
 import { ConsumerProvider } from '@/state/consumer/ConsumerProvider';
 import { NotificationsProvider } from '@/state/notifications/NotificationsProvider';
@@ -17,6 +19,7 @@ import { linksBy } from './links';
 import { navigationRef } from './navigationRef';
 import { useConfig } from './router/RouterContext';
 import { RouterProvider } from './router/RouterProvider';
+import { routerMap } from './routerMap';
 
 const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} - Vostrel Deck` : 'Vostrel Deck'),
@@ -43,6 +46,12 @@ function OperationEvents() {
   return null;
 }
 
+/** Who has filled a cart will open it, and probably go on from there. */
+function CartPreload() {
+  usePreload([routerMap.cart.screen, routerMap.checkout.screen], useCart().hasProductsInCart);
+  return null;
+}
+
 function RouterComponent() {
   const { initialRoute } = useConfig();
   const [unit] = useSelectedUnit();
@@ -66,6 +75,7 @@ function RouterComponent() {
         <DrawerNavigator />
         <PendingTerms />
         <CartWatchers />
+        <CartPreload />
         <UpdateSheet />
       </ProviderWrapper>
     </NavigationContainer>

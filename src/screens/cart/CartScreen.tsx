@@ -63,7 +63,9 @@ function CartScreen() {
         items={lines}
         keyExtractor={keyOf}
         initialNumToRender={3}
-        renderItem={(item, index) => <CartItem item={item} isFirstItem={index === 0} isLastItem={index === count - 1} />}
+        renderItem={(item, index) => (
+          <CartItem item={item} isFirstItem={index === 0} isLastItem={index === count - 1} />
+        )}
         loading={!cartData && !hasFailed}
         placeholder={
           <Card p="t4">

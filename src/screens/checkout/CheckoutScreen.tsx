@@ -1,6 +1,5 @@
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
-import type { TranslationKey } from '@/translations';
 import { useCardRecordsLifetime } from './cardRecords';
 
 /** The frame of the checkout's three screens. */
@@ -9,7 +8,7 @@ export function CheckoutScreen(props: ScreenProps) {
   return <Screen bgStatusBar="client.primary.backgroundColor" backgroundColor="backgroundDefault" {...props} />;
 }
 
-export const StepTitle = ({ children }: { children: TranslationKey }) => (
+export const StepTitle = ({ children }: { children: string }) => (
   <Text role="heading" fontSize="md" fontWeight="600" textAlign="center">
     {children}
   </Text>

@@ -22,7 +22,16 @@ interface OneFieldSheetProps {
 }
 
 /** Changes one text of the order. */
-export function OneFieldSheet({ isOpen, title, buttonLabel, value, schema, input, onClose, onSave }: OneFieldSheetProps) {
+export function OneFieldSheet({
+  isOpen,
+  title,
+  buttonLabel,
+  value,
+  schema,
+  input,
+  onClose,
+  onSave,
+}: OneFieldSheetProps) {
   const field = useRef<FieldReference>(null);
   const { control, reset, handleSubmit } = useForm({
     defaultValues: { value },

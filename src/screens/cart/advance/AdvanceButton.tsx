@@ -69,12 +69,7 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
 
   return (
     <>
-      <Button
-        testID="advance"
-        loading={loading || isBusy || isLocating}
-        disabled={disabled}
-        onPress={advance}
-      >
+      <Button testID="advance" loading={loading || isBusy || isLocating} disabled={disabled} onPress={advance}>
         screen.cart.advance_button
       </Button>
       <MapView coords={coordinates} isOpen={showMap} onClose={closeMap} onConfirm={confirmPin} />

@@ -35,7 +35,8 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
       variables: { regionId: chosen?.id ?? '', storeId: favoriteStore?.ecommerceId ?? '', addressId: addressData?.id },
       onCompleted: onSaved,
       onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
-    }));
+    }),
+  );
 
   return (
     <BottomSheetNew open={isOpen} onClose={onClose} title="screen.checkout.select_region.title">

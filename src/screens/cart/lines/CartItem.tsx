@@ -119,7 +119,7 @@ function ClubSaleTip({ item: { product, quantity, variant } }: { item: Line }) {
   });
   return (
     <Tooltip.Root>
-      <Tooltip.Trigger accessibilityLabel={text}>
+      <Tooltip.Trigger asChild accessibilityLabel={text}>
         <AwesomeIcon icon="circle-info" size="md" color="info.color" />
       </Tooltip.Trigger>
       <Tooltip.Content>

@@ -104,7 +104,9 @@ function usePaymentStep() {
     closeSheets();
     if (message !== 'success' && message !== 'deleted')
       return (data || error) && showSnackbar(refusalText(error, message), 'danger');
-    merge({ methods: methods && { ...methods, savedCards: methods.savedCards.filter(({ id }) => id !== tokenCreditCardId) } });
+    merge({
+      methods: methods && { ...methods, savedCards: methods.savedCards.filter(({ id }) => id !== tokenCreditCardId) },
+    });
     showSnackbar(translate('screen.checkout.payment_method.success_delete_saved_card'), 'success');
   });
 

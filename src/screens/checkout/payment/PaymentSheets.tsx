@@ -34,7 +34,9 @@ export function PaymentSheets() {
         installments={online?.installments ?? 1}
         saving={isSaving}
         onClose={() => close('useSavedCard')}
-        onConfirm={(answers) => online && savedCard && payWith({ online, tokenizedCard: { id: savedCard.id, ...answers } })}
+        onConfirm={(answers) =>
+          online && savedCard && payWith({ online, tokenizedCard: { id: savedCard.id, ...answers } })
+        }
       />
       <SavedCardDeleteBottomSheet
         isOpen={sheet === 'deleteSavedCard'}

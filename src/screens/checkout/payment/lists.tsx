@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Card } from '@/components/Card/Card';
 import { SavedCardItem } from '@/components/cart/SavedCardItem/SavedCardItem';
+import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { ListItem, type ListItemProps } from '@/components/ListItem/ListItem';
 import { Text } from '@/components/Text/Text';
@@ -86,10 +87,16 @@ function MethodRow({ method, isFirst, ...props }: MethodRowProps) {
   );
 }
 
-const Picture = ({ source }: { source: ImageSourcePropType }) => <Image source={source} size={24} resizeMode="contain" />;
+const Picture = ({ source }: { source: ImageSourcePropType }) => (
+  <Image source={source} size={24} resizeMode="contain" />
+);
 
 function OnlinePaymentIcon({ name }: { name: string }) {
   if (name === 'picpay') return <Picture source={Images.PicPay} />;
   const icon = name === 'pix' ? ({ icon: 'pix', type: 'brands' } as const) : { icon: 'credit-card' };
-  return <AwesomeIcon {...icon} width={24} textAlign="center" size="xl" color="gray.700" />;
+  return (
+    <Container width={24} alignItems="center">
+      <AwesomeIcon {...icon} size="xl" color="gray.700" />
+    </Container>
+  );
 }

@@ -19,7 +19,9 @@ export const ReceiverNameSheet = ({ name, ...sheet }: ReceiverNameSheetProps) =>
     {...sheet}
     value={name}
     schema={receiverNameSchema}
-    title={name ? 'screen.checkout.schedule_date.edit_receiver_name' : 'screen.checkout.schedule_date.add_receiver_name'}
+    title={
+      name ? 'screen.checkout.schedule_date.edit_receiver_name' : 'screen.checkout.schedule_date.add_receiver_name'
+    }
     buttonLabel="screen.checkout.schedule_date.receiver_name_button"
     input={{
       testID: 'receiverNameInput',

@@ -100,7 +100,8 @@ function useScheduleStep() {
     const { data, error } = isDelivery
       ? await saveDelivery({ variables: { ...choice, addressId, deliveryScheduleItemId: option.id } })
       : await savePickUp({ variables: choice });
-    const message = data && ('saveCartPickUpSchedule' in data ? data.saveCartPickUpSchedule : data.saveCartDeliverySchedule)?.message;
+    const message =
+      data && ('saveCartPickUpSchedule' in data ? data.saveCartPickUpSchedule : data.saveCartDeliverySchedule)?.message;
     if (message === 'success') await advanceTo('checkout_payment_method');
     else if (data || error) showSnackbar(refusalText(error, message), 'warning');
   });

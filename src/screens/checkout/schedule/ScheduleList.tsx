@@ -54,7 +54,14 @@ function Day({ date, scheduleTimeRanges, isFirst }: ScheduleDay & { isFirst: boo
 }
 
 const Row = ({ heading, isFirst, children }: { heading: ReactNode; isFirst?: boolean; children: ReactNode }) => (
-  <Container flexDirection="row" alignItems="center" gap="t3" py="t3" borderTopWidth={isFirst ? 0 : 1} borderColor="gray.200">
+  <Container
+    flexDirection="row"
+    alignItems="center"
+    gap="t3"
+    py="t3"
+    borderTopWidth={isFirst ? 0 : 1}
+    borderColor="gray.200"
+  >
     <Container width={64}>{heading}</Container>
     <Container flex={1} gap="t2">
       {children}

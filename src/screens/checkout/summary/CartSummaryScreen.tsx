@@ -61,7 +61,12 @@ function Sheets() {
   return (
     <>
       {store?.requireAddressOnReceipt && (
-        <AddressBottomSheet isOpen={sheet === 'address'} current={address} onClose={closeSheet} onChange={onChangeAddress} />
+        <AddressBottomSheet
+          isOpen={sheet === 'address'}
+          current={address}
+          onClose={closeSheet}
+          onChange={onChangeAddress}
+        />
       )}
       <OneFieldSheet
         isOpen={sheet === 'document'}

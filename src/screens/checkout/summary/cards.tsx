@@ -88,16 +88,18 @@ export function RemarkCard() {
   );
 }
 
-const reservationTexts = 'screen.checkout.summary.credit_card_payment_info';
-
 /** What is reserved on a credit card beside the total. */
 export function CreditCardPaymentInfo() {
   const { cart, store, control } = useCartSummary();
   if (onlineMethodOf(cart) !== 'CREDIT_CARD') return null;
   const percentage = store?.paymentReservation;
-  if (!percentage) return <Note>{`${reservationTexts}.no_payment_reservation_to_accept.info_text`}</Note>;
+  if (!percentage)
+    return <Note>screen.checkout.summary.credit_card_payment_info.no_payment_reservation_to_accept.info_text</Note>;
 
-  const label = translate(`${reservationTexts}.has_payment_reservation_to_accept.checkbox_label`, { percentage });
+  const label = translate(
+    'screen.checkout.summary.credit_card_payment_info.has_payment_reservation_to_accept.checkbox_label',
+    { percentage },
+  );
   return (
     <Card p="t4" pt="t2" gap="t1">
       <Checkbox control={control} name="acceptPaymentReservation" accessibilityLabel={label}>
@@ -105,7 +107,7 @@ export function CreditCardPaymentInfo() {
           {label}
         </Text>
       </Checkbox>
-      <Note>{`${reservationTexts}.has_payment_reservation_to_accept.info_text`}</Note>
+      <Note>screen.checkout.summary.credit_card_payment_info.has_payment_reservation_to_accept.info_text</Note>
     </Card>
   );
 }
@@ -118,7 +120,7 @@ const Fact = ({ title, value, children }: { title: TranslationKey; value?: strin
   </Container>
 );
 
-const Note = ({ children }: { children: TranslationKey }) => (
+const Note = ({ children }: { children: string }) => (
   <Container flexDirection="row" gap="t2" p="t3" borderRadius={8} bg="info.backgroundColor">
     <AwesomeIcon icon="circle-info" size="md" color="info.color" />
     <Text flex={1} fontSize="xs" color="info.color">

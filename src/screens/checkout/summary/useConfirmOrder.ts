@@ -8,6 +8,7 @@ import { cacheAccess } from '@/client/cache';
 import { serverMessage } from '@/client/errors';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { overlay } from '@/components/Animation/overlay';
+import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -21,7 +22,6 @@ import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { clearCardRecords, readCardRecords } from '../cardRecords';
 import { useCheckoutRoad } from '../useCheckoutRoad';
-import { openPaymentPage } from './openPaymentPage';
 import { cardVariables, onlineMethodOf, readRefusal } from './order';
 import { useClearSale } from './useClearSale';
 
@@ -109,7 +109,7 @@ export function useConfirmOrder(wishes: Wishes) {
     if (onlineMethodOf(cart) === 'PIX') return leaveFor('pix', { id });
     overlay.show('success', {
       callback: () => {
-        if (redirectUrl) openPaymentPage(redirectUrl);
+        if (redirectUrl) void openPaymentPage(redirectUrl);
         leaveFor('order_details', { id, next: 'home' });
       },
     });

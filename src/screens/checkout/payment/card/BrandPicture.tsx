@@ -7,5 +7,5 @@ export function BrandPicture({ number }: { number: string }) {
   const brand = brandOf(number);
   const source = cardPictures[brand];
   if (!source) return <AwesomeIcon icon="credit-card" color="gray.500" />;
-  return <Image source={source} accessibilityLabel={brand} width={30} height={20} resizeMode="contain" />;
+  return <Image source={source} alt={brand} width={30} height={20} resizeMode="contain" />;
 }

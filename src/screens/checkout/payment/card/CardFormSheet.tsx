@@ -33,7 +33,15 @@ interface CardFormSheetProps {
 }
 
 /** A new card for this order. What was typed stays while the step is open, except for the security code. */
-export function CardFormSheet({ open, type, installments, saveCardEnabled, onClose, onConfirm, saving }: CardFormSheetProps) {
+export function CardFormSheet({
+  open,
+  type,
+  installments,
+  saveCardEnabled,
+  onClose,
+  onConfirm,
+  saving,
+}: CardFormSheetProps) {
   const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ onError: () => {} });

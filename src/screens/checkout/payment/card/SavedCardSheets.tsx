@@ -49,8 +49,17 @@ export function SavedCardConfirmBottomSheet({ isOpen, saving, installments, onCl
   );
 }
 
-export const SavedCardDeleteBottomSheet = ({ isOpen, saving, onClose, onConfirm }: SheetProps & { onConfirm: () => void }) => (
-  <BottomSheetNew open={isOpen} onClose={onClose} title="screen.checkout.payment_method.confirm_saved_card_delete_title">
+export const SavedCardDeleteBottomSheet = ({
+  isOpen,
+  saving,
+  onClose,
+  onConfirm,
+}: SheetProps & { onConfirm: () => void }) => (
+  <BottomSheetNew
+    open={isOpen}
+    onClose={onClose}
+    title="screen.checkout.payment_method.confirm_saved_card_delete_title"
+  >
     <Text fontSize="md" textAlign="center" mb="t6">
       screen.checkout.payment_method.confirm_saved_card_delete_message
     </Text>

@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { ids, peopleState } from '../sandbox/data/people';
+import type { Sandbox } from '../sandbox/sandbox';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const as = 'ana@example.com';
+const home = peopleState().people.find(({ id }) => id === ids.ana)!.addresses[0];
+const rice = '5001';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const orders = (sandbox: Sandbox) => sandbox.do({ action: 'readOrders' }) as { id: string; total: number }[];
+const sent = (sandbox: Sandbox, name: string) =>
+  sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
+
+async function openCart(page: Page, sandbox: Sandbox, deliveryType: string, store = '101') {
+  sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 1 }, storeId: `9${store}` });
+  const address = { ...home, __typename: 'ConsumerAddress' };
+  await visit(page, sandbox, { side: 'ecommerce', as, store, local: { deliveryType, address } });
+  await page.getByTestId('floatCart').click();
+}
+
+async function advance(page: Page, to: string) {
+  const next = button(page, 'Avançar');
+  await expect(next).not.toHaveAttribute('aria-busy', 'true');
+  await next.click();
+  await expect(page).toHaveURL(to);
+}
+
+async function schedulePickUp(page: Page) {
+  await advance(page, '/checkout');
+  await page
+    .getByRole('radio', { name: /08:00 ~ 12:00$/ })
+    .first()
+    .click();
+  await advance(page, '/checkout_payment_method');
+}
+
+test('a delivery paid in cash costs the same from the schedule to the order', async ({ page, sandbox }) => {
+  test.slow();
+  await openCart(page, sandbox, 'DELIVERY');
+  await expect(page.getByText(/^Faltam somente R\$ 22,10/)).toBeVisible();
+  await expect(button(page, 'Avançar')).toBeDisabled();
+
+  const plus = page.getByTestId('cartItem').getByRole('button', { name: /^Aumentar/ });
+  await plus.click();
+  await plus.click();
+  await expect(shown(page, 'R$ 7,90')).toBeVisible();
+  await expect(page.getByText('Faltam R$ 16,30 para você ganhar')).toBeVisible();
+
+  await button(page, /^Opções de Arroz/).click();
+  await page.getByText('Adicionar observação').click();
+  await page.getByTestId('remarkInput').fill('Pacote sem furos');
+  await button(page, 'Salvar').click();
+  await button(page, /^Na falta do item/).click();
+  await page.getByTestId('similar').click();
+  await button(page, /^Cupom de desconto/).click();
+  await page.getByTestId('couponInput').fill('NATAL');
+  await button(page, 'Aplicar cupom').click();
+  await expect(page.getByText('Este cupom já venceu.')).toBeVisible();
+  await page.getByTestId('couponInput').fill('DEZ');
+  await button(page, 'Aplicar cupom').click();
+  await expect(page.getByText('Valor do Desconto: R$ 8,37')).toBeVisible();
+
+  await advance(page, '/checkout');
+  await page.getByRole('radio', { name: /^Entrega expressa/ }).click();
+  await page.getByRole('radio', { name: /09:00 ~ 10:00/ }).click();
+  await page.getByRole('radio', { name: /^Entrega agendada/ }).click();
+  await expect(button(page, 'Avançar')).toBeDisabled();
+  await page.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/ }).click();
+  await button(page, /^Nome:/).click();
+  await page.getByTestId('receiverNameInput').fill('Seu Zé');
+  await button(page, 'Salvar').click();
+  // 83,70 + 1,67 of service + 7,90 of freight + 4,90 for the time − 8,37
+  await expect(shown(page, 'R$ 89,80').first()).toBeVisible();
+
+  await advance(page, '/checkout_payment_method');
+  await page.getByRole('radio', { name: 'Pagar na entrega' }).click();
+  await button(page, 'Dinheiro').click();
+  await page.getByTestId('changePaymentInput').fill('10000');
+  await button(page, 'Confirmar').click();
+  await expect(page).toHaveURL('/checkout_summary');
+  await expect(shown(page, 'R$ 89,80')).toBeVisible();
+  await button(page, 'Finalizar compra').dblclick();
+
+  await expect(page).toHaveURL(/order_details/);
+  expect(sent(sandbox, 'CreateCartOrder')).toHaveLength(1);
+  expect(orders(sandbox)[0]).toMatchObject({
+    total: 8980,
+    receiverName: 'Seu Zé',
+    offline: { payment: 'Dinheiro', change: 10000 },
+    lines: [{ quantity: 3, remarks: 'Pacote sem furos', acceptSimilar: true }],
+  });
+  await page.goBack();
+  await expect(page).toHaveURL('/home');
+});
+
+test('a store that delivers by region asks for one, and has no freight table', async ({ page, sandbox }) => {
+  await openCart(page, sandbox, 'DELIVERY', '102');
+  await page
+    .getByTestId('cartItem')
+    .getByRole('button', { name: /^Aumentar/ })
+    .click();
+  await expect(page.getByText('Fretes disponíveis:')).toHaveCount(0);
+  await advance(page, '/cart');
+  await expect(page.getByRole('radio', { name: /^Bosque dos Sabiás/ })).toBeDisabled();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await advance(page, '/cart');
+  await page.getByRole('radio', { name: /^Jardim das Acácias/ }).click();
+  await button(page, 'Continuar').click();
+  await expect(page).toHaveURL('/checkout');
+});
+
+test('a card is refused, another is taken and saved, and pays the next order', async ({ page, sandbox }) => {
+  test.slow();
+  await openCart(page, sandbox, 'PICK_UP');
+  await schedulePickUp(page);
+  await button(page, 'Cartão de Crédito').click();
+  const fields = {
+    card_number: '4000000000000002',
+    name: 'Ana Moura',
+    expiration_date: '1240',
+    cvv: '987',
+    cpf: '11122233396',
+    birthday: '17041988',
+  };
+  for (const [field, text] of Object.entries(fields)) await page.getByTestId(field).fill(text);
+  await button(page, /^Parcelas/).click();
+  await page.getByRole('radio', { name: '3x sem juros' }).click();
+  await page.getByTestId('select-saveCard').click();
+  await button(page, 'Avançar com este cartão').click();
+  await expect(page.getByText(/^O banco recusou/)).toBeVisible();
+
+  await page.getByTestId('card_number').fill('5555555555554444');
+  await button(page, 'Avançar com este cartão').click();
+  await expect(page).toHaveURL('/checkout_summary');
+  // 27,90 + 0,56 of service + 2,79 reserved on the card
+  await expect(shown(page, 'R$ 31,25')).toBeVisible();
+  await button(page, 'Finalizar compra').click();
+  await expect(page).toHaveURL(/order_details/);
+  expect(orders(sandbox)[0]).toMatchObject({ total: 3125, online: { lastDigits: '4444' } });
+  expect(await page.evaluate('JSON.stringify([localStorage, sessionStorage])')).not.toMatch(/5555 ?5555|securityCode/);
+
+  sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 2 } });
+  await page.goto('/home');
+  await page.getByTestId('floatCart').click();
+  await schedulePickUp(page);
+  await button(page, /^Mastercard.*4444/).click();
+  await page.getByTestId('cardFormCvvInput').fill('987');
+  await button(page, 'Avançar').click();
+  await button(page, 'Finalizar compra').click();
+  await expect(page).toHaveURL(/order_details/);
+  const [typed, saved] = sent(sandbox, 'CreateCartOrder');
+  expect([typed!.installments, typed!.tokenizedCard, saved!.card]).toEqual([3, undefined, undefined]);
+  expect(orders(sandbox)[0]).toMatchObject({ online: { lastDigits: '4444' }, lines: [{ quantity: 2 }] });
+});
+
+test('Pix leads to its code', async ({ page, sandbox }) => {
+  await openCart(page, sandbox, 'PICK_UP');
+  await schedulePickUp(page);
+  await button(page, 'Pix').click();
+  await button(page, 'Finalizar compra').click();
+  await expect(page).toHaveURL(/\/pix/);
+  expect(orders(sandbox)[0]).toMatchObject({ online: { payment: 'PIX' } });
+});
+
+for (const outcome of ['cut', 'drop'] as const) {
+  test(`an order whose answer is lost (${outcome}) isn't made again`, async ({ page, sandbox }) => {
+    const before = orders(sandbox).length;
+    await openCart(page, sandbox, 'PICK_UP');
+    await schedulePickUp(page);
+    await button(page, 'Pix').click();
+    sandbox.plan({ operation: 'CreateCartOrder', outcome });
+    await button(page, 'Finalizar compra').click();
+
+    await expect(page).toHaveURL('/orders');
+    await expect(page.getByText(/Confira em seus pedidos/)).toBeVisible();
+    expect(orders(sandbox)).toHaveLength(before + 1);
+    await page.goBack();
+    await expect(page).toHaveURL('/home');
+  });
+}

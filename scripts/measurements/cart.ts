@@ -1,0 +1,29 @@
+import { visit } from '../../e2e/visit';
+import { initialState } from '../../sandbox/state';
+import type { Measurement } from './phone';
+
+const LINES = 60;
+const bar = `document.querySelector('[data-testid=cart_footer_button]')?.ariaLabel`;
+
+/** The server takes two seconds for whatever a tap asks of it: what shows is the app's own work. */
+export const cart: Measurement = async (open) => {
+  const { page, sandbox, tapUntil } = await open();
+  const products = initialState({}).products.filter(({ stock }) => (stock ?? 0) >= 10);
+  const items = Object.fromEntries(products.slice(0, LINES).map(({ id }) => [id, 1]));
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items });
+  await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await page.evaluate('bench.wholeWindow()');
+  for (const operation of ['Cart', 'CartDeliveryTypes', 'AddOrUpdateCartItem'])
+    sandbox.plan({ operation, outcome: 'delay', ms: 2000, times: 5 });
+
+  const shown = await tapUntil(page.getByTestId('floatCart'), `document.querySelector('[data-testid=cartItem]')`);
+  await page.getByTestId('cart_footer_button').waitFor();
+  const plus = page
+    .getByTestId('cartItem')
+    .first()
+    .getByRole('button', { name: /^Aumentar/ });
+  return {
+    [`cart of ${LINES} lines: tap to screen, ms`]: shown,
+    [`cart of ${LINES} lines: tap to new total, ms`]: await tapUntil(plus, `${bar} !== '${await page.evaluate(bar)}'`),
+  };
+};

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { LocalAddress } from '@/client/local/LocalState';
+import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
+import { press, renderScreen, sandbox, sent, told } from '@/testing/app';
+import { arriveAt, openCart, pressReady } from '@/testing/checkout';
+import { home } from '@/testing/places';
+import { ids, peopleState } from '../../../sandbox/data/people';
+
+jest.setTimeout(60_000);
+
+test('a cart that failed to load is not shown as empty, and can be asked again', async () => {
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await screen.findByRole('button', { name: 'Tentar novamente' });
+  expect(screen.queryByText('Não há produtos no carrinho')).toBeNull();
+  await press('Tentar novamente');
+  await screen.findByText('Não há produtos no carrinho');
+});
+
+test('a suspicious shopper cannot go on', async () => {
+  await openCart({ as: 'jonas@example.com' });
+  await screen.findByText(/^Não é permitido efetuar compras/);
+  expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
+});
+
+test('a quantity on its way lands before the checkout opens', async () => {
+  await openCart();
+  await fireEvent.press(screen.getByRole('button', { name: /^Aumentar/ }));
+  await pressReady('Avançar');
+  await arriveAt('checkout');
+  const operations = sandbox.log().map(({ operation }) => operation);
+  expect(operations.filter((name) => /^(AddOrUpdate|SaveCartDeliveryType)/.test(name))).toEqual([
+    'AddOrUpdateCartItem',
+    'SaveCartDeliveryType',
+  ]);
+});
+
+test('a store that delivers by area has the pin confirmed first', async () => {
+  const unpinned = peopleState().people.find(({ id }) => id === ids.heitor)!.addresses[1];
+  const address = { ...unpinned, __typename: 'ConsumerAddress' } as LocalAddress;
+  await openCart({ as: 'heitor@example.com', store: '103', local: { deliveryType: 'DELIVERY', address } });
+  await pressReady('Avançar');
+  await press('Confirmar endereço');
+  await arriveAt('checkout');
+  expect(sent('UpdateConsumerAddress')).toHaveLength(1);
+});
+
+test('a store that does not deliver to the address asks for another delivery mode', async () => {
+  const deliveryTypes = [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress: false }];
+  sandbox.do({ action: 'setDeliveryTypes', deliveryTypes });
+  await openCart({ local: { deliveryType: 'DELIVERY', address: home } });
+  await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(true));
+  await press(/^Aumentar/);
+  await arriveAt('delivery_mode');
+});
+
+describe('a change of store that changes products', () => {
+  beforeEach(async () => {
+    await openCart();
+    sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000 } });
+    await act(async () => void selectedStoreIdReactiveVar('102'));
+    await screen.findByText(/^Por causa da mudança de loja/);
+  });
+
+  test('stays open after a failure, and moves the cart once the server agrees', async () => {
+    sandbox.plan({ operation: 'ChangeCartStore', outcome: 'refuse', message: 'Loja fechada' });
+    await pressReady('Continuar');
+    await told('Loja fechada', 'danger');
+    await pressReady('Continuar');
+    await screen.findAllByText('R$ 60,00');
+    expect(sent('ChangeCartStore')).toEqual([{ storeId: '9102' }, { storeId: '9102' }]);
+  });
+
+  test('can be taken back', async () => {
+    await press('Cancelar');
+    await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
+    expect(sent('ChangeCartStore')).toEqual([]);
+  });
+});

@@ -1,0 +1,139 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { overlay } from '@/components/Animation/overlay';
+import { goBack, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
+import { home, type } from '@/testing/places';
+import { readCardRecords } from './cardRecords';
+
+jest.setTimeout(60_000);
+
+const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
+const noCard = { cardResponse: null, tokenizedCard: null };
+
+async function reachPayment() {
+  await openCart();
+  await pressReady('Avançar');
+  await choose(/08:00 ~ 12:00$/);
+  await pressReady('Avançar');
+  await arriveAt('checkout_payment_method');
+}
+
+async function reachSummary() {
+  await reachPayment();
+  await press('Pix');
+  await arriveAt('checkout_summary');
+}
+
+async function writeRemark(action: string, text: string) {
+  await press(action);
+  await type('remarkInput', text);
+  await press('Salvar');
+  await screen.findByRole('button', { name: text ? 'Editar observação' : 'Adicionar observação' });
+}
+
+test.each([
+  ['ORDER_RETURN_TO_CART', ['cart']],
+  ['ORDER_RETURN_TO_SCHEDULE_DELIVERY', ['cart', 'checkout']],
+  ['ORDER_RETURN_TO_PAYMENT', ['cart', 'checkout', 'checkout_payment_method']],
+])('%s opens its step afresh, with nothing above it', async (code, steps) => {
+  await reachSummary();
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code });
+  await pressReady('Finalizar compra');
+  await told('Erro ao finalizar a compra', 'danger');
+  await waitFor(() => expect(stackedRoutes()).toEqual(['more', ...steps]));
+});
+
+test('a remark that was emptied after a refusal is not ordered', async () => {
+  await reachSummary();
+  const { key } = shownRoute()!;
+  await writeRemark('Adicionar observação', 'ORDER_RETURN_TO_RESUME');
+  await pressReady('Finalizar compra');
+  await waitFor(() => expect(shownRoute()!.key).not.toBe(key));
+
+  await writeRemark('Editar observação', '');
+  await pressReady('Finalizar compra');
+  await arriveAt('pix');
+  expect(sent('SaveCartRemarks').map(({ remarks }) => remarks)).toEqual(['ORDER_RETURN_TO_RESUME', '']);
+  expect(stackedRoutes()).toEqual(['more', 'pix']);
+});
+
+test('with no word of order or cart, the next press asks for the cart before it orders', async () => {
+  await reachSummary();
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'cut' });
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await pressReady('Finalizar compra');
+  await told(uncertain, 'warning');
+  expect(shownRoute()?.name).toBe('checkout_summary');
+
+  await pressReady('Finalizar compra');
+  await arriveAt('orders');
+  expect(sent('CreateCartOrder')).toHaveLength(1);
+});
+
+test('change is checked to the cent and goes only with cash; the summary waits for its cart', async () => {
+  await reachPayment();
+  await choose('Pagar na retirada');
+  await press('Dinheiro');
+  await type('changePaymentInput', '5691');
+  await press('Confirmar');
+  await told('O valor do troco deve ser maior que o valor da compra', 'warning');
+
+  await type('changePaymentInput', '5692');
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await pressReady('Confirmar');
+  await told('Não foi possível recuperar o carrinho');
+  expect(shownRoute()?.name).toBe('checkout_payment_method');
+  await pressReady('Confirmar');
+  await screen.findByText('Na entrega - Dinheiro');
+
+  await goBack();
+  const voucher = await screen.findByRole('button', { name: 'Vale-alimentação' });
+  await Promise.all([fireEvent.press(voucher), fireEvent.press(voucher)]);
+  await screen.findByText('Na entrega - Vale-alimentação');
+  expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 0]);
+});
+
+test('a saved card’s code is asked anew, and is forgotten with the checkout', async () => {
+  const payByCard = async () => {
+    await press(/^Visa/);
+    expect(await screen.findByTestId('cardFormCvvInput')).toHaveDisplayValue('');
+    await type('cardFormCvvInput', '123');
+    await pressReady('Avançar');
+    await arriveAt('checkout_summary');
+  };
+  await reachPayment();
+  await payByCard();
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code: 'X', message: 'Cartão sem limite' });
+  await pressReady('Finalizar compra');
+  await told('Cartão sem limite', 'danger');
+  await arriveAt('checkout_payment_method');
+
+  await payByCard();
+  await goBack();
+  await goBack();
+  expect(readCardRecords().tokenizedCard).toMatchObject({ id: 'card-1' });
+  await goBack();
+  await waitFor(() => expect(readCardRecords()).toEqual(noCard));
+});
+
+test('after an order the button stays disabled and back does nothing', async () => {
+  await reachPayment();
+  await choose('Pagar na retirada');
+  await press('Vale-alimentação');
+  await pressReady('Finalizar compra');
+  await screen.findByRole('button', { name: 'Finalizar compra', disabled: true, busy: false });
+  await fireEvent.press(screen.getAllByTestId('backButton').at(-1)!);
+  expect(shownRoute()?.name).toBe('checkout_summary');
+  overlay.hide();
+  await arriveAt('order_details');
+});
+
+test('without the products for pick-up only, the freight is that of the smaller cart', async () => {
+  await openCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  await pressReady('Avançar');
+  await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
+  await choose(/08:00 ~ 12:00, R\$ 4,90/);
+  await press('Remover os produtos da lista');
+  await screen.findByRole('radio', { name: /Entrega agendada.*R\$ 7,90/ });
+  expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
+});
