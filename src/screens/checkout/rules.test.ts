@@ -48,7 +48,7 @@ describe('a typed card', () => {
   });
 
   test('shows its brand by the name of the picture', () =>
-    expect(['3782', '3056 93', '6362 9700 00', '6062 8288', '9'].map(brandOf)).toEqual([
+    expect(['3782', '3056 93', '6362 9700 00', '6062 8288', '0'].map(brandOf)).toEqual([
       'amex',
       'diners',
       'elo',
