@@ -1,4 +1,5 @@
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
+import { Container } from '@/components/Container/Container';
 import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
 import { useShoppingList } from '@/components/lists/useShoppingList';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -26,16 +27,18 @@ export function HeaderRight() {
     });
 
   return (
-    <DropdownButton
-      isHeader
-      accessibilityLabel={translate('screen.cart.options')}
-      colorInactive="client.primary.color"
-      colorActive="gray.600"
-      bgActive="transparent"
-      menuOptions={[
-        { label: 'screen.cart.add_all_to_shop_list', onClick: () => showShoppingLists() },
-        { label: 'screen.cart.empty_cart', onClick: askToEmpty },
-      ]}
-    />
+    <Container mr="t3">
+      <DropdownButton
+        isHeader
+        accessibilityLabel={translate('screen.cart.options')}
+        colorInactive="client.primary.color"
+        colorActive="gray.600"
+        bgActive="transparent"
+        menuOptions={[
+          { label: 'screen.cart.add_all_to_shop_list', onClick: () => showShoppingLists() },
+          { label: 'screen.cart.empty_cart', onClick: askToEmpty },
+        ]}
+      />
+    </Container>
   );
 }

@@ -20,7 +20,7 @@ export function MissingItemSheet({ item, isOpen, onClose }: MissingItemSheetProp
 
   return (
     <BottomSheetNew open={isOpen} onClose={onClose} title="screen.cart.item_missing">
-      <Container accessibilityRole="radiogroup">
+      <Container accessibilityRole="radiogroup" gap="t4">
         <RadioRow
           testID="similar"
           title="screen.cart.similar_item"
