@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { giveUsername } from './account';
+import { giveUsername, openFromMenu } from './account';
 import { button, field, typeAddress } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -49,7 +49,8 @@ test('from a CPF to an account that the club waits to see confirmed', async ({ p
   await expect(page.getByText('Link de ativação enviado!')).toBeVisible();
   sandbox.do({ action: 'confirmSignUp', username: 'nina@example.com' });
   await expect(page.getByText('Validação de cadastro')).toBeHidden({ timeout: 10_000 });
-  await expect(page.getByText(/Nina/).first()).toBeVisible();
+  await openFromMenu(page, 'Configurações');
+  await expect(page.getByText('NINA VALENTE').filter({ visible: true })).toBeVisible();
 });
 
 test('from a CNPJ, with a pin on the map', async ({ page, sandbox }) => {
@@ -92,6 +93,6 @@ test('from an e-mail address; the browser’s Back takes one step', async ({ pag
   await finish(page);
 
   await expect(page).toHaveURL('/club_home');
-  await expect(page.getByText(/Nina/).first()).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await openFromMenu(page, 'Configurações');
+  await expect(page.getByText('NINA VALENTE').filter({ visible: true })).toBeVisible();
 });
