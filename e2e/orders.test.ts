@@ -142,3 +142,33 @@ test('a Pix payment is reported too early, outlasts a failed poll and expires', 
   await shown(page, 'Tempo para pagamento expirado, este pedido foi cancelado.');
   await expect(page.getByTestId('orderHistoryOpen_5825')).toContainText('CANCELADO');
 });
+
+test('an order paid by Pix leads over its code and its details back to the shop', async ({ page, sandbox }) => {
+  test.slow();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  sandbox.do({ action: 'fillCart', username: ana.as, items: { 5001: 2 }, storeId: '9101' });
+  await visit(page, sandbox, ana);
+  const advance = async (to: string) => {
+    await expect(button(page, 'Avançar')).not.toHaveAttribute('aria-busy', 'true');
+    await button(page, 'Avançar').click();
+    await expect(page).toHaveURL(to);
+  };
+  await page.getByTestId('floatCart').click();
+  await advance('/checkout');
+  await page
+    .getByRole('radio', { name: /08:00 ~ 12:00$/ })
+    .first()
+    .click();
+  await advance('/checkout_payment_method');
+  await button(page, 'Pix').click();
+  await button(page, 'Finalizar compra').click();
+
+  await button(page, 'Copiar código').click();
+  await expect(button(page, 'Código Pix copiado')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^000201.*6304[\dA-F]{4}$/);
+  sandbox.do({ action: 'payOrder' });
+  // The screen finds out by itself, at its next poll.
+  await expect(page.getByTestId('orderStatus')).toHaveText('AGUARDANDO SEPARAÇÃO', { timeout: 30_000 });
+  await button(page, 'Voltar').click();
+  await expect(page).toHaveURL('/home');
+});
