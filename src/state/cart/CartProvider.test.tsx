@@ -7,7 +7,7 @@ import { useConsumer, type ConsumerContextValue } from '@/state/consumer/Consume
 import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
 import { translate } from '@/translations';
 import { useCart, type CartContextValue } from './CartContext';
-import { heldLines } from './lines';
+import { heldLines, provisionalLine } from './lines';
 
 const rice = { id: '5001', price: 27.9, priceWithDiscount: 0 };
 const banana = { id: '5003', price: 6.99, priceWithDiscount: 0, initialWeight: 0.3, incrementalWeight: 0.15 };
@@ -79,9 +79,15 @@ test('a slow answer neither doubles its line nor hides a quicker one, and a minu
 test('a refused change is taken back and told, and its neighbour stays', async () => {
   await shop();
   sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'error' });
-  await plus(rice);
-  await plus(oil);
-  expect(await landed()).toBe(false);
+  // In one go: on a slow machine the refusal would be over before the wait begins.
+  const isWhole = await act(() => {
+    for (const product of [rice, oil])
+      cart.handleUpdateCartItem(
+        provisionalLine(product, undefined, { quantity: 1, price: product.price, variant: null }),
+      );
+    return cart.quantitiesLanded();
+  });
+  expect(isWhole).toBe(false);
   await told('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
   expect(sums()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
