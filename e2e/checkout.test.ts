@@ -20,6 +20,8 @@ async function openCart(page: Page, sandbox: Sandbox, deliveryType: string, stor
   sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 1 }, storeId: `9${store}` });
   const address = { ...home, __typename: 'ConsumerAddress' };
   await visit(page, sandbox, { side: 'ecommerce', as, store, local: { deliveryType, address } });
+  // There Ana's last order waits for its review.
+  if (store === '102') await button(page, 'Fechar').click();
   await page.getByTestId('floatCart').click();
 }
 

@@ -7,6 +7,7 @@ import { Image } from '@/components/Image/Image';
 import { ListItem, type ListItemProps } from '@/components/ListItem/ListItem';
 import { Text } from '@/components/Text/Text';
 import { Images } from '@/resources/images';
+import { keyFromData, translate } from '@/translations';
 import { usePaymentMethod, type OfflineMethod, type OnlineMethod, type SavedCard } from './PaymentMethodProvider';
 
 export function SavedCardList({ cards }: { cards: SavedCard[] }) {
@@ -41,7 +42,7 @@ export function OnlinePaymentList({ methods }: { methods: OnlineMethod[] }) {
           key={method.id}
           method={method}
           isFirst={index === 0}
-          title={`screen.checkout.payment_method.${method.name}`}
+          title={translate(keyFromData(`screen.checkout.payment_method.${method.name}`))}
           PrefixComponent={<OnlinePaymentIcon name={method.name} />}
           onPress={() => onOnlinePaymentMethodPress(method)}
         />
@@ -56,7 +57,6 @@ export function OfflinePaymentList({ methods }: { methods: OfflineMethod[] }) {
     <Card px="t4">
       {methods.map((method, index) => (
         <MethodRow
-          raw
           key={method.id}
           method={method}
           isFirst={index === 0}
@@ -75,6 +75,8 @@ function MethodRow({ method, isFirst, ...props }: MethodRowProps) {
   const { isSaving, saved } = usePaymentMethod();
   return (
     <ListItem
+      raw
+      accessibilityLabel={props.title}
       testID={`paymentType${method.id}`}
       minHeight={56}
       borderTopWidth={isFirst ? 0 : 1}
