@@ -66,3 +66,19 @@ test('arrow keys move between tabs, and Back returns the focus to where it was',
   await page.goBack();
   await expect(shortcut).toBeFocused();
 });
+
+test('lists without buttons and sheets without titles pass axe', async ({ page, sandbox }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().press('Enter');
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  await press('Cashback');
+  await expect(page.getByText('Adquirido').first()).toBeVisible();
+  await expectAccessible(page);
+
+  await page.goBack();
+  await press(/sorteio/i);
+  await expect(page.getByText('Ver sorteio').first()).toBeVisible();
+  await press(/^ANIVERSÁRIO MERCADO VILA/);
+  await press(/R\$ 500,00/);
+  await expect(page.getByRole('dialog', { name: 'PREMIAÇÃO' })).toContainText('Você foi o sorteado!');
+  await expectAccessible(page);
+});

@@ -17,6 +17,8 @@ export interface BottomSheetNewProps extends ModalHeaderProps {
   onClose?: () => void;
   /** A translation key. */
   description?: string;
+  /** Names a sheet without a title for screen readers. A translation key. */
+  label?: string;
   containerPx?: ContainerProps['px'];
   /** The field that has the focus once the sheet stands open. */
   autoFocusInputRef?: RefObject<{ focus: () => void } | null>;
@@ -31,6 +33,7 @@ export function BottomSheetNew({
   open,
   onClose,
   title,
+  label = title,
   titleColor,
   titleAlign,
   description,
@@ -58,7 +61,7 @@ export function BottomSheetNew({
         onOpened={() => autoFocusInputRef?.current?.focus()}
         maxHeight={maxHeight}
         isGripActive={enableHandlePanningGesture}
-        label={translate(keyFromData(title ?? ''))}
+        label={translate(keyFromData(label ?? ''))}
         header={
           <Container
             mt="t1"

@@ -20,6 +20,8 @@ export type ListProps<Item> = BoxStyleProps &
     | 'onEndReachedThreshold'
     | 'onScroll'
     | 'showsVerticalScrollIndicator'
+    // 0 where no row can be pressed: the keyboard then scrolls the list itself.
+    | 'tabIndex'
     | 'testID'
     | 'windowSize'
     | 'maxToRenderPerBatch'

@@ -76,6 +76,8 @@ function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: bo
     <CouponList
       query={query}
       specialType={type}
+      tabIndex={0}
+
       pt="t4"
       items={query.data?.walletBenefits?.items}
       whenEmpty={{

@@ -31,6 +31,7 @@ function EconomizerDetailsScreen() {
     <ListScreen>
       <List
         {...states}
+        tabIndex={0}
         testID="purchaseLines"
         header={header}
         sections={[{ key: 'lines', data: details.items, header: <TableHeader />, sticky: true }]}

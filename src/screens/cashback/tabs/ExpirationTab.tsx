@@ -19,6 +19,8 @@ export function ExpirationTab() {
   return (
     <List
       {...listStates(query)}
+      tabIndex={0}
+
       px="t4"
       header={hasRows ? <ListHeader /> : undefined}
       sections={hasRows ? [{ key: 'all', data, header: <TableHeader />, sticky: true }] : []}

@@ -20,6 +20,7 @@ export function HistoryTab() {
   return (
     <List
       {...listStates(query)}
+      tabIndex={0}
       testID="cashbackHistory"
       px="t4"
       gap="t2"

@@ -38,7 +38,7 @@ export function OffersTab() {
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-      <Container flexGrow={1} pt="t4" pb="t10" gap="t6">
+      <Container width="100%" maxWidth={640} alignSelf="center" flexGrow={1} pt="t4" pb="t10" gap="t6">
         {isAwaited(general) || isAwaited(activatable) ? (
           <OffersListShimmer length={2} imageSize={146} pl="t4" />
         ) : (

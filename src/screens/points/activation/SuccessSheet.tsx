@@ -23,7 +23,7 @@ export function SuccessSheet() {
   };
 
   return (
-    <BottomSheetNew open={showSuccessSheet} isClosable={false}>
+    <BottomSheetNew open={showSuccessSheet} isClosable={false} label="screen.voucher_activation.success_sheet.title">
       <Container gap="t4">
         <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t4">
           <Image source={iconPictures.points_ticket} alt="" size={70} resizeMode="contain" style={{ tintColor }} />

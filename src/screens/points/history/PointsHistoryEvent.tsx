@@ -21,7 +21,7 @@ function EventView({ event }: { event: PointsEvent }) {
   const hasDetails = details.length > 0;
 
   return (
-    <Card px="t3" py="t0" borderRadius={8}>
+    <Card p="t0" borderRadius={8}>
       <Touchable
         testID="toggle_event_visible"
         accessibilityLabel={undefined}
@@ -31,6 +31,8 @@ function EventView({ event }: { event: PointsEvent }) {
         alignItems="center"
         gap="t3"
         minHeight={48}
+        px="t3"
+        py="t1"
         onPress={collapse.toggleCollapse}
       >
         <Text flex={1} fontWeight="700">
@@ -48,7 +50,7 @@ function EventView({ event }: { event: PointsEvent }) {
       <Animated.View
         style={{ overflow: 'hidden', maxHeight: collapse.heightAnimation, display: collapse.displayValue }}
       >
-        <Container pb="t3" onLayout={collapse.onContentLayout}>
+        <Container px="t3" pb="t3" onLayout={collapse.onContentLayout}>
           {details.map((line) => (
             <Text key={line} raw color="gray.600" numberOfLines={1}>
               {line}

@@ -45,6 +45,8 @@ export function Coupons() {
       </Container>
       <Grid
         {...luckyNumbersStates}
+        tabIndex={0}
+
         columns={Math.floor((Math.min(width, PAGE) - 24) / (TILE.width + 8))}
         maxWidth={PAGE}
         px="t4"

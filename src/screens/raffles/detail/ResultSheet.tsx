@@ -12,7 +12,7 @@ export function ResultSheet() {
   const onClose = () => onToggleResultSheetOpen(false);
   const color = useTheme().colors.client.primary.backgroundColor;
   return (
-    <BottomSheetNew open={showResultSheet} onClose={onClose}>
+    <BottomSheetNew open={showResultSheet} label="screen.raffle_details.prizes.title" onClose={onClose}>
       {result && (
         <Container gap="t4">
           <Image

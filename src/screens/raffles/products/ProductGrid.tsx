@@ -14,6 +14,7 @@ type ProductGridProps = Partial<Omit<ListProps<Product>, 'initialNumToRender'>>;
 /** Products that earn lucky numbers. */
 export const ProductGrid = (props: ProductGridProps) => (
   <Grid
+    tabIndex={0}
     gap="t2"
     keyExtractor={(_, index) => String(index)}
     renderItem={(product) => <RaffleProduct product={product} />}
