@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enableFreeze } from 'react-native-screens';
 import { overlay } from '@/components/Animation/overlay';
 import { goBack, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
@@ -6,6 +7,8 @@ import { home, type } from '@/testing/places';
 import { readCardRecords } from './cardRecords';
 
 jest.setTimeout(60_000);
+// Inside `act`, React retries the frozen screens of so deep a stack without end.
+beforeAll(() => enableFreeze(false));
 
 const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };
@@ -88,7 +91,10 @@ test('change is checked to the cent and goes only with cash; the summary waits f
 
   await goBack();
   const voucher = await screen.findByRole('button', { name: 'Vale-alimentação' });
-  await Promise.all([fireEvent.press(voucher), fireEvent.press(voucher)]);
+  sandbox.plan({ operation: 'SaveCartOfflinePaymentMethod', outcome: 'delay', ms: 1000 });
+  await fireEvent.press(voucher);
+  await press('Cartão na maquininha');
+  await fireEvent.press(voucher);
   await screen.findByText('Na entrega - Vale-alimentação');
   expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 0]);
 });
@@ -116,8 +122,7 @@ test('a saved card’s code is asked anew, and is forgotten with the checkout', 
   await waitFor(() => expect(readCardRecords()).toEqual(noCard));
 });
 
-// One of the next two exhausts Jest's memory; which, and why, is not yet known.
-test.skip('after an order the button stays disabled and back does nothing', async () => {
+test('after an order the button stays disabled and back does nothing', async () => {
   await reachPayment();
   await choose('Pagar na retirada');
   await press('Vale-alimentação');
@@ -129,7 +134,7 @@ test.skip('after an order the button stays disabled and back does nothing', asyn
   await arriveAt('order_details');
 });
 
-test.skip('without the products for pick-up only, the freight is that of the smaller cart', async () => {
+test('without the products for pick-up only, the freight is that of the smaller cart', async () => {
   await openCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   await pressReady('Avançar');
   await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
