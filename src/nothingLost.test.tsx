@@ -96,9 +96,13 @@ const tickFirst = () => fireEvent.press(rows()[0]!);
 
 const online: Place = {
   async open() {
-    const { ecommerceProducts } = await ask(`{ ecommerceProducts(storeId: "${storeId}", page: 1, pageSize: 25) { products { modelId } } }`);
+    const { ecommerceProducts } = await ask(
+      `{ ecommerceProducts(storeId: "${storeId}", page: 1, pageSize: 25) { products { modelId } } }`,
+    );
     const modelIds = JSON.stringify(ecommerceProducts.products.map(({ modelId }: { modelId: string }) => modelId));
-    await ask(`mutation { syncItemToShoppingLists(modelIds: ${modelIds}, shoppingListIds: ["${onlineList}"]) { success } }`);
+    await ask(
+      `mutation { syncItemToShoppingLists(modelIds: ${modelIds}, shoppingListIds: ["${onlineList}"]) { success } }`,
+    );
     await goTo('shopping_list_details', { id: onlineList, list_name: 'Compra do mês' });
     await screen.findByTestId('select-0');
   },
@@ -130,7 +134,10 @@ const club: Place = {
     await fireEvent(field, 'blur');
   },
   saveOnceMore: tickFirst,
-  compare: async () => expectRows((await ask(`{ clubShoppingList(id: "${clubList}") { items { name checked } } }`)).clubShoppingList.items),
+  compare: async () =>
+    expectRows(
+      (await ask(`{ clubShoppingList(id: "${clubList}") { items { name checked } } }`)).clubShoppingList.items,
+    ),
 };
 
 test(

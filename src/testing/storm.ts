@@ -24,9 +24,11 @@ export function startStorm({ below, chance }: Dice) {
     const { operationName: operation, query } = JSON.parse(String(init?.body));
     await maybeLate();
     if (!isOnline) throw new TypeError('Network request failed');
+    // The back end spends a refresh token at its use: no app keeps its session when that answer is lost.
+    if (operation === 'RefreshAccessToken') return sandbox.fetch(input, init);
     // Only changes are refused: after a refused reading the app can't know, and says so.
-    const isChange = query.startsWith('mutation') && operation !== 'RefreshAccessToken';
-    if (isChange && happens('refused', 0.1)) return Response.json({ data: null, errors: [{ message: 'Recusado' }] });
+    if (query.startsWith('mutation') && happens('refused', 0.1))
+      return Response.json({ data: null, errors: [{ message: 'Recusado' }] });
     const answer = await sandbox.fetch(input, init);
     await maybeLate();
     if (!isOnline || happens('lost', 0.1)) throw new TypeError('Network request failed');

@@ -7,6 +7,7 @@ import {
   useSetCartItemRemarksMutation,
   useToggleAcceptSimilarProductMutation,
 } from '@/api';
+import { isTransportError } from '@/client/errors';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
@@ -21,7 +22,7 @@ import {
   setLine,
   type CartEdit,
 } from './cartEdits';
-import { cartStore } from './cartStore';
+import { cartStore, type Change } from './cartStore';
 import { provisionalLine, temporaryId } from './lines';
 import { percentOf } from './money';
 
@@ -49,9 +50,16 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
   const tellFailure = () => showSnackbar(translate('errors.unexpected'), 'danger');
   const askAgain = () => void refetchCart();
 
+  /** What failed may have been done all the same, where an answer was lost: for a quantity also that to an earlier try. */
+  const change = (wish: Change) =>
+    cartStore.change(wish).catch((error) => {
+      if (wish.isQuantity || isTransportError(error)) askAgain();
+      throw error;
+    });
+
   const sendQuantity = (line: CartItem, put: typeof setLine) => {
     const { product, quantity, variant } = line;
-    return cartStore.change({
+    return change({
       isQuantity: true,
       edit: put(product.id, line),
       send: async () => {
@@ -67,7 +75,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
 
   /** For what the back end answers with a mere "success". */
   const sendEdit = (edit: CartEdit, send: () => Promise<Verdict>) =>
-    cartStore.change({
+    change({
       edit,
       send: async () => {
         const verdict = await send();
@@ -155,7 +163,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
         const { couponDiscountValue, freeShipping } = answer;
         return setCoupon({ coupon, couponDiscountValue, freeShippingCoupon: freeShipping });
       };
-      return cartStore.change({ send }).then(askAgain);
+      return change({ send }).then(askAgain);
     },
   };
 }

@@ -6,6 +6,7 @@ import {
   useUpdateShoppingListItemsMutation,
 } from '@/api';
 import type { ShoppingListDetailsQuery } from '@/api/types.generated';
+import { isTransportError } from '@/client/errors';
 import { useAsk } from '@/client/useAsk';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -96,15 +97,17 @@ export function useShoppingListDetails(id: string, storeId: string) {
   const onDeleteShoppingListItem = ({ modelId }: Entry) => {
     setLeaving((ids) => [...ids, modelId]);
     void inTurn(id, async () => {
-      const { data } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
+      const { data, error } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
       const isGone = isDeleted(data?.deleteShoppingListItems);
       if (isGone) setEntries((held) => held?.filter((entry) => entry.modelId !== modelId));
       else if (data) onError();
       setLeaving((ids) => ids.filter((each) => each !== modelId));
-      if (!isGone) return;
-      unsaved.current.delete(modelId);
+      // Where only the answer was lost, the entry may be gone all the same.
+      const isUnknown = isTransportError(error);
+      if (!isGone && !isUnknown) return;
+      if (isGone) unsaved.current.delete(modelId);
       pages.current.areShifted = true;
-      if (hasMore()) await read(pages.current.count, true);
+      if (isUnknown || hasMore()) await read(pages.current.count, true);
     });
   };
 
