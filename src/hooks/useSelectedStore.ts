@@ -6,6 +6,7 @@ import { STORE_QUERY } from '@/client/local/documents';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';
 import type { Operation } from '@/client/operations';
+import { AppEvents, Emitter } from '@/utils/emitter';
 import { useReactiveState } from './useReactiveState';
 
 const READ_STORE: Operation<{ readEcommerceStoreById: StoreFragment | null }, { storeId: string }> = gql`
@@ -17,6 +18,12 @@ const READ_STORE: Operation<{ readEcommerceStoreById: StoreFragment | null }, { 
   ${STORE_FRAGMENT}
 `;
 
+function chooseStore(id: string | null) {
+  selectedStoreIdReactiveVar(id);
+  // The variable is silent when the same store is chosen again.
+  Emitter.emit(AppEvents.onChooseStore);
+}
+
 /** The online shop's store and the function that chooses one by its `id`. */
 export function useSelectedStore() {
   const [id, setStore] = useReactiveState(selectedStoreIdReactiveVar);
@@ -26,5 +33,5 @@ export function useSelectedStore() {
   }, [id, knownId, setStore]);
 
   const store = useLocal(READ_STORE, { variables: { storeId: id ?? '' }, skip: !id })?.readEcommerceStoreById;
-  return [store ?? undefined, setStore] as const;
+  return [store ?? undefined, chooseStore] as const;
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentPositionAsync } from 'expo-location';
 import { cacheAccess } from '@/client/cache';
 import { ADDRESS_QUERY } from '@/client/local/documents';
@@ -30,3 +30,13 @@ export async function typeAddress(postalCode: string, number: string) {
 
 export const movePinTo = async (point: Point) =>
   fireEvent(await screen.findByTestId('pinMap'), 'regionChangeComplete', point);
+
+/** Within one frame: nothing is drawn between the two. */
+export async function pressTwice(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name, disabled: false });
+  const click = { nativeEvent: {}, currentTarget: 1, target: 1 };
+  await act(async () => {
+    button.props.onClick(click);
+    button.props.onClick(click);
+  });
+}

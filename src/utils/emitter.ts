@@ -2,6 +2,7 @@
 export interface Events {
   onCartEmpty: void;
   onProductChange: void;
+  onChooseStore: void;
   onScroll: void;
   longPressActivated: void;
   longPressDeactivated: void;
@@ -14,6 +15,7 @@ export const AppEvents = {
   onCreateAddress: 'onCreateAddress',
   onCartEmpty: 'onCartEmpty',
   onProductChange: 'onProductChange',
+  onChooseStore: 'onChooseStore',
 } as const;
 
 const listeners = new Map<Name, Listener<never>[]>();

@@ -8,10 +8,10 @@ import { readTag } from '@/utils/readTag';
 import type { GeoMapProps, GeoMarkerProps } from './types';
 
 // Google's map, the only one of Android, crashes in a build without its key. iOS shows Apple's.
-const hasMap = Platform.OS !== 'android' || Boolean(readTag('GOOGLE_MAPS_KEY_ANDROID'));
+const hasMap = () => Platform.OS !== 'android' || Boolean(readTag('GOOGLE_MAPS_KEY_ANDROID'));
 
 /** A map that fills its parent. Its library is heavy: import it from code that loads late. */
-export const GeoMap = (props: GeoMapProps) => (hasMap ? <PhoneMap {...props} /> : <NoMap {...props} />);
+export const GeoMap = (props: GeoMapProps) => (hasMap() ? <PhoneMap {...props} /> : <NoMap {...props} />);
 
 function PhoneMap({
   ref,

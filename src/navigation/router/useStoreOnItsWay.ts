@@ -1,7 +1,10 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetAllStoresLazyQuery } from '@/api';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
+import { useOnEvent } from '@/hooks/useOnEvent';
+import { useTellFailure } from '@/hooks/useTellFailure';
+import { AppEvents } from '@/utils/emitter';
 
 /**
  * A store is kept by its id and read from the list of all stores. Where that list is gone or lacks the store, this asks
@@ -10,11 +13,24 @@ import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 export function useStoreOnItsWay(isRead: boolean) {
   const storeId = useReactiveVar(selectedStoreIdReactiveVar);
   const [askStores] = useGetAllStoresLazyQuery();
+  const tellFailure = useTellFailure();
   const [askedFor, setAskedFor] = useState<string>();
   const missingId = storeId && !isRead && storeId !== askedFor ? storeId : undefined;
 
+  // Who has just chosen waits for the store; at the start nobody has asked for anything.
+  const hasChosen = useRef(false);
+  useOnEvent(AppEvents.onChooseStore, () => {
+    hasChosen.current = true;
+    setAskedFor(undefined);
+  });
+
+  const tell = useEffectEvent((error: unknown) => hasChosen.current && tellFailure(error));
   useEffect(() => {
-    if (missingId) void askStores().then(() => setAskedFor(missingId));
+    if (!missingId) return;
+    void askStores().then(({ error }) => {
+      if (error) tell(error);
+      setAskedFor(missingId);
+    });
   }, [missingId, askStores]);
 
   return missingId !== undefined;

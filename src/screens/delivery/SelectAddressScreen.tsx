@@ -16,6 +16,7 @@ import { RoundedIcon } from '@/components/RoundedIcon/RoundedIcon';
 import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useLeave } from '@/hooks/useLeave';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useReactiveState } from '@/hooks/useReactiveState';
@@ -29,7 +30,8 @@ import { getAddressIcon } from '@/utils/getAddressIcon';
 /** Picks the address for which the delivery mode looks for stores. The current address stays until that is saved. */
 export function SelectAddressScreen() {
   useModalHeader();
-  const { navigate, back } = useNavigator();
+  const { navigate } = useNavigator();
+  const leave = useLeave();
   const { company } = useApp();
   const { addressData } = useConsumer();
   const [temporary, setTemporary] = useReactiveState(temporaryAddressDataReactiveVar);
@@ -42,7 +44,7 @@ export function SelectAddressScreen() {
   // A new address becomes the current one, just after its form has gone back: then nothing is left to pick.
   const idBeforeAdding = useRef<string>(undefined);
   useOnFocus(() => {
-    if (idBeforeAdding.current && idBeforeAdding.current !== selectedId) back();
+    if (idBeforeAdding.current && idBeforeAdding.current !== selectedId) leave();
   }, [selectedId]);
   const addNew = () => {
     idBeforeAdding.current = selectedId;
@@ -52,7 +54,7 @@ export function SelectAddressScreen() {
   const handBack = (address: LocalAddress) => {
     idBeforeAdding.current = undefined;
     setTemporary(address);
-    back();
+    leave();
   };
   const pick = (address: LocalAddress) => {
     if (isLocating) return;

@@ -85,3 +85,18 @@ test.each([
   await waitFor(() => expect(status).toEqual({ isDirty: true, isValid: true, revalidateCoords }));
   expect((await submit()).latitude).toBe(revalidateCoords ? undefined : home.coordinates!.lat);
 });
+
+test('a new postal code doesn’t pass with the old street while its lookup is under way', async () => {
+  await renderForm({ currentAddress: home });
+  const ask = globalThis.fetch;
+  let answer: (() => void) | undefined;
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes('13610055')) await new Promise<void>((resolve) => (answer = resolve));
+    return ask(address, init);
+  };
+  await type('CEP', '13610055');
+  await waitFor(() => expect(status).toMatchObject({ isDirty: true, isValid: false }));
+  answer!();
+  await waitFor(() => expect(status.isValid).toBe(true));
+  expect((await submit()).street).not.toBe(home.street);
+});

@@ -91,7 +91,8 @@ export function AddressFormProvider({
 
   const values = useWatch({ control }) as AddressFormValues;
   const isDirty = !isSameAddress(values, start.values);
-  const isValid = addressSchema.isValidSync(values);
+  // Until the lookup has answered, street and city are those of the former postal code.
+  const isValid = !lookup.isPostalCodeLoading && addressSchema.isValidSync(values);
   const revalidateCoords = Boolean(company?.filterByGeoLocalization) && !pinFor(values);
 
   const tellStatus = useEffectEvent((status: AddressFormStatus) => onFormStatusChange?.(status));

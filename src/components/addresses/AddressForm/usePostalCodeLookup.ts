@@ -37,7 +37,7 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
     else resetForm(asked.text);
   };
 
-  const onPostalCodeChange = (text: string) => {
+  const handlePostalCodeChange = (text: string) => {
     // A key that the mask refused.
     if (text === typed.current.text) return;
     clearTimeout(typed.current.timer);
@@ -46,5 +46,5 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
     if (text === '') resetForm();
   };
 
-  return { onPostalCodeChange, isPostalCodeLoading, cityNameIsEnabled };
+  return { onPostalCodeChange: handlePostalCodeChange, isPostalCodeLoading, cityNameIsEnabled };
 }

@@ -1,4 +1,6 @@
+import { screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { press, renderPiece } from '@/testing/app';
 import { movePinTo } from '@/testing/places';
@@ -40,4 +42,18 @@ test('a second opening starts from the geocoded point', async () => {
   await press('Abrir');
   await press('Confirmar endereço');
   expect(onConfirm.mock.calls).toEqual([[coords]]);
+});
+
+test('Android without a key has no map, and the geocoded point can still be confirmed', async () => {
+  const onConfirm = await openMap();
+  await press('Fechar');
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  try {
+    await press('Abrir');
+    await screen.findByText('O mapa não está disponível.');
+    await press('Confirmar endereço');
+    expect(onConfirm.mock.calls).toEqual([[coords]]);
+  } finally {
+    system.restore();
+  }
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { ModalHeader } from '@/components/BottomSheet/ModalHeader';
@@ -9,7 +9,9 @@ import { seldom } from '@/components/Deferred/seldom';
 import type { GeoMapReference } from '@/components/GeoMap/types';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { Images } from '@/resources/images';
 import { useTheme } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
@@ -37,7 +39,6 @@ interface PinMapProps {
 
 /** Covers the screen with a map that the shopper moves under a fixed pin. */
 export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProps) {
-  const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const duration = useReducedMotion() ? 0 : 220;
   const [shown] = useState(() => new Animated.Value(0));
@@ -56,12 +57,7 @@ export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProp
         {origin ? (
           <MapArea key={`${origin.latitude} ${origin.longitude}`} origin={origin} onConfirm={onConfirm} />
         ) : (
-          <ActivityIndicator
-            aria-label={translate('accessibility.loading')}
-            size="large"
-            color={colors.client.primary.backgroundColor}
-            style={styles.page}
-          />
+          <Spinner />
         )}
       </Animated.View>
     </Layer>
@@ -73,7 +69,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
   const { bottom } = useSafeAreaInsets();
   const map = useRef<GeoMapReference>(null);
   const pin = useRef(origin);
-  const [isConfirming, setIsConfirming] = useState(false);
+  const [handOver, isConfirming] = useSingleRun(async (point: Point) => onConfirm(point));
   const region = regionAround(origin, LOCATION_DELTA);
 
   const follow = ({ latitude, longitude }: Point) => {
@@ -81,8 +77,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
   };
   const confirm = () => {
     if (distanceInMetres(origin, pin.current) > ALLOWED_DISTANCE) return map.current?.moveTo(region);
-    setIsConfirming(true);
-    void Promise.resolve(onConfirm(pin.current)).finally(() => setIsConfirming(false));
+    handOver(pin.current);
   };
 
   return (

@@ -1,4 +1,3 @@
-import type { LocalAddress } from '@/client/local/LocalState';
 import { AddressItem } from '@/components/addresses/AddressList/AddressItem';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
@@ -7,25 +6,16 @@ import { Container } from '@/components/Container/Container';
 import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
+import { useMyAddresses } from './MyAddressesProvider';
 
-type Action = (address: LocalAddress) => unknown;
-
-interface AddressConfirmSheetProps {
-  /** It's open while it has one. */
-  address?: LocalAddress;
-  canDelete: boolean;
-  onClose: () => void;
-  onDelete: Action;
-  onEdit: Action;
-}
-
-export function AddressConfirmSheet({ address, canDelete, onClose, onDelete, onEdit }: AddressConfirmSheetProps) {
-  const closeAnd = (action: Action) => {
-    onClose();
-    if (address) action(address);
-  };
+export function AddressConfirmSheet() {
+  const { currentAddress: address, canDelete, onCloseConfirmSheet, onDeleteAddress, onEditAddress } = useMyAddresses();
   return (
-    <BottomSheetNew open={address !== undefined} onClose={onClose} title="screen.my_addresses.confirm_sheet_title">
+    <BottomSheetNew
+      open={address !== undefined}
+      onClose={onCloseConfirmSheet}
+      title="screen.my_addresses.confirm_sheet_title"
+    >
       {address && <AddressItem type="icon" data={address} />}
       <Separator mb="t4" />
       {!canDelete && (
@@ -34,7 +24,7 @@ export function AddressConfirmSheet({ address, canDelete, onClose, onDelete, onE
         </Text>
       )}
       <Container flexDirection="row" gap="t3">
-        <Button flex={1} testID="delete" variant="cancel" disabled={!canDelete} onPress={() => closeAnd(onDelete)}>
+        <Button flex={1} testID="delete" variant="cancel" disabled={!canDelete} onPress={onDeleteAddress}>
           component.button.delete
         </Button>
         <Button
@@ -42,7 +32,7 @@ export function AddressConfirmSheet({ address, canDelete, onClose, onDelete, onE
           testID="edit"
           variant="primary"
           accessibilityLabel={translate('component.button.edit')}
-          onPress={() => closeAnd(onEdit)}
+          onPress={onEditAddress}
         >
           <Container flexDirection="row" alignItems="center" gap="t2">
             <AwesomeIcon icon="pen" size="sm" color="client.primary.color" />

@@ -1,13 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { currentAddress, home, work } from '@/testing/places';
+import { currentAddress, home, pressTwice, work } from '@/testing/places';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
 
 async function deleteWork() {
   await press(/^Gerenciar endereço: Avenida Beira-Rio/);
-  await press('Excluir');
+  await pressTwice('Excluir');
 }
 
 test.each([
@@ -19,6 +19,7 @@ test.each([
   await told('O endereço foi excluído com sucesso', 'success');
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   expect(currentAddress()?.id).toBe(nextId);
+  expect(sent('DeleteConsumerAddress')).toHaveLength(1);
   expect(sent('Addresses')).toHaveLength(1);
 });
 

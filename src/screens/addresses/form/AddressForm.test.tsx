@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { currentAddress, home, movePinTo, type, typeAddress, work } from '@/testing/places';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { currentAddress, home, movePinTo, pressTwice, type, typeAddress, work } from '@/testing/places';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
@@ -49,6 +49,21 @@ test('after a failed search, saving again only searches', async () => {
   await save();
   await opened('select_store');
   expect(sent('CreateAddress')).toHaveLength(1);
+});
+
+test('two presses at once create one address', async () => {
+  await renderScreen('address_form', { as, params: { origin: 'configuration' } });
+  await typeAddress('13570120', '7');
+  await pressTwice('Salvar o endereço');
+  await opened('more');
+  expect(sent('CreateAddress')).toHaveLength(1);
+});
+
+test('opened again with other params it starts empty', async () => {
+  await renderScreen('address_form', { as });
+  await typeAddress('13570120', '7');
+  await goTo('address_form', { origin: 'configuration' });
+  expect(await screen.findByTestId('CEP')).toHaveDisplayValue('');
 });
 
 test('a guest’s address stays on the device', async () => {

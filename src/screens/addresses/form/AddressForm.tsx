@@ -1,65 +1,38 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { AddressForm as Form } from '@/components/addresses/AddressForm/AddressForm';
-import type { AddressFormStatus, SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
 import { AddressFormPlaceholder } from '@/components/addresses/AddressForm/AddressFormScreen';
-import { withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
 import { MapView } from '@/components/addresses/PinMap/MapView';
-import { useGetCoords } from '@/components/addresses/useGetCoords';
-import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { Button } from '@/components/Button/Button';
 import { Screen } from '@/components/Screen/Screen';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useTellFailure } from '@/hooks/useTellFailure';
+import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
-import type { LatLng } from '@/utils/geo';
+import { AddressFormProvider, useAddressForm } from './AddressFormProvider';
 import { NoStoresSheet } from './NoStoresSheet';
-import { useSaveAddress } from './useSaveAddress';
 
 /** Where an address is added or edited. */
-export function AddressForm() {
+export const AddressForm = () => (
+  <AddressFormProvider key={useOpeningKey()}>
+    <AddressFormScreen />
+  </AddressFormProvider>
+);
+
+function AddressFormScreen() {
   const { params, back } = useNavigator<'address_form'>();
   const { favoriteStore, favoriteUnit } = useConsumer();
-  const tellFailure = useTellFailure();
-  const { addresses, isFetched } = useSavedAddresses({
-    skip: !params.id,
-    fetchPolicy: 'cache-and-network',
-    onError: tellFailure,
-  });
-  const currentAddress = addresses.find(({ id }) => id === params.id);
-
-  const submitForm = useRef<SubmitAddressForm>(undefined);
-  const waitingForPin = useRef<AddressFormValues>(undefined);
-  const [status, setStatus] = useState<AddressFormStatus>();
-  const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
-  const { getLocation, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
-  const { save, saving, asCreated } = useSaveAddress({
-    editedId: currentAddress?.id,
-    onNoStores: () => setShowNoStoresSheet(true),
-  });
-
-  const submit = async () => {
-    const values = await submitForm.current?.().catch(() => undefined);
-    if (!values) return;
-    const created = asCreated(values);
-    if (created || !status?.revalidateCoords) return save(created ?? values);
-    waitingForPin.current = values;
-    getLocation({ formData: values });
-  };
-  const confirmPin = (pin: LatLng) => {
-    onChangeShowMap(false);
-    if (waitingForPin.current) void save(withPin(waitingForPin.current, pin));
-  };
+  const form = useAddressForm();
+  const closeMap = () => form.setShowAddressMap(false);
 
   const isOfSettings = params.origin === 'configuration';
   useSettingsHeader(isOfSettings);
   useGoBack(
     () => {
-      if (showNoStoresSheet) setShowNoStoresSheet(false);
-      else if (showMap) onChangeShowMap(false);
+      if (form.showNoStoresSheet) form.onCloseNoStoresSheet();
+      else if (form.showAddressMap) closeMap();
       else back();
     },
     { backButtonColor: isOfSettings ? 'client.primary.color' : 'black' },
@@ -71,23 +44,26 @@ export function AddressForm() {
       bgStatusBar={isOfSettings ? 'client.primary.backgroundColor' : 'white'}
       extraScroll={80}
     >
-      {isFetched ? (
+      {form.isFetched ? (
         <Form
           show
-          currentAddress={currentAddress}
-          onSubmit={(given) => {
-            submitForm.current = given;
-          }}
-          onFormStatusChange={setStatus}
+          currentAddress={form.currentAddress}
+          onSubmit={form.onFormReady}
+          onFormStatusChange={form.onFormStatusChange}
         />
       ) : (
         <AddressFormPlaceholder />
       )}
-      <Button testID="save" loading={saving || isLocating} disabled={!status?.isValid} onPress={submit}>
+      <Button testID="save" loading={form.saving} disabled={!form.formIsValid} onPress={form.onSubmit}>
         screen.address_form.save
       </Button>
-      <MapView coords={coordinates} isOpen={showMap} onClose={() => onChangeShowMap(false)} onConfirm={confirmPin} />
-      <NoStoresSheet isOpen={showNoStoresSheet} onClose={() => setShowNoStoresSheet(false)} />
+      <MapView
+        coords={form.coordinates}
+        isOpen={form.showAddressMap}
+        onClose={closeMap}
+        onConfirm={form.handleConfirmCoords}
+      />
+      <NoStoresSheet />
     </Screen>
   );
 }

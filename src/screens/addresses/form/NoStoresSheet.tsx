@@ -1,26 +1,17 @@
-import { CartDeliveryType } from '@/api/enums.generated';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
-import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useAddressForm } from './AddressFormProvider';
 
 /** Nobody delivers to the address: another one, or pickup where there is some. */
-export function NoStoresSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+export function NoStoresSheet() {
   const hasPickup = useApp().company?.hasStoresWithPickUp;
-  const { handleChangeFavoriteDeliveryType } = useConsumer();
-  const { navigate } = useNavigator();
-
-  const pickUp = () => {
-    onClose();
-    handleChangeFavoriteDeliveryType(CartDeliveryType.PICK_UP);
-    navigate('select_store');
-  };
+  const { showNoStoresSheet, onCloseNoStoresSheet: onClose, onPickup } = useAddressForm();
 
   return (
-    <BottomSheetNew open={isOpen} onClose={onClose} title="screen.address_form.no_stores_title">
+    <BottomSheetNew open={showNoStoresSheet} onClose={onClose} title="screen.address_form.no_stores_title">
       <Container gap="t3">
         <Text fontSize="md" mb="t3">
           {hasPickup ? 'screen.address_form.no_stores_message' : 'screen.address_form.no_stores_message_no_pickup'}
@@ -29,7 +20,7 @@ export function NoStoresSheet({ isOpen, onClose }: { isOpen: boolean; onClose: (
           screen.address_form.fill_another_address
         </Button>
         {hasPickup && (
-          <Button testID="select_store_pickup" variant="primary" onPress={pickUp}>
+          <Button testID="select_store_pickup" variant="primary" onPress={onPickup}>
             screen.address_form.select_store_pickup
           </Button>
         )}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useAddressMutation, useGetAllStoresLazyQuery } from '@/api';
 import { serverMessage } from '@/client/errors';
 import type { LocalAddress } from '@/client/local/LocalState';
@@ -30,7 +30,6 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
   const [createAddress] = useAddressMutation();
   const updateAddress = useUpdateAddress();
   const [askStores] = useGetAllStoresLazyQuery();
-  const [saving, setSaving] = useState(false);
   // The form stays as it was typed, and a second press must not create its address again.
   const created = useRef<{ values: AddressFormValues; address: LocalAddress }>(undefined);
   const createdFrom = (values: AddressFormValues) =>
@@ -50,7 +49,7 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
   };
 
   /** Gives nothing after a failure. */
-  const store = async (values: AddressFormValues): Promise<LocalAddress | undefined> => {
+  const createOrUpdateAddress = async (values: AddressFormValues): Promise<LocalAddress | undefined> => {
     if (!isLoggedIn) return parseAddress(values);
     if (!editedId) return createdFrom(values)?.address ?? create(values);
     const isUpdated = await updateAddress({ ...addressPayload(values), id: editedId });
@@ -66,21 +65,18 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
     else onNoStores();
   };
 
-  const save = async (values: AddressFormValues) => {
-    setSaving(true);
-    const address = await store(values);
+  const handleSaveAddress = async (values: AddressFormValues) => {
+    const address = await createOrUpdateAddress(values);
     // The shopper may have left while the back end worked.
     if (address && navigation.isFocused()) {
       if (params.origin === 'addressSheet' || params.origin === 'configuration') back();
       else await searchStores(values);
     }
     if (address && params.saveOnCache) saveAddressCache(address);
-    setSaving(false);
   };
 
   return {
-    saving,
-    save,
+    handleSaveAddress,
     /** The values with their pin, where this address has been created already. */
     asCreated: (values: AddressFormValues) => createdFrom(values)?.values,
   };

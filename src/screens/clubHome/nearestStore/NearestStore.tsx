@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { seldom } from '@/components/Deferred/seldom';
 import { LocationProvider } from '@/state/location/LocationProvider';
-import { useNearestStore } from './useNearestStore';
+import { NearestStoreProvider, useNearestStore } from './NearestStoreProvider';
 
 // It brings the map along.
 const Sheet = seldom(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
@@ -9,14 +9,16 @@ const Sheet = seldom(() => import('./NearestStoreSheet').then(({ NearestStoreShe
 /** Proposes the club's unit that the shopper is near, once in thirty days. */
 export const NearestStore = () => (
   <LocationProvider>
-    <Prompt />
+    <NearestStoreProvider>
+      <Prompt />
+    </NearestStoreProvider>
   </LocationProvider>
 );
 
 function Prompt() {
-  const { showBottomSheet: isOpen, ...prompt } = useNearestStore();
+  const { showBottomSheet: isOpen } = useNearestStore();
   // It stays to slide away.
   const [wasOpen, setWasOpen] = useState(false);
   if (isOpen && !wasOpen) setWasOpen(true);
-  return wasOpen && <Sheet isOpen={isOpen} {...prompt} />;
+  return wasOpen && <Sheet />;
 }

@@ -3,29 +3,22 @@ import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { GeoMap } from '@/components/GeoMap/GeoMap';
-import { StoreMarker } from '@/components/stores/StoreMarker/StoreMarker';
+import { CustomMarker } from '@/components/stores/CustomMarker/CustomMarker';
 import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
 import { translate } from '@/translations';
-import type { Point } from '@/utils/distanceInMetres';
-import { regionOf, type Recommendation } from './recommendation';
+import { useNearestStore } from './NearestStoreProvider';
+import { regionOf } from './recommendation';
 
-interface NearestStoreSheetProps {
-  isOpen: boolean;
-  recommendedUnit?: Recommendation;
-  position?: Point;
-  onDismiss: () => void;
-  onAccept: () => void;
-}
-
-export function NearestStoreSheet({ isOpen, recommendedUnit, position, onDismiss, onAccept }: NearestStoreSheetProps) {
+export function NearestStoreSheet() {
+  const { showBottomSheet, recommendedUnit, position, onDismiss, onAccept } = useNearestStore();
   const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
   const { height } = useWindowDimensions();
   const { name, clubId, point } = recommendedUnit ?? {};
   const reason = position ? 'nearest' : 'no_location';
 
   return (
-    <BottomSheetNew open={isOpen} isClosable={false} title={`component.nearestUnit.${reason}.title`}>
+    <BottomSheetNew open={showBottomSheet} isClosable={false} title={`component.nearestUnit.${reason}.title`}>
       <Text fontSize="md" color="black" mb="t3" i18nProps={{ storeName: name }}>
         {`component.nearestUnit.${reason}.text`}
       </Text>
@@ -39,7 +32,7 @@ export function NearestStoreSheet({ isOpen, recommendedUnit, position, onDismiss
             initialRegion={regionOf(point, position)}
             position={position}
           >
-            <StoreMarker coordinate={point} name={name} image={logo} />
+            <CustomMarker coordinate={point} name={name} image={logo} />
           </GeoMap>
         </Container>
       )}

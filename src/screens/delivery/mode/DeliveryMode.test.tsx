@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cache } from '@/client/cache';
 import { selectedStoreIdReactiveVar, temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
-import { currentAddress, home, typeAddress, work } from '@/testing/places';
+import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
 
 const member = { as: 'ana@example.com', local: { deliveryType: 'DELIVERY', address: home } } as const;
 const opened = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
@@ -23,6 +23,18 @@ test('another type at the same store goes to its cart; Save waits for that type�
   await press('Salvar');
   await opened('more');
   await waitFor(() => expect(sent('SaveCartDeliveryType')).toEqual([{ storeId: '9101', deliveryType: 'PICK_UP' }]));
+});
+
+test('two presses at once pick, save and go back once', async () => {
+  await renderScreen('delivery_mode', member);
+  await press(/ENDEREÇO SELECIONADO/);
+  await pressTwice(/Jequitibás.*Casa/);
+  await card(/^Mercado Vila Centro/);
+  expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
+  await toggle('Retirada');
+  await pressTwice('Salvar');
+  await waitFor(() => expect(sent('SaveCartDeliveryType')).toHaveLength(1));
+  expect(stackedRoutes()).toEqual(['more']);
 });
 
 test('a failed save closes all the same, and says so', async () => {
@@ -113,6 +125,20 @@ describe('the choice of an address', () => {
     await press(/Avenida Beira-Rio/);
     await card(/^Mercado Vila Porto/);
     expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
+  });
+
+  test('has the stores asked for again once the address in use has its pin', async () => {
+    sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+    sandbox.do({ action: 'removePins' });
+    const local = { ...member.local, address: { ...home, coordinates: null } };
+    await renderScreen('delivery_mode', { ...member, local });
+    await press(/ENDEREÇO SELECIONADO/);
+    await press(/Jequitibás.*Casa/);
+    const searches = () => sent('GetAllStores').filter(({ addressId }) => addressId).length;
+    const before = searches();
+    await press('Confirmar endereço');
+    await card(/^Mercado Vila Centro/);
+    expect(searches()).toBe(before + 1);
   });
 
   test('asks for the pin that an address lacks, and gets over each failure on the way', async () => {

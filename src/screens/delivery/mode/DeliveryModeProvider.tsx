@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useGetAllStoresQuery, type CartDeliveryType } from '@/api';
 import type { StoreFragment } from '@/api/types.generated';
 import type { LocalAddress } from '@/client/local/LocalState';
@@ -8,6 +8,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { hasCoordinates } from '@/utils/geo';
 import { requiredContext } from '@/utils/requiredContext';
 import { firstDeliveryType, offeredType, preselected, storesVariables } from './modeRules';
 
@@ -53,6 +54,14 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
     notifyOnNetworkStatusChange: true,
   });
   const stores = (!loading && !error && data?.stores) || [];
+
+  // A saved address is asked for by its id, which stays the same when it gets its pin.
+  const unpinnedId = hasCoordinates(address?.coordinates) ? undefined : variables?.addressId;
+  const lastUnpinnedId = useRef(unpinnedId);
+  useEffect(() => {
+    if (!unpinnedId && variables?.addressId && variables.addressId === lastUnpinnedId.current) void refetch();
+    lastUnpinnedId.current = unpinnedId;
+  }, [unpinnedId, variables?.addressId, refetch]);
 
   // What the shopper chose counts for one list: another starts over.
   const list = JSON.stringify(variables ?? null);

@@ -1,13 +1,12 @@
-import { ActivityIndicator, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { Images } from '@/resources/images';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useTheme } from '@/theme';
-import { translate } from '@/translations';
 import { useDeliveryMode } from './DeliveryModeProvider';
 import { LocationAnimation } from './LocationAnimation';
 import { useAccent } from './useAccent';
@@ -16,20 +15,11 @@ import { useAccent } from './useAccent';
 export function NoStores() {
   const { isLoading, onRetry, address, onChangeAddress } = useDeliveryMode();
   const { isLoggedIn } = useConsumer();
-  const { client } = useTheme().colors;
   const { variant } = useAccent();
   // On a low screen the picture would push the way on out of sight.
   const hasRoom = useWindowDimensions().height >= 700;
 
-  if (isLoading)
-    return (
-      <ActivityIndicator
-        aria-label={translate('accessibility.loading')}
-        size="large"
-        color={client.primary.backgroundColor}
-        style={{ flex: 1 }}
-      />
-    );
+  if (isLoading) return <Spinner />;
   if (onRetry) return <TryAgain onPress={onRetry} />;
   if (!address && !isLoggedIn)
     return (

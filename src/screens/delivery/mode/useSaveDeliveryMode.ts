@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { CartDeliveryType, useSaveCartDeliveryTypeMutation } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOpenHome } from '@/hooks/useOpenHome';
@@ -11,6 +12,7 @@ import { useDeliveryMode } from './DeliveryModeProvider';
 export function useSaveDeliveryMode() {
   const { deliveryType, chosenStore, address, temporaryAddress } = useDeliveryMode();
   const { params, back } = useNavigator<'delivery_mode'>();
+  const navigation = useNavigation();
   const openHome = useOpenHome();
   const consumer = useConsumer();
   const { refetchCart } = useCart();
@@ -25,7 +27,8 @@ export function useSaveDeliveryMode() {
   };
 
   return () => {
-    if (!chosenStore) return;
+    // A second press may hit the screen while it slides away.
+    if (!chosenStore || !navigation.isFocused()) return;
     if (params.isInitialFlow) {
       consumer.handleChangeFavoriteDeliveryType(deliveryType);
       consumer.handleChangeFavoriteStore(chosenStore);

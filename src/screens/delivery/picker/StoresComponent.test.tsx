@@ -3,7 +3,7 @@ import { GET_ALL_STORES_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteParams } from '@/hooks/routes';
-import { press, renderScreen, sent, shownRoute } from '@/testing/app';
+import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { standAt, type } from '@/testing/places';
 
 const openPicker = (params?: RouteParams['select_store']) =>
@@ -47,10 +47,13 @@ test('state, city and store narrow down, each with a search of its own, and back
   expect(await screen.findByText('Selecione um estado')).toBeVisible();
 });
 
-test('a store that the saved list lacks is asked for', async () => {
+test('a store that the saved list lacks is asked for, and after a failure again', async () => {
   await openPicker();
   await press(/^Minas Gerais/);
   await act(async () => cacheAccess.writeQuery(GET_ALL_STORES_QUERY, { stores: [] }));
+  sandbox.plan({ operation: 'GetAllStores', outcome: 'error', message: 'Fora do ar' });
+  await press(/^Vila Express Lagoa/);
+  await told('Fora do ar', 'danger');
   await press(/^Vila Express Lagoa/);
   await shopOpens();
 });

@@ -6,13 +6,13 @@ import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
 import { Separator } from '@/components/Separator/Separator';
 import { joined, streetOfStore } from '@/components/stores/storeAddress';
+import { useHeaderColor } from '@/components/stores/useHeaderColor';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
 import { openRoute } from '@/platform/mapApps';
 import { translate } from '@/translations';
 import { hasCoordinates, toPoint } from '@/utils/geo';
-import { useHeaderColor } from '../useHeaderColor';
 import { CallToActionRow } from './CallToActionRow';
 import { Contacts } from './Contacts';
 import { OfficeHours } from './OfficeHours';
@@ -23,6 +23,7 @@ export function Details() {
   const store = useCachedRecord(APP_STORE_FRAGMENT, { __typename: 'AppStore', id });
   const address = store?.address ? joined([streetOfStore(store.address), store.address.city?.name], ' - ') : '';
   const point = hasCoordinates(store?.coordinates) ? toPoint(store.coordinates) : undefined;
+  const openExternalMap = () => openRoute({ point, address });
 
   return (
     <Screen
@@ -51,7 +52,7 @@ export function Details() {
               flexDirection="row"
               alignItems="center"
               gap="t3"
-              onPress={() => openRoute({ point, address })}
+              onPress={openExternalMap}
             >
               <Container
                 size={48}

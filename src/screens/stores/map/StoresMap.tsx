@@ -1,35 +1,25 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { AppStoreFragment } from '@/api/types.generated';
 import { Container } from '@/components/Container/Container';
 import { GeoMap, GeoMarker } from '@/components/GeoMap/GeoMap';
 import type { GeoMapReference } from '@/components/GeoMap/types';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
-import { StoreMarker } from '@/components/stores/StoreMarker/StoreMarker';
+import { CustomMarker } from '@/components/stores/CustomMarker/CustomMarker';
 import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
 import { translate } from '@/translations';
-import type { Point } from '@/utils/distanceInMetres';
 import type { MapRegion } from '@/utils/geo';
 import { clustered, regionAt, zoomOf } from './mapRules';
+import { useStores } from './StoresProvider';
 
-export type MappedStore = Point & Pick<AppStoreFragment, 'name' | 'retailerFlagId' | 'icon'> & { id: string };
-
-interface StoresMapProps {
-  stores: MappedStore[];
-  initialRegion: MapRegion;
-  position?: Point;
-  onReady: () => void;
-  onOpen: (store: MappedStore) => void;
-}
-
-export function StoresMap({ stores, onOpen, ...props }: StoresMapProps) {
+export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void }) {
+  const { storeMarkers, userCoords, onChangeSelectedStore } = useStores();
   const images = useApp().configuration?.consumerApp?.assets?.app?.images;
   const { width } = useWindowDimensions();
   const insets = useOpenEdges();
   const map = useRef<GeoMapReference>(null);
   const [zoom, setZoom] = useState(() => zoomOf(props.initialRegion, width));
-  const marksAt = clustered(stores);
+  const marksAt = clustered(storeMarkers);
 
   return (
     <GeoMap
@@ -37,19 +27,20 @@ export function StoresMap({ stores, onOpen, ...props }: StoresMapProps) {
       ref={map}
       testID="storesMap"
       accessibilityLabel={translate('screen.stores.title')}
+      position={userCoords}
       hasInstruments
       insets={insets}
       onMoveEnd={(region) => setZoom(zoomOf(region, width))}
     >
       {marksAt(zoom).map((mark) =>
         'store' in mark ? (
-          <StoreMarker
+          <CustomMarker
             key={`store ${mark.store.id}`}
             coordinate={{ latitude: mark.store.latitude, longitude: mark.store.longitude }}
             name={mark.store.name}
             image={mark.store.icon?.image || images?.roundedLogoImage || images?.masterIconNavbar}
             backgroundColor={mark.store.icon?.backgroundColor}
-            onPress={() => onOpen(mark.store)}
+            onPress={() => onChangeSelectedStore(mark.store.id)}
           />
         ) : (
           <GeoMarker

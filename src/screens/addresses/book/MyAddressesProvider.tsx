@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { ADDRESSES_QUERY, useDeleteConsumerAddressMutation } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { exceptionName } from '@/client/errors';
@@ -6,14 +6,24 @@ import { ADDRESS_QUERY } from '@/client/local/documents';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
 import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
+import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+
+const [MyAddressesContext, useMyAddresses] = requiredContext<ReturnType<typeof useAddressBook>>('MyAddressesProvider');
+export { useMyAddresses };
+
+export function MyAddressesProvider({ children }: { children: ReactNode }) {
+  return <MyAddressesContext value={useAddressBook()}>{children}</MyAddressesContext>;
+}
 
 /** The saved addresses, which show a change at once and go back to what the back end has if it's refused. */
-export function useAddressBook() {
+function useAddressBook() {
+  const { navigate } = useNavigator();
   const { isLoggedIn, saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const tellFailure = useTellFailure();
@@ -25,6 +35,7 @@ export function useAddressBook() {
   const [deleteAddress] = useDeleteConsumerAddressMutation();
   const [wantedMainId, setWantedMainId] = useState<string>();
   const [leavingIds, setLeavingIds] = useState<string[]>([]);
+  const [currentAddress, setCurrentAddress] = useState<LocalAddress>();
 
   // The query asks by itself when it starts.
   const hasAsked = useRef(false);
@@ -36,7 +47,7 @@ export function useAddressBook() {
   const data = addresses.filter(({ id }) => !leavingIds.includes(id));
   const mainId = wantedMainId ?? data.find(({ main }) => main)?.id;
 
-  const makeMain = async ({ id }: LocalAddress) => {
+  const onChangeMainAddress = async ({ id }: LocalAddress) => {
     if (id === mainId) return;
     setWantedMainId(id);
     if (await updateAddress({ id, main: true })) showSnackbar(translate('screen.my_addresses.main_success'), 'success');
@@ -55,8 +66,12 @@ export function useAddressBook() {
     if (list && left) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses: left } });
   };
 
+  const deleting = useRef(new Set<string>());
   const remove = async ({ id }: LocalAddress) => {
-    setLeavingIds((ids) => [...ids, id]);
+    // A second request would fail, and say so.
+    if (deleting.current.has(id)) return;
+    deleting.current.add(id);
+    setLeavingIds([...deleting.current]);
     const { data: answer, error } = await deleteAddress({ variables: { addressId: id }, onError: () => {} });
     const message = answer?.deleteConsumerAddress?.message;
     if (message === 'success' || message === 'deleted') {
@@ -67,13 +82,24 @@ export function useAddressBook() {
       showSnackbar(translate(isLast ? 'screen.my_addresses.delete_last_address' : 'errors.unexpected'), 'danger');
       void refetch();
     }
-    setLeavingIds((ids) => ids.filter((each) => each !== id));
+    deleting.current.delete(id);
+    setLeavingIds([...deleting.current]);
+  };
+
+  const closeSheetAnd = (action: (address: LocalAddress) => unknown) => {
+    setCurrentAddress(undefined);
+    if (currentAddress) action(currentAddress);
   };
 
   return {
-    list: { data, isFetched, onRetry, showAddNew, currentAddressId: mainId },
-    canDelete: ({ id }: LocalAddress) => data.length > 1 && id !== mainId,
-    makeMain,
-    remove,
+    ...{ data, isFetched, onRetry, showAddNew, mainId, onChangeMainAddress },
+    onAddNew: () => navigate('address_form', { saveOnCache: true, origin: 'configuration' }),
+    /** The one whose sheet is open. */
+    currentAddress,
+    canDelete: data.length > 1 && currentAddress?.id !== mainId,
+    onOpenConfirmSheet: setCurrentAddress,
+    onCloseConfirmSheet: () => setCurrentAddress(undefined),
+    onEditAddress: () => closeSheetAnd(({ id }) => navigate('address_form', { id, origin: 'configuration' })),
+    onDeleteAddress: () => closeSheetAnd(remove),
   };
 }

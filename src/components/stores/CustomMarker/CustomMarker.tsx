@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { GeoMarker } from '@/components/GeoMap/GeoMap';
 import { Image } from '@/components/Image/Image';
-import { composeClientColors, useTheme, type RawColor } from '@/theme';
+import { useTheme, type RawColor } from '@/theme';
 import type { Point } from '@/utils/distanceInMetres';
+import { useHeaderColor } from '../useHeaderColor';
 
-interface StoreMarkerProps {
+interface CustomMarkerProps {
   coordinate: Point;
   name?: string | null;
   /** Without one it's a plain pin. */
@@ -16,9 +17,9 @@ interface StoreMarkerProps {
 }
 
 /** A store on a `GeoMap`: a badge with its brand. */
-export function StoreMarker({ coordinate, name, image, backgroundColor, onPress }: StoreMarkerProps) {
-  const { colors, components } = useTheme();
-  const header = composeClientColors(colors, { colorScheme: components.header.colorScheme })!;
+export function CustomMarker({ coordinate, name, image, backgroundColor, onPress }: CustomMarkerProps) {
+  const { colors } = useTheme();
+  const headerColor = useHeaderColor();
   const [drawn, setDrawn] = useState<string>();
 
   return (
@@ -37,7 +38,7 @@ export function StoreMarker({ coordinate, name, image, backgroundColor, onPress 
             borderWidth={4}
             borderColor="white"
             overflow="hidden"
-            bg={(backgroundColor as RawColor) || header.backgroundColor}
+            bg={(backgroundColor as RawColor) || headerColor}
           >
             <Image source={{ uri: image }} size={46} resizeMode="contain" alt="" onLoadEnd={() => setDrawn(image)} />
           </Container>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { RETAILER_FLAGS_QUERY, useLastPurchasedStoreQuery, useStoresListQuery } from '@/api';
 import { nearestStoreDimissDateReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';
@@ -8,13 +8,21 @@ import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useLocation } from '@/state/location/LocationProvider';
 import { dateHelper } from '@/utils/dateHelper';
+import { requiredContext } from '@/utils/requiredContext';
 import { nearestTo, ofLastPurchase } from './recommendation';
 
 const QUIET_DAYS = 30;
 const context = { canWait: true };
 
+const [NearestStoreContext, useNearestStore] = requiredContext<ReturnType<typeof useProposal>>('NearestStoreProvider');
+export { useNearestStore };
+
+export function NearestStoreProvider({ children }: { children: ReactNode }) {
+  return <NearestStoreContext value={useProposal()}>{children}</NearestStoreContext>;
+}
+
 /** Whether to propose another unit, and which: the nearest, or without a position that of the last purchase. */
-export function useNearestStore() {
+function useProposal() {
   const { configuration } = useApp();
   const { isLoggedIn } = useConsumer();
   const position = useLocation().position?.coords;

@@ -1,0 +1,81 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { CartDeliveryType } from '@/api/enums.generated';
+import type { AddressFormStatus, SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
+import { withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import { useGetCoords } from '@/components/addresses/useGetCoords';
+import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import { useTellFailure } from '@/hooks/useTellFailure';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
+import type { LatLng } from '@/utils/geo';
+import { requiredContext } from '@/utils/requiredContext';
+import { useSaveAddress } from './useSaveAddress';
+
+const [AddressFormContext, useAddressForm] = requiredContext<ReturnType<typeof useSaving>>('AddressFormProvider');
+export { useAddressForm };
+
+/** Takes an address from the form by its pin, where the company wants one, to the back end. */
+export function AddressFormProvider({ children }: { children: ReactNode }) {
+  return <AddressFormContext value={useSaving()}>{children}</AddressFormContext>;
+}
+
+function useSaving() {
+  const { params, navigate } = useNavigator<'address_form'>();
+  const { handleChangeFavoriteDeliveryType } = useConsumer();
+  const tellFailure = useTellFailure();
+  const { addresses, isFetched } = useSavedAddresses({
+    skip: !params.id,
+    fetchPolicy: 'cache-and-network',
+    onError: tellFailure,
+  });
+  const currentAddress = addresses.find(({ id }) => id === params.id);
+
+  const submitForm = useRef<SubmitAddressForm>(undefined);
+  const waitingForPin = useRef<AddressFormValues>(undefined);
+  const [status, setStatus] = useState<AddressFormStatus>();
+  const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
+  const { getLocation, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
+  const { handleSaveAddress, asCreated } = useSaveAddress({
+    editedId: currentAddress?.id,
+    onNoStores: () => setShowNoStoresSheet(true),
+  });
+  const [save, isSaving] = useSingleRun(handleSaveAddress);
+
+  const handleSubmit = async () => {
+    const values = await submitForm.current?.().catch(() => undefined);
+    if (!values) return;
+    const created = asCreated(values);
+    if (created || !status?.revalidateCoords) return save(created ?? values);
+    waitingForPin.current = values;
+    getLocation({ formData: values });
+  };
+  const handleConfirmCoords = (pin: LatLng) => {
+    onChangeShowMap(false);
+    if (waitingForPin.current) save(withPin(waitingForPin.current, pin));
+  };
+  const onPickup = () => {
+    setShowNoStoresSheet(false);
+    handleChangeFavoriteDeliveryType(CartDeliveryType.PICK_UP);
+    navigate('select_store');
+  };
+
+  return {
+    currentAddress,
+    isFetched,
+    onFormReady: (submit: SubmitAddressForm) => {
+      submitForm.current = submit;
+    },
+    onFormStatusChange: setStatus,
+    formIsValid: Boolean(status?.isValid),
+    onSubmit: handleSubmit,
+    saving: isSaving || isLocating,
+    coordinates,
+    showAddressMap: showMap,
+    setShowAddressMap: onChangeShowMap,
+    handleConfirmCoords,
+    showNoStoresSheet,
+    onCloseNoStoresSheet: () => setShowNoStoresSheet(false),
+    onPickup,
+  };
+}
