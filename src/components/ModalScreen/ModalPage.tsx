@@ -25,7 +25,7 @@ export function ModalPage({ controls, children }: ModalPageProps) {
     >
       <ModalScreen>
         <Container flex={1}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <Container {...column} flexGrow={1} pt="t6" pb="t10" gap="t5">
               {children}
             </Container>
