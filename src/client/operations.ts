@@ -12,6 +12,8 @@ export type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;
 export interface RequestContext {
   /** Of several requests with one key only the last goes out, and never beside an earlier one. */
   debounceKey?: string;
+  /** Requests with one key go one after another: Apollo writes answers as they come, also an old one over a newer. */
+  serialKey?: string;
   /** Speaks for a session that has already ended on this device; else the access token of the moment goes out. */
   token?: string;
   /** Nobody looks out for its answer: at the start of the app it leaves after those of the first screen. */

@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
+import { enableFreeze } from 'react-native-screens';
 import { App } from '@/App';
 import { queueLink } from '@/client/links/queueLink';
 import type { LocalState } from '@/client/local/LocalState';
@@ -25,6 +26,8 @@ export { sandbox, sent } from './sandbox';
 
 // Whoever imports this file gets a new phone and a back end of its own for each test.
 withSandbox();
+// Inside `act`, React retries the frozen screens of a deep stack without a pause and without an end.
+enableFreeze(false);
 configure({ asyncUtilTimeout: 10_000 });
 // The whole app moves by its own answers and timers, also between two lines of a test: that needs no `act`.
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
@@ -109,7 +112,8 @@ export async function renderScreen<Name extends RouteName>(route: Name, opening:
   const screenOpen = route === 'home' ? 'ecommerce' : 'in_place';
   const view = await renderApp({ ...visitor, local: { screenOpen, ...local } });
   const isThere = () => navigationRef.isReady() && shownRoute()?.name.match(/^(?!tab_menu|main_stack)/);
-  await waitFor(() => expect(isThere()).toBeTruthy(), { interval: 5 });
+  // A file's first start also waits for the app's code to be prepared.
+  await waitFor(() => expect(isThere()).toBeTruthy(), { interval: 5, timeout: 50_000 });
   await act(async () => {});
   stop();
   isOpen = true;

@@ -1,12 +1,14 @@
 import { ApolloLink } from '@apollo/client';
 import { defer, finalize, from, mergeMap } from 'rxjs';
+import type { RequestContext } from '../operations';
 
-/** Requests with one `debounceKey` go out one after another, so that an old value never lands on a newer one. */
+/** Requests with one `debounceKey` or `serialKey` go out one after another, so that an old value never lands on a newer one. */
 export function serialLink() {
   const turns = new Map<string, Promise<unknown>>();
 
   return new ApolloLink((operation, forward) => {
-    const key: string | undefined = operation.getContext().debounceKey;
+    const { debounceKey, serialKey } = operation.getContext() as RequestContext;
+    const key = debounceKey ?? serialKey;
     if (!key) return forward(operation);
 
     return defer(() => {

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { enableFreeze } from 'react-native-screens';
 import { overlay } from '@/components/Animation/overlay';
 import { goBack, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
@@ -7,8 +6,6 @@ import { home, type } from '@/testing/places';
 import { readCardRecords } from './cardRecords';
 
 jest.setTimeout(60_000);
-// Inside `act`, React retries the frozen screens of so deep a stack without end.
-beforeAll(() => enableFreeze(false));
 
 const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };

@@ -44,8 +44,8 @@ export function CartProvider({ children }: PropsWithChildren) {
     enableSalesReactiveVar(false);
   };
 
-  // A request that left before a change can't answer for one that is made after it.
-  const [context] = useState(() => ({ queryDeduplication: false, canWait: canWaitFor(storeId) }));
+  // A request that left before a change can't answer for one that is made after it, nor land after its answer.
+  const [context] = useState(() => ({ queryDeduplication: false, serialKey: 'cart', canWait: canWaitFor(storeId) }));
   const { data, error, loading, networkStatus, refetch } = useCartQuery({
     variables: { storeId },
     skip: !isAsked,
