@@ -8,12 +8,21 @@ export interface ModalHeaderProps {
   title?: string;
   titleColor?: TextProps['color'];
   titleAlign?: TextProps['textAlign'];
+  /** A whole sentence needs a smaller one to fit the three lines. */
+  titleSize?: TextProps['fontSize'];
   onClose?: () => void;
   isClosable?: boolean;
 }
 
 /** Title and close button at the top of a sheet. */
-export function ModalHeader({ title, titleColor, titleAlign = 'left', onClose, isClosable = true }: ModalHeaderProps) {
+export function ModalHeader({
+  title,
+  titleColor,
+  titleAlign = 'left',
+  titleSize = '3xl',
+  onClose,
+  isClosable = true,
+}: ModalHeaderProps) {
   return (
     <Container
       flexDirection="row"
@@ -31,7 +40,7 @@ export function ModalHeader({ title, titleColor, titleAlign = 'left', onClose, i
             role="heading"
             allowFontScaling={false}
             numberOfLines={3}
-            fontSize="3xl"
+            fontSize={titleSize}
             fontWeight="600"
             minHeight={30}
             mt="t1/2"

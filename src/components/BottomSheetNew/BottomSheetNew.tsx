@@ -36,6 +36,7 @@ export function BottomSheetNew({
   label = title,
   titleColor,
   titleAlign,
+  titleSize,
   description,
   isClosable = true,
   containerPx = 't5',
@@ -68,7 +69,7 @@ export function BottomSheetNew({
             mb="t5"
             onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
           >
-            <ModalHeader {...{ title, titleColor, titleAlign, isClosable, onClose }} />
+            <ModalHeader {...{ title, titleColor, titleAlign, titleSize, isClosable, onClose }} />
           </Container>
         }
       >

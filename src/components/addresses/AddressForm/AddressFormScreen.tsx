@@ -95,6 +95,8 @@ function Fields() {
           autoCapitalize="words"
           canClear
           ContainerProps={{ flex: 1 }}
+          // The number's message reaches this far in.
+          ErrorContainerProps={{ mr: 40 }}
         />
         <Input
           {...field}

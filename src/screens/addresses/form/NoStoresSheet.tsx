@@ -11,7 +11,12 @@ export function NoStoresSheet() {
   const { showNoStoresSheet, onCloseNoStoresSheet: onClose, onPickup } = useAddressForm();
 
   return (
-    <BottomSheetNew open={showNoStoresSheet} onClose={onClose} title="screen.address_form.no_stores_title">
+    <BottomSheetNew
+      open={showNoStoresSheet}
+      onClose={onClose}
+      title="screen.address_form.no_stores_title"
+      titleSize="xl"
+    >
       <Container gap="t3">
         <Text fontSize="md" mb="t3">
           {hasPickup ? 'screen.address_form.no_stores_message' : 'screen.address_form.no_stores_message_no_pickup'}
@@ -20,7 +25,7 @@ export function NoStoresSheet() {
           screen.address_form.fill_another_address
         </Button>
         {hasPickup && (
-          <Button testID="select_store_pickup" variant="primary" onPress={onPickup}>
+          <Button testID="select_store_pickup" variant="primary" px="t2" py="t1" onPress={onPickup}>
             screen.address_form.select_store_pickup
           </Button>
         )}
