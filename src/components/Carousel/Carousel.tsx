@@ -19,6 +19,8 @@ interface CarouselProps<Item> {
   /** Stands in front of the others, once it has an id. */
   featuredItem?: { id?: string | null } | null;
   renderFeaturedItem?: () => ReactNode;
+  /** The slides are dear to draw: first only those that show, then one width ahead, two at a time. */
+  isSparing?: boolean;
   lastItemWidth?: number;
   minWidth?: KitStyleProps['minWidth'];
   ListEmptyComponent?: ComponentProps<typeof FlatList>['ListEmptyComponent'];
@@ -37,6 +39,7 @@ export function Carousel<Item>({
   currentIndex = 0,
   featuredItem,
   renderFeaturedItem,
+  isSparing = false,
   lastItemWidth,
   minWidth,
   ListEmptyComponent,
@@ -83,7 +86,8 @@ export function Carousel<Item>({
             </Container>
           )
         }
-        initialNumToRender={slidesPerView && Math.ceil(slidesPerView + 1)}
+        initialNumToRender={slidesPerView && Math.ceil(slidesPerView + (isSparing ? 0 : 1))}
+        {...(isSparing && { windowSize: 3, maxToRenderPerBatch: 2 })}
         ListEmptyComponent={ListEmptyComponent}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
           // It hasn't been drawn yet: going near it has it drawn.

@@ -12,24 +12,26 @@ export const LongPage = ({ children }: { children: ReactNode }) => (
 interface NearbyProps {
   /** About how high the content will be. */
   height: number;
+  /** Known to be in the first window: it's drawn without waiting to be measured. */
+  startsNear?: boolean;
   children: ReactNode;
 }
 
 /** Keeps the place of its content while that is more than a window's height away. */
-export function Nearby({ height: expected, children }: NearbyProps) {
+export function Nearby({ height: expected, startsNear = false, children }: NearbyProps) {
   const isInLongPage = useContext(LongPageContext);
   const place = useRef<View>(null);
-  const [keptHeight, keep] = useState(isInLongPage ? expected : null);
+  const [keptHeight, keep] = useState(isInLongPage && !startsNear ? expected : null);
 
   useEffect(() => {
     if (!isInLongPage || !place.current) return;
     let isNew = true;
-    return watchPlace(place.current, (isNear, height) => {
+    return watchPlace(place.current, (isNear, height, isBelow) => {
       // Without a height the whole screen is covered, and stays as it is.
       if (!height) return;
       const follow = () => keep((kept) => (isNear ? null : (kept ?? height)));
-      // Scrolling goes before what it brings near. What is near from the start must not: each answer would put it off.
-      if (isNew) follow();
+      // What shows from the start is drawn at once: each answer would put it off. The rest gives way, also to scrolling.
+      if (isNew && !isBelow) follow();
       else startTransition(follow);
       isNew = false;
     });

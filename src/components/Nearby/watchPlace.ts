@@ -11,7 +11,7 @@ export const watchPlace: WatchPlace = (place, tell) => {
     timer = undefined;
     place.measureInWindow((_x, y, _width, height) => {
       const window = Dimensions.get('window').height;
-      tell(y < 2 * window && y + height > -window, height);
+      tell(y < 2 * window && y + height > -window, height, y >= window);
     });
   };
   const lookSoon = () => {

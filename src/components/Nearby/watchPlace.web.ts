@@ -10,7 +10,7 @@ export const watchPlace: WatchPlace = (place, tell) => {
   const observer = new IntersectionObserver(
     (changes) => {
       const { isIntersecting, boundingClientRect } = changes.at(-1)!;
-      tell(isIntersecting, boundingClientRect.height);
+      tell(isIntersecting, boundingClientRect.height, boundingClientRect.top >= window.innerHeight);
     },
     // The margin counts at the edges of this element only, so it must be the one that scrolls.
     { root: scrollerOf(element), rootMargin: '100% 0px' },

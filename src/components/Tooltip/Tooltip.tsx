@@ -11,14 +11,17 @@ import { placeBubble, type Frame, type Size } from './placeBubble';
 
 const [TooltipContext, useTooltip] = requiredContext<{
   isOpen: boolean;
-  setIsOpen: (isOpen: boolean) => void;
+  onOpenDropdown: () => void;
+  onCloseDropdown: () => void;
   buttonRef: RefObject<View | null>;
 }>('TooltipRoot');
 
 function TooltipRoot({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   const buttonRef = useRef<View>(null);
-  return <TooltipContext value={{ isOpen, setIsOpen, buttonRef }}>{children}</TooltipContext>;
+  const onOpenDropdown = () => setIsOpen(true);
+  const onCloseDropdown = () => setIsOpen(false);
+  return <TooltipContext value={{ isOpen, onOpenDropdown, onCloseDropdown, buttonRef }}>{children}</TooltipContext>;
 }
 
 interface TriggerProps {
@@ -39,7 +42,7 @@ function TooltipTrigger({
   size = 'lg',
   accessibilityLabel,
 }: TriggerProps) {
-  const { isOpen, setIsOpen, buttonRef } = useTooltip();
+  const { isOpen, onOpenDropdown, buttonRef } = useTooltip();
   const button = {
     size: size === 'lg' ? 48 : 28,
     borderRadius: 24,
@@ -58,7 +61,7 @@ function TooltipTrigger({
       justifyContent="center"
       reach={8}
       {...(!asChild && button)}
-      onPress={() => setIsOpen(true)}
+      onPress={onOpenDropdown}
     >
       {asChild ? (
         children
@@ -74,11 +77,10 @@ function TooltipContent({ children }: { children: ReactNode }) {
 }
 
 function Bubble({ children }: { children: ReactNode }) {
-  const { setIsOpen, buttonRef } = useTooltip();
+  const { onCloseDropdown, buttonRef } = useTooltip();
   const window = useWindowDimensions();
   const [trigger, setTrigger] = useState<Frame>();
   const [size, setSize] = useState<Size>();
-  const close = () => setIsOpen(false);
 
   useLayoutEffect(() => {
     buttonRef.current?.measureInWindow((x, y, width, height) => setTrigger({ x, y, width, height }));
@@ -87,8 +89,8 @@ function Bubble({ children }: { children: ReactNode }) {
   // Its size has to be known before its place.
   const place = trigger && size ? placeBubble(trigger, size, window.width) : { opacity: 0 };
   return (
-    <Layer label={translate('accessibility.component.tooltip.open')} onBack={close}>
-      <Pressable testID="tooltipOverlay" style={StyleSheet.absoluteFill} onPress={close}>
+    <Layer label={translate('accessibility.component.tooltip.open')} onBack={onCloseDropdown}>
+      <Pressable testID="tooltipOverlay" style={StyleSheet.absoluteFill} onPress={onCloseDropdown}>
         <Container
           position="absolute"
           {...place}

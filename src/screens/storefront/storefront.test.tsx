@@ -29,6 +29,15 @@ test('a pop-up shows once; the next one waits for the next answer, and a broken 
   expect(closedPopUpsReactiveVar()).toEqual(['101-week']);
 });
 
+test('a store’s pop-up doesn’t stay open over another store', async () => {
+  await renderScreen('home', { popUps: true });
+  await screen.findByTestId('popUpImage');
+  sandbox.plan({ operation: 'HomeNotifications', outcome: 'delay', ms: 1000 });
+  await act(async () => void selectedStoreIdReactiveVar('104'));
+  expect(screen.queryByTestId('popUpImage')).toBeNull();
+  await screen.findByTestId('popUpImage');
+});
+
 test.each([
   [unreviewedOrderId, 6, 'tab_home'],
   [unreviewedOrderId, 7, 'order_review'],

@@ -1,6 +1,12 @@
 import { lineValue } from './lines';
 import { exceededLimit, limitsOf } from './limits';
-import { clubDiscount, computeUnitPrice, reachedPrices, shownPrices, type CartProduct } from './prices';
+import {
+  clubDiscount,
+  computeUnitPrice,
+  reachedPrices,
+  useProductPrices as shownPrices,
+  type CartProduct,
+} from './prices';
 
 const priced = (product: object) => ({ price: 10, priceWithDiscount: 0, ...product }) as CartProduct;
 const tiers = (...pairs: number[][]) => ({

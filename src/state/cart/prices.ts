@@ -56,7 +56,7 @@ export function reachedPrices(product: Priced, quantity: number, variant?: Share
 type Reached = ReturnType<typeof reachedPrices> & { selectedVariant: Share };
 
 /** The prices that a card and a page show. A `priceWithDiscount` of 0 is none. */
-export function shownPrices(
+export function useProductPrices(
   { price, priceWithDiscount, clubSale }: Priced,
   { wholeSalePrice, clubSalePrice, selectedVariant }: Reached,
 ) {

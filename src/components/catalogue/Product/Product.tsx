@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
 import type { CartProduct } from '@/state/cart/CartContext';
-import { shownPrices } from '@/state/cart/prices';
+import { useProductPrices } from '@/state/cart/prices';
 import { useProductCartItem } from '@/state/cart/useProductCartItem';
 import { AddToCartButton } from '../AddToCartButton/AddToCartButton';
 import { stepsOf } from '../AddToCartButton/steps';
@@ -25,6 +25,7 @@ export function Product({ product }: { product: CartProduct }) {
   const binding = useProductCartItem(product);
   const { selectedVariant } = binding;
   const quantity = binding.cartItem?.quantity ?? 0;
+  const prices = useProductPrices(product, binding);
   const steps = stepsOf(product);
   const hasVariants = Boolean(product.variants?.length);
 
@@ -41,7 +42,7 @@ export function Product({ product }: { product: CartProduct }) {
           {product.name}
         </Text>
         <ProductPrice
-          {...shownPrices(product, binding)}
+          {...prices}
           unitOfMeasurement={{ abbreviation: steps.unitOfMeasurement, fontSize: 'xs' }}
           priceProps={{ fontSize: 'md' }}
           withDiscountProps={{ fontSize: 'sm' }}

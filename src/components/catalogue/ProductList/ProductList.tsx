@@ -36,9 +36,12 @@ export const ProductList = ({ products, totalFound, searchedText, selectedCatego
     header={<Header totalFound={totalFound} searchedText={searchedText} selectedCategory={selectedCategory} />}
     placeholder={<ProductShimmer />}
     empty={null}
-    initialNumToRender={3}
     // Cards are costly: two windows' worth on either side is enough for a quick thumb.
     windowSize={5}
+    // These two count rows.
+    initialNumToRender={3}
+    maxToRenderPerBatch={2}
+    onEndReachedThreshold={0.2}
     px="t4"
     pt="t3"
     pb={60}

@@ -55,6 +55,7 @@ export function ProductsCarousel({
         keyExtractor={({ id }) => id}
         renderItem={drawCard}
         slidesPerView={slidesPerView}
+        isSparing
         paddingHorizontal={paddingHorizontal}
         featuredItem={{ id: comboId }}
         renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} comboId={comboId} />}

@@ -1,10 +1,8 @@
-import { useComboQuery } from '@/api';
 import type { ComboQuery } from '@/api/types.generated';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button } from '@/components/Button/Button';
 import { Product } from '@/components/catalogue/Product/Product';
 import { ProductPrice } from '@/components/catalogue/Product/ProductPrice';
-import { useAddCombo } from '@/components/catalogue/useAddCombo';
 import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
 import { Screen } from '@/components/Screen/Screen';
@@ -13,23 +11,26 @@ import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import type { CartProduct } from '@/state/cart/CartContext';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useBreakpointValue } from '@/theme';
 import { translate } from '@/translations';
 import { Description, Observation, PageCard } from '../PageCard';
 import { PageBar, useRoomForBar } from '../PageBar';
+import { ComboProvider, useCombo } from './ComboProvider';
 
 type Props = { combo: NonNullable<ComboQuery['combo']> };
 
 /** Products that are sold together at one price. */
 export function Combo() {
   const { id = '' } = useNavigator<'combo'>().params;
-  const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
-  const { data, loading, error, refetch } = useComboQuery({
-    variables: { comboId: id, storeId },
-    skip: !id,
-    notifyOnNetworkStatusChange: true,
-  });
+  return (
+    <ComboProvider key={id} id={id}>
+      <ComboScreen />
+    </ComboProvider>
+  );
+}
+
+function ComboScreen() {
+  const { data, loading, error, refetch } = useCombo();
 
   return (
     <Screen
@@ -40,8 +41,8 @@ export function Combo() {
       wrapSafeArea={false}
       Footer={<PageBar />}
     >
-      {data?.combo ? (
-        <ComboPage key={id} combo={data.combo} />
+      {data ? (
+        <ComboPage combo={data} />
       ) : loading ? (
         <Spinner />
       ) : error ? (
@@ -74,7 +75,7 @@ const ComboPage = ({ combo }: Props) => (
 );
 
 function ComboHeader({ combo }: Props) {
-  const { onAddToCart, addingToCart } = useAddCombo(combo.id, 'screen.combo.added_to_cart');
+  const { onAddToCart, addingToCart } = useCombo();
   const fontSize = useBreakpointValue({ base: '4xl', lg: '5xl' });
 
   return (

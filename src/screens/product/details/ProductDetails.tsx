@@ -5,7 +5,6 @@ import { SpecialProductTip } from '@/components/catalogue/Product/SpecialProduct
 import { clubBounds, specialPriceTexts } from '@/components/catalogue/Product/wording';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
-import { shownPrices } from '@/state/cart/prices';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useBreakpointValue } from '@/theme';
 import { translate } from '@/translations';
@@ -61,26 +60,30 @@ export function ProductDetails() {
 }
 
 function Prices() {
-  const details = useProductDetails();
-  const { product, selectedVariant } = details;
+  const { product, productPrices } = useProductDetails();
   const priceSize = useBreakpointValue({ base: '4xl', lg: '5xl' });
   const struckSize = useBreakpointValue({ base: '3xl', sm: '4xl' });
 
   return (
     <Container testID="productPrices">
       <ProductPrice
-        {...shownPrices(product, details)}
+        {...productPrices}
         unitOfMeasurement={{ abbreviation: product.unitOfMeasurement?.abbreviation, fontSize: 'lg' }}
         priceProps={{ fontSize: priceSize }}
         withDiscountProps={{ fontSize: struckSize }}
       />
-      {specialPriceTexts(product, selectedVariant).map((text, index) => (
-        <Text key={index} raw color="gray.600" textAlign="center">
-          {text}
-        </Text>
-      ))}
+      <DiscountDescription />
     </Container>
   );
+}
+
+function DiscountDescription() {
+  const { product, selectedVariant } = useProductDetails();
+  return specialPriceTexts(product, selectedVariant).map((text, index) => (
+    <Text key={index} raw color="gray.600" textAlign="center">
+      {text}
+    </Text>
+  ));
 }
 
 /** Until when, and for how many units, the club's price holds. */

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { useDepartmentsWithSubdepartmentsQuery } from '@/api';
 import { Container } from '@/components/Container/Container';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Image } from '@/components/Image/Image';
@@ -11,25 +9,21 @@ import { SearchInput } from '@/components/SearchInput/SearchInput';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import type { Departments } from '@/hooks/actionTarget';
-import { useNavigator } from '@/hooks/useNavigator';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
+import type { Departments as DepartmentList } from '@/hooks/actionTarget';
 import { translate } from '@/translations';
+import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
 
-type Department = NonNullable<Departments>[number];
+type Department = NonNullable<DepartmentList>[number];
 
 /** The store's departments, narrowed by what is typed. */
-export function DepartmentsScreen() {
-  const { back } = useNavigator();
-  const storeId = useConsumer().favoriteStore?.id ?? '';
-  const [searchValue, setSearchValue] = useState('');
-  const { data, loading, error, refetch } = useDepartmentsWithSubdepartmentsQuery({
-    variables: { storeId },
-    fetchPolicy: 'cache-first',
-    notifyOnNetworkStatusChange: true,
-  });
-  const wanted = searchValue.toLowerCase();
-  const departments = data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted));
+export const DepartmentsScreen = () => (
+  <DepartmentsProvider>
+    <Departments />
+  </DepartmentsProvider>
+);
+
+function Departments() {
+  const { departments, loading, error, refetch, searchValue, handleChangeSearchValue, handleGoBack } = useDepartments();
 
   return (
     <Screen noScroll noScrollContentPadding="t0">
@@ -49,14 +43,14 @@ export function DepartmentsScreen() {
           iconName="chevron-left"
           iconSize="3xl"
           size={44}
-          onPress={back}
+          onPress={handleGoBack}
         />
         <SearchInput
           testID="search"
           accessibilityLabel={translate('screen.department.search_placeholder')}
           placeholder="screen.department.search_placeholder"
           value={searchValue}
-          onChangeText={setSearchValue}
+          onChangeText={handleChangeSearchValue}
           ContainerProps={{ flex: 1, bg: 'white' }}
         />
       </Container>
@@ -85,8 +79,7 @@ export function DepartmentsScreen() {
 }
 
 function Row({ department: { id, name, avatarImage, children } }: { department: Department }) {
-  const { navigate } = useNavigator();
-  const [hasFailed, setHasFailed] = useState(false);
+  const { handleSelectDepartment, notFoundDepartmentImage, addNotFoundDepartmentImage } = useDepartments();
   const firstChildren = children?.slice(0, 5) ?? [];
 
   return (
@@ -98,14 +91,14 @@ function Row({ department: { id, name, avatarImage, children } }: { department: 
       subtitleProps={{ numberOfLines: 1 }}
       PrefixComponent={
         <Container size={50} alignItems="center" justifyContent="center" bg="white" borderRadius={25} overflow="hidden">
-          {avatarImage && !hasFailed ? (
-            <Image source={{ uri: avatarImage }} alt="" size={50} onError={() => setHasFailed(true)} />
+          {avatarImage && !notFoundDepartmentImage.includes(id) ? (
+            <Image source={{ uri: avatarImage }} alt="" size={50} onError={() => addNotFoundDepartmentImage(id)} />
           ) : (
             <ImageNotFound size={30} withLabel={false} />
           )}
         </Container>
       }
-      onPress={() => navigate('search', { departmentId: id })}
+      onPress={() => handleSelectDepartment({ id })}
     />
   );
 }

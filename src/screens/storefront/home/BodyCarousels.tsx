@@ -1,29 +1,32 @@
 import { Fragment } from 'react';
-import { useEcommerceProductCarouselsQuery } from '@/api';
+import type { EcommerceProductCarouselsQuery } from '@/api/types.generated';
 import { ProductsCarousel } from '@/components/catalogue/ProductsCarousel/ProductsCarousel';
 import { ProductsCarouselShimmer } from '@/components/catalogue/ProductsCarousel/ProductsCarouselShimmer';
 import { Nearby } from '@/components/Nearby/Nearby';
 import { BannersBody } from './banners/Banners';
 import { BannersBottom } from './banners/BannersBottom';
 
+interface BodyCarouselsProps {
+  carousels?: NonNullable<EcommerceProductCarouselsQuery['store']>['carousels'];
+  loading: boolean;
+}
+
 const CAROUSEL_HEIGHT = 320;
 
-/** The store's carousels with the banners between and below them. Never from the cache: prices and stock must be fresh. */
-export function BodyCarousels({ storeId }: { storeId: string }) {
-  const { data, loading } = useEcommerceProductCarouselsQuery({
-    variables: { storeId },
-    fetchPolicy: 'no-cache',
-    onError: (error) => console.log('No carousels:', error),
-  });
-
+/** The store's carousels with the banners between and below them. */
+export function BodyCarousels({ carousels, loading }: BodyCarouselsProps) {
   if (loading) {
-    return [0, 1, 2].map((index) => <ProductsCarouselShimmer key={index} />);
+    return [0, 1, 2].map((index) => (
+      <Nearby key={index} height={CAROUSEL_HEIGHT} startsNear={index === 0}>
+        <ProductsCarouselShimmer />
+      </Nearby>
+    ));
   }
   return (
     <>
-      {data?.store?.carousels?.map(({ name, products, imageUrl, aggregatePrice, comboItems, action }, index) => (
-        <Fragment key={`${name}-${index}-${storeId}`}>
-          <Nearby height={CAROUSEL_HEIGHT}>
+      {carousels?.map(({ name, products, imageUrl, aggregatePrice, comboItems, action }, index) => (
+        <Fragment key={`${name}-${index}`}>
+          <Nearby height={CAROUSEL_HEIGHT} startsNear={index === 0}>
             <ProductsCarousel
               title={name ?? ''}
               products={(imageUrl ? comboItems : products) ?? []}

@@ -6,13 +6,18 @@ import { Nearby } from '@/components/Nearby/Nearby';
 
 const RenderHtml = seldom(() => import('@/components/RenderHtml/RenderHtml').then(({ RenderHtml }) => RenderHtml));
 
-/** The store's own notes, at the very end of the home. */
-export function Footer({ storeId }: { storeId: string }) {
+/** The store's own notes, at the very end of the home. Before that has its length, they'd be drawn for nothing. */
+export function Footer({ storeId, hasPlace }: { storeId: string; hasPlace: boolean }) {
   const variables = { storeId };
-  useNotesFooterQuery({ variables, fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' });
+  useNotesFooterQuery({
+    variables,
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+    context: { canWait: true },
+  });
   // From the cache, so that what was saved stays when the request fails.
   const notes = useLocal(NOTES_FOOTER_QUERY, { variables })?.store?.notesFooter;
-  if (!notes) return null;
+  if (!notes || !hasPlace) return null;
 
   return (
     <Nearby height={160}>

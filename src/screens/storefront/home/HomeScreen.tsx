@@ -1,3 +1,4 @@
+import { useEcommerceProductCarouselsQuery } from '@/api';
 import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { RoundedDepartmentsList } from '@/components/catalogue/RoundedDepartmentsList/RoundedDepartmentsList';
 import { Logo } from '@/components/company/Logo/Logo';
@@ -26,7 +27,7 @@ export function HomeScreen() {
   return (
     <BannersProvider storeId={storeId}>
       <Home storeId={storeId} />
-      <Prompts />
+      <Prompts key={storeId} />
     </BannersProvider>
   );
 }
@@ -54,12 +55,7 @@ function Home({ storeId }: { storeId: string }) {
       </Container>
       <Banners />
       <Departments />
-      <Container {...column}>
-        <LongPage>
-          <BodyCarousels storeId={storeId} />
-          <Footer storeId={storeId} />
-        </LongPage>
-      </Container>
+      <Body key={storeId} storeId={storeId} />
     </Screen>
   );
 }
@@ -71,6 +67,23 @@ function Departments() {
     <LinearContainer disableGradient={header.length + expanded.length > 0}>
       <RoundedDepartmentsList {...column} mt="t4" />
     </LinearContainer>
+  );
+}
+
+function Body({ storeId }: { storeId: string }) {
+  const { data, loading } = useEcommerceProductCarouselsQuery({
+    variables: { storeId },
+    // Prices and stock must be fresh.
+    fetchPolicy: 'no-cache',
+    onError: (error) => console.log('No carousels:', error),
+  });
+  return (
+    <Container {...column}>
+      <LongPage>
+        <BodyCarousels carousels={data?.store?.carousels} loading={loading} />
+        <Footer storeId={storeId} hasPlace={!loading} />
+      </LongPage>
+    </Container>
   );
 }
 

@@ -6,35 +6,43 @@ import { LinearContainer } from '../LinearContainer';
 import { BannerCarousel } from './BannerCarousel';
 import { useBanners } from './BannersProvider';
 
-/** The thin strip under the search, and the large banners below it. */
-export function Banners() {
-  const { header, expanded } = useBanners().banners;
-  const { sendEventToMixPanel } = useMixPanel();
-  const hasMultipleBanners = header.length > 1 || expanded.length > 1;
+export const Banners = () => (
+  <>
+    <HeaderBanners />
+    <ExpandedBanners />
+  </>
+);
 
+/** The thin strip under the search. */
+function HeaderBanners() {
+  const { banners, hasMultipleBanners } = useBanners();
+  const { sendEventToMixPanel } = useMixPanel();
+  const isJoined = banners.expanded.length > 0;
+  if (!banners.header.length) return null;
   return (
-    <>
-      {header.length > 0 && (
-        <LinearContainer disableGradient={expanded.length > 0} colorSchemeWhenDisable>
-          <BannerCarousel
-            banners={header}
-            aspectRatio={12}
-            configs={{ hasMultipleBanners, inactiveSlideOpacity: 0, hasArrows: !expanded.length }}
-            joinedAt={expanded.length ? 'bottom' : undefined}
-            onFollowed={() => sendEventToMixPanel({ eventName: EEventName.BANNER_CLICK })}
-          />
-        </LinearContainer>
-      )}
-      {expanded.length > 0 && (
-        <LinearContainer>
-          <BannerCarousel
-            banners={expanded}
-            configs={{ hasMultipleBanners }}
-            joinedAt={header.length ? 'top' : undefined}
-          />
-        </LinearContainer>
-      )}
-    </>
+    <LinearContainer disableGradient={isJoined} colorSchemeWhenDisable>
+      <BannerCarousel
+        banners={banners.header}
+        aspectRatio={12}
+        configs={{ hasMultipleBanners, inactiveSlideOpacity: 0, hasArrows: !isJoined }}
+        joinedAt={isJoined ? 'bottom' : undefined}
+        onFollowed={() => sendEventToMixPanel({ eventName: EEventName.BANNER_CLICK })}
+      />
+    </LinearContainer>
+  );
+}
+
+function ExpandedBanners() {
+  const { banners, hasMultipleBanners } = useBanners();
+  if (!banners.expanded.length) return null;
+  return (
+    <LinearContainer>
+      <BannerCarousel
+        banners={banners.expanded}
+        configs={{ hasMultipleBanners }}
+        joinedAt={banners.header.length ? 'top' : undefined}
+      />
+    </LinearContainer>
   );
 }
 

@@ -8,6 +8,8 @@ export const [BannersContext, useBanners] = requiredContext<{
   banners: ReturnType<typeof bannerPlaces>;
   /** They are still the former store's: they only hold the places of the new one's. */
   loading: boolean;
+  /** The two carousels at the top then have slides of one width. */
+  hasMultipleBanners: boolean;
 }>('BannersProvider');
 
 export function BannersProvider({ storeId, children }: { storeId: string; children: ReactNode }) {
@@ -25,5 +27,6 @@ export function BannersProvider({ storeId, children }: { storeId: string; childr
   if (!isAwaited && last !== known) setLast(known);
 
   const banners = bannerPlaces(last?.store?.banners ?? []);
-  return <BannersContext value={{ banners, loading: isAwaited }}>{children}</BannersContext>;
+  const hasMultipleBanners = banners.header.length > 1 || banners.expanded.length > 1;
+  return <BannersContext value={{ banners, loading: isAwaited, hasMultipleBanners }}>{children}</BannersContext>;
 }
