@@ -70,6 +70,26 @@ test('the shop’s home leads through a department, its filters and its order to
   });
 });
 
+test('a carousel draws its far cards only when the shopper comes near, also by keyboard', async ({ page, sandbox }) => {
+  const answer = page.waitForResponse((each) => Boolean(each.request().postData()?.includes('ProductCarousels')));
+  await visit(page, sandbox, { side: 'ecommerce' });
+  const { products } = (await (await answer).json()).data.store.carousels[0];
+  const row = page
+    .locator('div', { has: heading(page, 'Ofertas da semana') })
+    .filter({ has: page.getByTestId(/^productItem/) })
+    .last();
+  const item = (index: number) => row.getByTestId(`productItem${products.at(index).id}`);
+  await expect(item(4)).toBeAttached();
+  await expect(item(-1)).toHaveCount(0);
+
+  await item(0).focus();
+  const tabOn = async () => {
+    await page.keyboard.press('Tab');
+    return page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
+  };
+  await expect.poll(tabOn, { intervals: [100], timeout: 20_000 }).toBe(`productItem${products.at(-1).id}`);
+});
+
 test('each section of the home fails alone, and a second start shows what was saved', async ({ page, sandbox }) => {
   const banner = page.getByTestId(/^banner_/).first();
   sandbox.plan({ operation: 'EcommerceBanners', outcome: 'error' });

@@ -89,20 +89,22 @@ function Subtotal({ line }: { line: CartItem }) {
           </Tooltip.Content>
         </Tooltip.Root>
       )}
-      <Text numberOfLines={1} ellipsizeMode="clip" flexShrink={1} color="gray.600">
-        screen.product_details.subtotal_label
-      </Text>
-      <Text
-        raw
-        testID="productSubtotal"
-        numberOfLines={1}
-        ellipsizeMode="clip"
-        flexShrink={0}
-        fontSize="md"
-        fontWeight="700"
+      {/* On a narrow phone the amount goes below its label. */}
+      <Container
+        flexShrink={1}
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="center"
+        columnGap="t3/2"
       >
-        {currency(lineValue(line))}
-      </Text>
+        <Text numberOfLines={1} ellipsizeMode="clip" color="gray.600">
+          screen.product_details.subtotal_label
+        </Text>
+        <Text raw testID="productSubtotal" numberOfLines={1} ellipsizeMode="clip" fontSize="md" fontWeight="700">
+          {currency(lineValue(line))}
+        </Text>
+      </Container>
     </Container>
   );
 }
