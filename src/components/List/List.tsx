@@ -6,7 +6,7 @@ import { useLongPressLock } from '@/hooks/useLongPressLock';
 import { FormScrollView } from '@/platform/keyboard';
 import { splitKitStyle, useTheme, type BoxStyleProps, type Color } from '@/theme';
 import { translate } from '@/translations';
-import { Cell } from './Cell';
+import { SpacedCell } from './Cell';
 import { entriesOf, stickyIndices, type Entry, type Section } from './entries';
 import { Sticky } from './Sticky';
 
@@ -104,9 +104,7 @@ export function List<Item>({
             <>{entry.node}</>
           )
         ) : (
-          <Container pb={gap}>
-            <Cell item={entry.item} index={entry.index} draw={renderItem} />
-          </Container>
+          <SpacedCell gap={gap} item={entry.item} index={entry.index} draw={renderItem} />
         )
       }
       ListHeaderComponent={header as ReactElement}

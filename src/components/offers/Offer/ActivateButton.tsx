@@ -23,6 +23,7 @@ function Activate({ item }: { item: OfferRecord }) {
       accessibilityLabel={text || translate('accessibility.component.offer.activate_discount')}
       disabled={Boolean(activated)}
       {...(!activated && { bgColor: 'white', borderWidth: 1, borderColor: accent })}
+      mb="t1"
       px="t1"
       py="t0"
       onPress={activate}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
@@ -13,9 +13,11 @@ import { useOfferActions } from './useOfferActions';
 export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: TagSize }) {
   const { isFavorite, handleFavoritePress } = useOfferActions(item);
   const { circle } = tagSizes[size];
-  const { ring, heart } = useBurst(isFavorite);
-  const accent = useCardAccent();
+  const isStill = useReducedMotion();
+  const [seen, setSeen] = useState({ isFavorite, hasTurned: false });
+  if (seen.isFavorite !== isFavorite) setSeen({ isFavorite, hasTurned: isFavorite });
 
+  const heart = <TagCircle size={size} icon="heart" iconType={isFavorite ? 'solid' : 'regular'} />;
   return (
     <Touchable
       {...tagPlace(size, 'right')}
@@ -24,12 +26,8 @@ export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: T
       reach={(44 - circle) / 2}
       onPress={() => handleFavoritePress('tag')}
     >
-      <Animated.View
-        style={[StyleSheet.absoluteFill, styles.ring, { borderRadius: circle, borderColor: accent }, ring]}
-      />
-      <Animated.View style={heart}>
-        <TagCircle size={size} icon="heart" iconType={isFavorite ? 'solid' : 'regular'} />
-      </Animated.View>
+      {/* Animated views are the dearest part of a card to mount: a heart that only scrolls by has none. */}
+      {seen.hasTurned && !isStill ? <Burst radius={circle}>{heart}</Burst> : heart}
     </Touchable>
   );
 }
@@ -37,30 +35,28 @@ export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: T
 const BURST = 300;
 
 /** A ring that flies off and a heart that beats once, when an offer becomes a favourite before the shopper's eyes. */
-function useBurst(isFavorite: boolean) {
-  const isStill = useReducedMotion();
-  const [progress] = useState(() => new Animated.Value(1));
-  const wasFavorite = useRef(isFavorite);
+function Burst({ radius, children }: { radius: number; children: ReactNode }) {
+  const accent = useCardAccent();
+  const [progress] = useState(() => new Animated.Value(0));
 
-  useLayoutEffect(() => {
-    const hasTurned = isFavorite && !wasFavorite.current;
-    wasFavorite.current = isFavorite;
-    if (!hasTurned || isStill) return;
-    progress.setValue(0);
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: BURST,
-      easing: Easing.out(Easing.quad),
-      useNativeDriver,
-    }).start();
-  }, [isFavorite, isStill, progress]);
+  useEffect(() => {
+    const easing = Easing.out(Easing.quad);
+    const run = Animated.timing(progress, { toValue: 1, duration: BURST, easing, useNativeDriver });
+    run.start();
+    return () => run.stop();
+  }, [progress]);
 
   const between = (...outputRange: number[]) =>
     progress.interpolate({ inputRange: outputRange.map((_, index) => index / (outputRange.length - 1)), outputRange });
-  return {
-    ring: { opacity: between(0.8, 0), transform: [{ scale: between(1, 3) }] },
-    heart: { transform: [{ scale: between(0.8, 1.25, 1) }] },
-  };
+  const ring = { opacity: between(0.8, 0), transform: [{ scale: between(1, 3) }] };
+  return (
+    <>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.ring, { borderRadius: radius, borderColor: accent }, ring]}
+      />
+      <Animated.View style={{ transform: [{ scale: between(0.8, 1.25, 1) }] }}>{children}</Animated.View>
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ ring: { borderWidth: 2, pointerEvents: 'none' } });

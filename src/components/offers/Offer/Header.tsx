@@ -3,6 +3,7 @@ import { CountDown } from '@/components/offers/CountDown/CountDown';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 import { useOffer } from './OfferProvider';
+import { touches } from './touches';
 import { headerText } from './wording';
 
 /** The kind of offer; for one that ends soon it takes turns with the time left. */
@@ -17,7 +18,7 @@ export function Header() {
   );
 
   return (
-    <Card borderRadius={100} p="t1" mb="t1" bg={undefined} colorScheme={colorScheme}>
+    <Card borderRadius={100} p="t1" mb="t1" bg={undefined} colorScheme={colorScheme} style={touches.through}>
       {item.flash ? (
         <CountDown
           until={item.end_time}

@@ -85,33 +85,26 @@ function useHeldScreen() {
 
 const Benefit = () => <ColoredDescriptionBox text={benefitText(useOffer().item).trim()} numberOfLines={4} />;
 
+/** No box of its own around it: in a list each one is paid for at every row that comes into view. */
 const Standing = () => (
-  <Container flexGrow={1} justifyContent="space-between" gap="t2" style={touches.between}>
-    <Container style={touches.between}>
-      <Passive>
-        <Header />
-      </Passive>
-      <Picture />
-      <Passive mt="t2" gap="t2">
-        <PriceArea />
-        <Benefit />
-        <NameAndUnit />
-      </Passive>
-    </Container>
-    <Container gap="t1" style={touches.between}>
-      <ActivateButton />
-      <Passive gap="t1">
-        <Rules />
-      </Passive>
-    </Container>
-  </Container>
+  <>
+    <Header />
+    <Picture />
+    <Passive flexGrow={1} my="t2" gap="t2">
+      <PriceArea />
+      <Benefit />
+      <NameAndUnit />
+    </Passive>
+    <ActivateButton />
+    <Passive gap="t1">
+      <Rules />
+    </Passive>
+  </>
 );
 
 const Lying = () => (
   <Card flexGrow={1} borderRadius={8} p="t2" mb="t1/2" style={touches.between}>
-    <Passive>
-      <Header />
-    </Passive>
+    <Header />
     <Container flexDirection="row" flexGrow={1} gap="t2" style={touches.between}>
       <Container flex={1} justifyContent="center" style={touches.between}>
         <Picture />

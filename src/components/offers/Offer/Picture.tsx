@@ -4,25 +4,25 @@ import { Container } from '@/components/Container/Container';
 import { RadialBackground } from '@/components/RadialBackground/RadialBackground';
 import { FavoriteTag } from './FavoriteTag';
 import { useOffer } from './OfferProvider';
-import { Passive } from './Passive';
 import { ProductPicture } from './ProductPicture';
 import { QuantityLimit } from './QuantityLimit';
 import { FlashTag, HighlightTag } from './tags';
 import { touches } from './touches';
 import { cardLimitText } from './wording';
 
+const square = { aspectRatio: 1 };
+
 export function Picture() {
   const { item } = useOffer();
+  const limit = cardLimitText(item);
   return (
     <Card borderRadius={8} p="t1/2" style={touches.between}>
-      <Passive>
+      <Container borderRadius={8} overflow="hidden" style={[touches.through, square]}>
         <RadialBackground />
-        <Container borderRadius={8} overflow="hidden" style={{ aspectRatio: 1 }}>
-          <ProductPicture url={item.image_url} size="100%" />
-        </Container>
+        <ProductPicture url={item.image_url} size="100%" />
         {item.flash ? <FlashTag /> : <HighlightTag tag={item.tag} />}
-        <QuantityLimit text={cardLimitText(item)} shortText={cardLimitText(item, 'short')} />
-      </Passive>
+        {limit ? <QuantityLimit text={limit} shortText={cardLimitText(item, 'short')} /> : null}
+      </Container>
       {item.type !== SalesType.combo && <FavoriteTag item={item} />}
     </Card>
   );
