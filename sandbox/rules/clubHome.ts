@@ -1,4 +1,5 @@
 import type { FlyerPageRecord, FlyerRecord } from '../data/clubHome';
+import type { Theme } from '../data/offers';
 import { ids } from '../data/people';
 import type { Domain } from '../domain';
 import { pngResponse } from '../drawing';
@@ -68,6 +69,10 @@ export const clubHome: Domain = {
     },
   },
   actions: {
+    /** Gives the selections of this theme several pages. */
+    themeAllOffers(state, { theme }: { theme: Theme }) {
+      for (const offer of state.offers) offer.theme = theme;
+    },
     /** Publishes the first pages of the week's flyer under this id, in the place of a flyer that has it. */
     publishFlyer(state, { id, pages }: { id: string; pages: number }) {
       const week = state.flyers[0]!;

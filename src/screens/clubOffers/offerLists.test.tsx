@@ -1,17 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
 import { tracked } from '@/testing/events';
+import { choose, submit } from '@/testing/search';
 
 const as = 'ana@example.com';
 const asked = () => sent('AppSales');
 const lastOfClub = () => asked().findLast(({ personalized }) => !personalized);
-const choose = async (role: string, name: string | RegExp) => fireEvent.press(await screen.findByRole(role, { name }));
-const submit = async (text: string) => {
-  await fireEvent.changeText(await screen.findByTestId('search'), text);
-  await fireEvent(screen.getByTestId('search'), 'submitEditing');
-};
 const grid = () => screen.getByTestId('offerGrid');
 const pull = () => act(async () => void grid().props.refreshControl.props.onRefresh());
+const reachEnd = () => act(async () => grid().props.onEndReached());
 
 describe('the club offers', () => {
   test('the selector shows the department in force, also after a search and a refresh', async () => {
@@ -29,6 +26,7 @@ describe('the club offers', () => {
     await submit('');
     await waitFor(() => expect(lastOfClub()).toMatchObject({ search: '', departmentId }));
     await screen.findByText(/Resultados encontrados/);
+    sandbox.plan({ operation: 'GetDepartments', outcome: 'error' });
     await pull();
     await waitFor(() => expect(sent('GetDepartments')).toHaveLength(4));
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
@@ -52,6 +50,15 @@ describe('the club offers', () => {
     expect(screen.getByRole('radio', { name: 'Ofertas Especiais' })).toBeChecked();
     await screen.findByText(/Resultados encontrados/);
     expect(asked().at(-1)).toMatchObject({ personalized: true });
+  });
+
+  test('another try brings all that had failed', async () => {
+    for (const operation of ['AppSales', 'GetDepartments']) sandbox.plan({ operation, outcome: 'error', times: 2 });
+    await renderScreen('club_offers', { as });
+    await waitFor(() => expect(sent('GetDepartments')).toHaveLength(2));
+    await fireEvent.press(await screen.findByTestId('tryAgain'));
+    await screen.findByRole('tab', { name: 'Bebidas' });
+    await screen.findByRole('radio', { name: 'Ofertas Especiais' });
   });
 
   test('opened again for flash offers it starts on them; clearing is reported too', async () => {
@@ -112,6 +119,18 @@ describe('a campaign', () => {
     if (fails) sandbox.plan({ operation: 'AppSales', outcome: 'error' });
     await renderScreen('offers_schedule', { params: { campaignId } });
     await waitFor(() => expect(stackedRoutes()).toEqual(['more', 'club_offers']));
+  });
+
+  test('a further page that fails is asked again, and the list stays', async () => {
+    sandbox.do({ action: 'themeAllOffers', theme: 'cleaning' });
+    await renderScreen('offers_schedule', { params: { campaignId: 'campaign-7' } });
+    await screen.findByText(/resultados de ofertas/);
+    sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+    await waitFor(async () => {
+      await reachEnd();
+      expect(asked().map(({ page }) => page)).toEqual([1, 2, 2]);
+    });
+    expect(stackedRoutes()).toEqual(['more', 'offers_schedule']);
   });
 
   test('a small one is filled up with related offers, until it is narrowed', async () => {

@@ -15,7 +15,7 @@ import { fullWidth, OfferGrid, Results } from '../OfferGrid';
 import { offerListOf } from '../offerList';
 import { useOffersFilters } from '../useOffersFilters';
 import { useSearchEvent } from '../useSearchEvent';
-import { Announcement } from './Announcement';
+import { ModalComp } from './ModalComp';
 
 export function FavoritesScreen() {
   const { isLoggedIn } = useConsumer();
@@ -75,7 +75,7 @@ function Favorites() {
         onRefresh={unit ? list.refetch : undefined}
         isRefreshing={list.isRefetching}
       />
-      <Announcement />
+      <ModalComp />
     </>
   );
 }

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readTokens, writeTokens } from '@/client/tokens';
 import { press, renderPiece, sandbox, sent, told } from '@/testing/app';
 import { flagIds } from '../../../../sandbox/data/retailer';
 import { AddToListButton } from './AddToListButton';
@@ -41,6 +42,29 @@ test('a first list starts with the product, under its trimmed name', async () =>
   await waitFor(() =>
     expect(sent('CreateClubShoppingList')).toEqual([{ name: 'Mês', items: [{ name: 'Café', checked: false }] }]),
   );
+});
+
+test('a save that is on its way keeps a sheet busy that is opened again', async () => {
+  await open('ana@example.com');
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
+  sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'delay', ms: 3000 });
+  await press('Salvar');
+  await press('Fechar');
+  await waitFor(() => expect(screen.queryByTestId('save')).toBeNull());
+  await press('Adicionar a uma lista de compras');
+  expect(await screen.findByTestId('save')).toBeBusy();
+  await waitFor(() => expect(screen.queryByTestId('save')).toBeNull(), { timeout: 5000 });
+});
+
+test('the sheet ends with the session, and a later login does not bring it back', async () => {
+  await open('ana@example.com');
+  await screen.findByTestId('save');
+  const tokens = readTokens();
+  await act(async () => writeTokens({ token: null, refreshToken: null }));
+  await waitFor(() => expect(screen.queryByText('Lista de compras')).toBeNull());
+  await act(async () => writeTokens(tokens));
+  await waitFor(() => expect(sent('ClubShoppingLists')).toHaveLength(2));
+  expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });
 
 test('a stranger is asked to log in, and no lists are asked for', async () => {

@@ -5,6 +5,7 @@ import { tagSizes, type TagSize } from '@/components/offers/Offer/TagCircle';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { AddToListCircle } from '@/resources/images/drawings/AddToListCircle';
 import { useApp } from '@/state/app/AppContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
 
@@ -17,8 +18,11 @@ const ClubShoppingListBottomSheet = seldom(() =>
 export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; size?: TagSize }) {
   const hasShop = useApp().configuration?.ecommerce?.app?.active;
   const accent = useColorScheme().composeClientColors(useTheme().components.productCards)?.backgroundColor;
+  const { isLoggedIn } = useConsumer();
   const [isOpen, setIsOpen] = useState(false);
   const open = useLoggedinAction(() => setIsOpen(true), true);
+  // A session may end while the sheet is open; the next shopper hasn't asked for it.
+  if (isOpen && isLoggedIn === false) setIsOpen(false);
   if (hasShop) return null;
 
   const icon = size === 'sm' ? 24 : 40;
@@ -40,7 +44,9 @@ export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; s
       >
         <AddToListCircle width={icon} height={icon} stroke={accent} />
       </Touchable>
-      <ClubShoppingListBottomSheet isOpen={isOpen} onClose={() => setIsOpen(false)} productName={itemName} />
+      {isLoggedIn && (
+        <ClubShoppingListBottomSheet isOpen={isOpen} onClose={() => setIsOpen(false)} productName={itemName} />
+      )}
     </>
   );
 }

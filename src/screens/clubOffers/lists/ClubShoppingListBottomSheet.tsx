@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import {
   CLUB_SHOPPING_LISTS_QUERY,
   useAddItemToClubShoppingListsMutation,
@@ -7,11 +6,10 @@ import {
   useCreateClubShoppingListMutation,
 } from '@/api';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useTheme } from '@/theme';
-import { translate } from '@/translations';
 import { ShoppingListCreateForm } from './ShoppingListCreateForm';
 import { ShoppingListUpdateList } from './ShoppingListUpdateList';
 
@@ -21,51 +19,55 @@ interface SheetProps {
   productName: string;
 }
 
-/** The choice among the shopper's club lists, or the form for a new one. */
-export function ClubShoppingListBottomSheet({ isOpen, onClose, productName }: SheetProps) {
-  const { isLoggedIn } = useConsumer();
+/** Lives as long as the button: a save that is on its way still counts when the sheet is opened again. */
+function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
   const onError = useWarnOfFailure();
-  const { client } = useTheme().colors;
   const [wantsNew, setWantsNew] = useState(false);
-  const { data, loading, refetch } = useClubShoppingListsQuery({
-    skip: !isLoggedIn,
-    notifyOnNetworkStatusChange: true,
-  });
+  const { data, loading, refetch } = useClubShoppingListsQuery({ notifyOnNetworkStatusChange: true });
   const lists = data?.clubShoppingLists;
-  const showForm = wantsNew || lists?.length === 0;
 
   const close = () => {
     setWantsNew(false);
     onClose();
   };
-  const saving = {
-    refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],
-    onCompleted: close,
-    onError,
-  };
-  const [create] = useCreateClubShoppingListMutation(saving);
-  const [add] = useAddItemToClubShoppingListsMutation(saving);
+  const afterwards = { refetchQueries: [CLUB_SHOPPING_LISTS_QUERY], onCompleted: close, onError };
+  const [create] = useCreateClubShoppingListMutation(afterwards);
+  const [add] = useAddItemToClubShoppingListsMutation(afterwards);
+  const [save, saving] = useSingleRun((send: () => Promise<unknown>) => send());
 
+  return {
+    lists,
+    loading,
+    saving,
+    refetch,
+    close,
+    showForm: wantsNew || lists?.length === 0,
+    onCreateNew: () => setWantsNew(true),
+    onSave: (name: string) =>
+      save(() => create({ variables: { name, items: [{ name: productName, checked: false }] } })),
+    onSaveList: (clubShoppingListIds: string[]) =>
+      save(() => add({ variables: { clubShoppingListIds, name: productName } })),
+  };
+}
+
+/** The choice among a logged-in shopper's club lists, or the form for a new one. */
+export function ClubShoppingListBottomSheet(props: SheetProps) {
+  const { lists, loading, saving, showForm, ...sheet } = useClubShoppingListBottomSheet(props);
   const title = showForm ? 'screen.shopping_lists.create_shopping_list_title' : 'screen.shopping_lists.title';
   return (
-    <BottomSheetNew open={isOpen} onClose={close} title={loading ? undefined : title}>
+    <BottomSheetNew open={props.isOpen} onClose={sheet.close} label={title} title={loading ? undefined : title}>
       {loading ? (
-        <ActivityIndicator
-          aria-label={translate('accessibility.loading')}
-          size="large"
-          color={client.primary.backgroundColor}
-        />
+        <Spinner />
       ) : !lists ? (
-        <TryAgain compact onPress={refetch} />
+        <TryAgain compact onPress={sheet.refetch} />
       ) : showForm ? (
-        <ShoppingListCreateForm
-          onSubmit={(name) => create({ variables: { name, items: [{ name: productName, checked: false }] } })}
-        />
+        <ShoppingListCreateForm saving={saving} onSubmit={sheet.onSave} />
       ) : (
         <ShoppingListUpdateList
-          lists={lists}
-          onSubmit={(clubShoppingListIds) => add({ variables: { clubShoppingListIds, name: productName } })}
-          onCreateNew={() => setWantsNew(true)}
+          list={lists}
+          saving={saving}
+          onSubmit={sheet.onSaveList}
+          onCreateNew={sheet.onCreateNew}
         />
       )}
     </BottomSheetNew>

@@ -3,16 +3,15 @@ import { useForm, useFormState } from 'react-hook-form';
 import { Button } from '@/components/Button/Button';
 import { Input } from '@/components/Input/Input';
 import { shoppingListNameSchema } from '@/components/lists/shoppingListName';
-import { useSingleRun } from '@/hooks/useSingleRun';
 
-export function ShoppingListCreateForm({ onSubmit }: { onSubmit: (name: string) => Promise<unknown> }) {
+export function ShoppingListCreateForm({ saving, onSubmit }: { saving: boolean; onSubmit: (name: string) => void }) {
   const { control, handleSubmit } = useForm({
     mode: 'all',
     defaultValues: { name: '' },
     resolver: yupResolver(shoppingListNameSchema),
   });
   const { isValid } = useFormState({ control });
-  const [submit, saving] = useSingleRun(() => handleSubmit(({ name }) => onSubmit(name))());
+  const submit = () => void handleSubmit(({ name }) => onSubmit(name))();
 
   return (
     <>

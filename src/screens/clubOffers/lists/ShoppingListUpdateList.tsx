@@ -4,29 +4,28 @@ import { Button } from '@/components/Button/Button';
 import type { ClubShoppingList } from '@/components/lists/cachedLists';
 import { ListChoice } from '@/components/lists/ShoppingListsList/ListChoice';
 import { AddRow } from '@/components/lists/ShoppingListsList/parts';
-import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
 const MOST_LISTS = 10;
 
 interface ShoppingListUpdateListProps {
-  lists: readonly ClubShoppingList[];
+  list: readonly ClubShoppingList[];
+  saving: boolean;
   /** Gets the ticked lists in the order of the rows. */
-  onSubmit: (ids: string[]) => Promise<unknown>;
+  onSubmit: (ids: string[]) => void;
   onCreateNew: () => void;
 }
 
-export function ShoppingListUpdateList({ lists, onSubmit, onCreateNew }: ShoppingListUpdateListProps) {
+export function ShoppingListUpdateList({ list: lists, saving, onSubmit, onCreateNew }: ShoppingListUpdateListProps) {
   const { showSnackbar } = useSnackBar();
   const [ticked, setTicked] = useState<string[]>([]);
   const chosen = lists.map(({ id }) => id).filter((id) => ticked.includes(id));
 
-  const [save, saving] = useSingleRun(async () =>
+  const save = () =>
     chosen.length
       ? onSubmit(chosen)
-      : showSnackbar(translate('screen.shopping_lists.validation.select_shopping_list'), 'warning'),
-  );
+      : showSnackbar(translate('screen.shopping_lists.validation.select_shopping_list'), 'warning');
 
   return (
     <>

@@ -6,63 +6,84 @@ import { CategorySelector } from '@/components/search/CategorySelector/CategoryS
 import { SearchBar } from '@/components/search/SearchBar/SearchBar';
 import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
 import { Selector } from '@/components/Selector/Selector';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { useTheme } from '@/theme';
 import { OfferGrid, Results } from '../OfferGrid';
-import { useOffers, type Tab } from './useOffers';
+import { OffersProvider, useOffers, type Tab } from './OffersProvider';
 
 const tabs: Tab[] = ['exclusive', 'club'];
 
 export function Offers() {
   const { requestReview } = useAppReview();
   useEffect(() => void requestReview(), [requestReview]);
-  return <OffersScreen key={useOpeningKey()} />;
+  return (
+    <OffersProvider key={useOpeningKey()}>
+      <OffersScreen />
+    </OffersProvider>
+  );
 }
 
+/** The selectors take the colour that the cards leave. */
+const useHasPrimaryCards = () => useTheme().components.productCards.colorScheme === CompositionColor.PRIMARY;
+
 function OffersScreen() {
-  const { list, selectedType, ...offers } = useOffers();
-  // The selectors take the colour that the cards leave.
-  const hasPrimaryCards = useTheme().components.productCards.colorScheme === CompositionColor.PRIMARY;
+  const { selectedDepartment, ...offers } = useOffers();
+  const hasPrimaryCards = useHasPrimaryCards();
 
   return (
     <SearchFrame>
       <SearchBar onSearch={offers.onSearch} filters={offers.filters} onApplyFilters={offers.onApplyFilters} />
-      {offers.hasBothTabs && (
-        <Container px="t4" mb="t2">
-          <Selector
-            options={tabs.map((tab) => ({ title: `screen.club_sales.titles.${tab}` }))}
-            initialIndex={tabs.indexOf(selectedType)}
-            activeColor={hasPrimaryCards ? CompositionColor.SECONDARY : CompositionColor.PRIMARY}
-            onChange={(index) => offers.onChangeType(tabs[index]!)}
-          />
-        </Container>
-      )}
+      {offers.hasBothTabs && <TypeSelector />}
       <CategorySelector
         showMainAll
         categories={offers.categories}
-        categoryId={offers.departmentId}
-        subCategoryId={offers.categoryId}
+        categoryId={selectedDepartment.departmentId}
+        subCategoryId={selectedDepartment.categoryId}
         onChangeSelection={offers.onChangeCategory}
         style={hasPrimaryCards ? 'secondary' : 'primary'}
         mb="t2"
       />
-      <OfferGrid
-        // Another list starts at its top.
-        key={`${selectedType} ${list.isAnswered}`}
-        list={list}
-        header={<Results list={list} />}
-        empty={
-          <NegativeScreen
-            bg="transparent"
-            title="component.club.sales_board.empty_list.title"
-            subtitle="component.club.sales_board.empty_list.subtitle"
-          />
-        }
-        spinnerColor={`client.${selectedType === 'club' ? 'primary' : 'secondary'}.backgroundColor`}
-        onRefresh={offers.onRefresh}
-        isRefreshing={offers.isRefreshing}
-      />
+      <OffersPage />
     </SearchFrame>
+  );
+}
+
+function TypeSelector() {
+  const { selectedType, onChangeType } = useOffers();
+  const hasPrimaryCards = useHasPrimaryCards();
+  return (
+    <Container px="t4" mb="t2">
+      <Selector
+        options={tabs.map((tab) => ({ title: `screen.club_sales.titles.${tab}` }))}
+        initialIndex={tabs.indexOf(selectedType)}
+        activeColor={hasPrimaryCards ? CompositionColor.SECONDARY : CompositionColor.PRIMARY}
+        onChange={(index) => onChangeType(tabs[index]!)}
+      />
+    </Container>
+  );
+}
+
+function OffersPage() {
+  const { list, selectedType, onRetry, onRefresh, isRefreshing } = useOffers();
+  return (
+    <OfferGrid
+      // Another list starts at its top.
+      key={`${selectedType} ${list.isAnswered}`}
+      list={list}
+      header={<Results list={list} />}
+      empty={
+        <NegativeScreen
+          bg="transparent"
+          title="component.club.sales_board.empty_list.title"
+          subtitle="component.club.sales_board.empty_list.subtitle"
+        />
+      }
+      failure={list.hasFailed ? <TryAgain onPress={onRetry} /> : undefined}
+      spinnerColor={`client.${selectedType === 'club' ? 'primary' : 'secondary'}.backgroundColor`}
+      onRefresh={onRefresh}
+      isRefreshing={isRefreshing}
+    />
   );
 }

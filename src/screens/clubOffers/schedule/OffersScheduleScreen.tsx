@@ -55,7 +55,8 @@ function Schedule() {
   return (
     <SearchFrame backgroundColor="backgroundDefault">
       <OfferGrid
-        list={{ ...list, hasFailed: false }}
+        list={list}
+        failure={undefined}
         header={<Banner {...schedule.params} />}
         sections={[
           { key: 'MAIN', sticky: true, header, data: list.offers },

@@ -16,7 +16,7 @@ export function useOffersSchedule() {
   const unit = useSelectedUnit()[0]?.id_erp;
   const [search, setSearch] = useState<string | null>(null);
   const [isActivatable, setIsActivatable] = useState(false);
-  const [givesWay, setGivesWay] = useState(false);
+  const [isEmpty, setIsEmpty] = useState(false);
   const { variables, hasTypeFilter, filters, handleApplyFilters } = useOffersFilters();
   const sendSearchEvent = useSearchEvent(search);
   const isNarrowed = Boolean(search) || hasTypeFilter;
@@ -35,13 +35,14 @@ export function useOffersSchedule() {
     },
     skip: !unit || !(scheduleId || campaignId || omniCampaignId || highlightedOfferId),
     onCompleted(data) {
-      if (!isNarrowed && !data.appSales?.records) setGivesWay(true);
+      if (!isNarrowed && !data.appSales?.records) setIsEmpty(true);
       if (data.appSales?.appSales?.[0]?.activatable) setIsActivatable(true);
       sendSearchEvent(data);
     },
-    onError: () => setGivesWay(true),
   });
   const list = offerListOf(main);
+  // A further page that fails is no reason: it's asked again at the end of the list.
+  const givesWay = isEmpty || list.hasFailed;
 
   // Only while it shows: `replace` takes the screen that is on top.
   useOnFocus(() => {

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { SalesType, useGetDepartmentsQuery, usePaginatedSalesQuery } from '@/api';
 import type { GetDepartmentsQuery } from '@/api/types.generated';
 import { listedTypes } from '@/components/offers/listedTypes';
 import type { Category } from '@/components/search/CategorySelector/CategorySelector';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 import { offerListOf } from '../offerList';
 import { useOffersFilters } from '../useOffersFilters';
 import { useSearchEvent } from '../useSearchEvent';
@@ -39,6 +40,9 @@ interface TabSettings {
   filtered: ReturnType<typeof useOffersFilters>['variables'];
 }
 
+const useFetchDepartments = (personalized: boolean, unit: string | null | undefined, skip: boolean) =>
+  useGetDepartmentsQuery({ variables: { personalized, unit, types: listedTypes }, fetchPolicy: 'no-cache', skip });
+
 /** The offers and the departments of one tab. */
 function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings) {
   const { isLoggedIn, favoriteUnit } = useConsumer();
@@ -64,20 +68,21 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
     skip,
     onCompleted,
   });
-  const departments = useGetDepartmentsQuery({
-    variables: { personalized, unit, types: listedTypes },
-    fetchPolicy: 'no-cache',
-    skip: skip || activatable,
-  });
+  const departments = useFetchDepartments(personalized, unit, skip || activatable);
+  const list = offerListOf(sales);
 
   return {
-    list: offerListOf(sales),
+    list,
     categories: search ? [] : parseCategories(departments.data),
     departmentId,
     categoryId,
     // A refetch would send even a query that is skipped.
     refetchOffers: skip ? undefined : sales.refetch,
     refetchDepartments: skip || activatable ? undefined : departments.refetch,
+    retry() {
+      if (list.hasFailed) void sales.refetch();
+      if (departments.error) void departments.refetch();
+    },
   };
 }
 
@@ -85,7 +90,7 @@ async function oneAfterAnother(requests: ((() => Promise<unknown>) | undefined)[
   for (const request of requests) await request?.().catch(() => {});
 }
 
-export function useOffers() {
+function useBothTabs() {
   const { type, flash, cashback } = useNavigator<'club_offers'>().params;
   const { isLoggedIn } = useConsumer();
   const { variables: filtered, filters, handleApplyFilters } = useOffersFilters({ flash, cashback });
@@ -105,8 +110,7 @@ export function useOffers() {
   return {
     list,
     categories,
-    departmentId,
-    categoryId,
+    selectedDepartment: { departmentId, categoryId },
     selectedType,
     hasBothTabs: isLoggedIn && isExclusiveKnown,
     filters,
@@ -116,6 +120,11 @@ export function useOffers() {
     onChangeType: (tab: Tab) => setChoice(whole(tab)),
     onChangeCategory: (id: string | null, level: number) =>
       setChoice(level === 0 ? { ...whole(selectedType), departmentId: id } : { ...choice, categoryId: id }),
+    /** What kept the offers away has mostly kept the other tab and the departments away too. */
+    onRetry() {
+      club.retry();
+      exclusive.retry();
+    },
     async onRefresh() {
       setIsRefreshing(true);
       await oneAfterAnother([
@@ -128,3 +137,9 @@ export function useOffers() {
     },
   };
 }
+
+export const [OffersContext, useOffers] = requiredContext<ReturnType<typeof useBothTabs>>('OffersProvider');
+
+export const OffersProvider = ({ children }: { children: ReactNode }) => (
+  <OffersContext value={useBothTabs()}>{children}</OffersContext>
+);

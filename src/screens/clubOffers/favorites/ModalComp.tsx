@@ -14,7 +14,7 @@ import { translate } from '@/translations';
 const LAST_MOMENT = Date.parse('2025-02-10T00:00:00Z');
 
 /** Told those who looked for their shopping list here that the favourites had taken its place. */
-export function Announcement() {
+export function ModalComp() {
   const { navigate } = useNavigator();
   const [visible, setVisible] = useState(() => !favoritesModalDismissReactiveVar() && Date.now() < LAST_MOMENT);
   if (!visible) return null;
