@@ -46,6 +46,11 @@ const test = base.extend({
   ],
 });
 
+const withoutCamera = (page: Page) =>
+  page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('None', 'NotFoundError'));
+  });
+
 async function toScanner(page: Page, sandbox: Sandbox) {
   await visit(page, sandbox, { side: 'ecommerce' });
   await page.getByRole('button', { name: 'O que você procura?' }).click();
@@ -70,9 +75,7 @@ test('the camera reads a code without any outside host, and the product takes it
 });
 
 test('without a camera a code is typed; that of two products leads to the search', async ({ page, sandbox }) => {
-  await page.addInitScript(() => {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('None', 'NotFoundError'));
-  });
+  await withoutCamera(page);
   await toScanner(page, sandbox);
   const type = async (code: string) => {
     await page.getByRole('button', { name: 'Digitar código' }).click();
@@ -87,4 +90,19 @@ test('without a camera a code is typed; that of two products leads to the search
   await page.getByTestId('backButton').click();
   await expect(page).toHaveURL('/home');
   await expect(page.getByRole('tab', { name: 'Loja online' })).toBeVisible();
+});
+
+test('half a minute without a code is told once', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await withoutCamera(page);
+  await toScanner(page, sandbox);
+  await expect(page.getByRole('button', { name: 'Digitar código' })).toBeVisible();
+  const notice = page.getByText('Não foi possível ler o código');
+  await expect(notice).toHaveCount(0);
+  await page.clock.fastForward(30_000);
+  await expect(notice).toBeVisible();
+  await page.clock.fastForward(10_000);
+  await expect(notice).toHaveCount(0);
+  await page.clock.fastForward(30_000);
+  await expect(notice).toHaveCount(0);
 });

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { choose, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
 import { barcodeOf } from '../../../sandbox/data/productRecord';
 import { productIds } from '../../../sandbox/data/products';
@@ -9,11 +10,6 @@ const lastAsked = () => {
   return asked;
 };
 const asks = (variables: object) => waitFor(() => expect(lastAsked()).toEqual(variables));
-const choose = async (role: string, name: string | RegExp) => fireEvent.press(await screen.findByRole(role, { name }));
-const submit = async (text: string) => {
-  await fireEvent.changeText(await screen.findByTestId('search'), text);
-  await fireEvent(screen.getByTestId('search'), 'submitEditing');
-};
 const drinks = () => departments().find(({ name }) => name === 'Bebidas')!;
 
 describe('the search', () => {
@@ -67,6 +63,24 @@ describe('the search', () => {
     await asks({ departmentId: drinks().id, sortBy: 'RELEVANCE' });
     expect(screen.getByTestId('search')).toHaveDisplayValue('');
   });
+
+  test('after a failure the same text is searched again', async () => {
+    sandbox.plan({ operation: 'ProductsList', outcome: 'error' });
+    await renderScreen('search', { params: { q: '' } });
+    await submit('arroz');
+    await screen.findByTestId('tryAgain');
+    await submit('arroz');
+    await screen.findByTestId('productListHeader');
+  });
+
+  test('another try brings the departments too', async () => {
+    for (const operation of ['ProductsList', 'DepartmentsWithSubdepartments'])
+      sandbox.plan({ operation, outcome: 'error' });
+    await renderScreen('search', { params: { departmentId: drinks().id } });
+    await waitFor(() => expect(messages()).toHaveLength(1));
+    await fireEvent.press(await screen.findByTestId('tryAgain'));
+    expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
+  });
 });
 
 describe('the scanner', () => {
@@ -89,6 +103,16 @@ describe('the scanner', () => {
     await press('Buscar produto pelo código');
     await waitFor(() => expect(shownRoute()).toMatchObject({ params: { id: productIds.weighed } }));
     expect(stackedRoutes()).toEqual(['more', 'product_details']);
+  });
+
+  test('a late answer leaves the screen alone that has come on top', async () => {
+    sandbox.plan({ operation: 'ProductsList', outcome: 'delay', ms: 500 });
+    await renderScreen('barcode_scanner');
+    await scan(barcodeOf(productIds.weighed));
+    await goTo('work_us');
+    await waitFor(() => expect(screen.queryByTestId('lookingUp', { includeHiddenElements: true })).toBeNull());
+    await act(async () => {});
+    expect(stackedRoutes()).toEqual(['more', 'barcode_scanner', 'work_us']);
   });
 
   test('an unknown code warns, with the 0 that iOS drops; a shared one opens the search over the tabs', async () => {

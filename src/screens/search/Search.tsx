@@ -7,14 +7,18 @@ import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { placeOf, type SearchParams } from './searchParams';
-import { useSearch } from './useSearch';
+import { SearchProvider, useSearch } from './SearchProvider';
 
 export function Search() {
-  return <SearchScreen key={useOpeningKey()} />;
+  return (
+    <SearchProvider key={useOpeningKey()}>
+      <SearchScreen />
+    </SearchProvider>
+  );
 }
 
 function SearchScreen() {
-  const { searchParams, isAsked, categories, records, isLoading, ...search } = useSearch();
+  const { searchParams, isAsked, categories, ...search } = useSearch();
   const { department, child } = placeOf(categories, searchParams.departmentId);
 
   return (
@@ -36,24 +40,27 @@ function SearchScreen() {
           mb="t2"
         />
       )}
-      {!isAsked ? null : search.hasFailed ? (
-        <TryAgain onPress={search.onRefetch} />
-      ) : !isLoading && records === 0 ? (
-        <NotFound {...searchParams} />
-      ) : (
-        <ProductList
-          products={search.products}
-          loading={isLoading}
-          totalFound={records}
-          searchedText={searchParams.search}
-          selectedCategory={(child ?? department)?.name ?? undefined}
-          onGetMore={search.onFetchMore}
-          loadingMore={search.isLoadingMore}
-          onRefresh={search.onRefetch}
-          isRefreshing={search.isRefetching}
-        />
-      )}
+      {isAsked && <Found selectedCategory={(child ?? department)?.name} />}
     </SearchFrame>
+  );
+}
+
+function Found({ selectedCategory }: { selectedCategory?: string | null }) {
+  const { searchParams, records, isLoading, ...search } = useSearch();
+  if (search.hasFailed) return <TryAgain onPress={search.onRefetch} />;
+  if (!isLoading && records === 0) return <NotFound {...searchParams} />;
+  return (
+    <ProductList
+      products={search.products}
+      loading={isLoading}
+      totalFound={records}
+      searchedText={searchParams.search}
+      selectedCategory={selectedCategory}
+      onGetMore={search.onFetchMore}
+      loadingMore={search.isLoadingMore}
+      onRefresh={search.onRefetch}
+      isRefreshing={search.isRefetching}
+    />
   );
 }
 

@@ -37,7 +37,12 @@ export function Filter({ filters, onApplyFilters }: FilterProps) {
     setIsOpen(false);
   };
   return (
-    <BottomSheetNew open={isOpen} onClose={() => setIsOpen(false)} containerPx="t0">
+    <BottomSheetNew
+      open={isOpen}
+      onClose={() => setIsOpen(false)}
+      label="accessibility.component.search_bar.filter"
+      containerPx="t0"
+    >
       <Choices key={opening} filters={filters} onApplyFilters={apply} />
     </BottomSheetNew>
   );

@@ -112,6 +112,16 @@ describe('by voice', () => {
     expect(onSearch).not.toHaveBeenCalled();
   });
 
+  test('a microphone that went while the system asked never listens', async () => {
+    let allow = (_: never) => {};
+    recogniser.requestPermissionsAsync.mockReturnValueOnce(new Promise((resolve) => (allow = resolve)));
+    await open();
+    await press('Buscar por voz');
+    await fireEvent.changeText(field(), 'a');
+    await act(async () => allow({ granted: true } as never));
+    expect(recogniser.start).not.toHaveBeenCalled();
+  });
+
   test('without the permissions nothing listens, and the settings are offered', async () => {
     recogniser.requestPermissionsAsync.mockResolvedValueOnce({ granted: false } as never);
     await open();

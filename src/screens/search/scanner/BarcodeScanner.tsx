@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { headerEdge } from '@/components/BackButton/headerEdge';
 import { Button } from '@/components/Button/Button';
@@ -9,16 +9,20 @@ import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Screen } from '@/components/Screen/Screen';
 import { Scanner } from '@/platform/scanner';
 import { translate } from '@/translations';
+import { BarcodeScannerProvider, useBarcodeScanner } from './BarcodeScannerProvider';
 import { BarcodeSheet, InfoSheet } from './sheets';
-import { useBarcodeScanner } from './useBarcodeScanner';
 
-export function BarcodeScanner() {
+export const BarcodeScanner = () => (
+  <BarcodeScannerProvider>
+    <BarcodeScannerScreen />
+  </BarcodeScannerProvider>
+);
+
+function BarcodeScannerScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { bottom } = useOpenEdges();
-  const { isLookingUp, onScan, onType } = useBarcodeScanner();
-  const [sheet, setSheet] = useState<'info' | 'manual'>();
-  const closeSheet = () => setSheet(undefined);
+  const { isLookingUp, onScan, showSheet } = useBarcodeScanner();
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -29,11 +33,11 @@ export function BarcodeScanner() {
           iconName="circle-info"
           iconColor="client.primary.color"
           style={headerEdge}
-          onPress={() => setSheet('info')}
+          onPress={() => showSheet('info')}
         />
       ),
     });
-  }, [navigation]);
+  }, [navigation, showSheet]);
 
   return (
     <Screen
@@ -46,12 +50,12 @@ export function BarcodeScanner() {
       {isFocused && <Scanner onCode={onScan} />}
       <Veil isBusy={isLookingUp} />
       <Container mt="auto" px="t10" pb={bottom + 24} width="100%" maxWidth={640} alignSelf="center">
-        <Button testID="manualType" onPress={() => setSheet('manual')}>
+        <Button testID="manualType" onPress={() => showSheet('manual')}>
           screen.barcode_scanner.manual_type
         </Button>
       </Container>
-      <InfoSheet open={sheet === 'info'} onClose={closeSheet} />
-      <BarcodeSheet open={sheet === 'manual'} onClose={closeSheet} onCode={onType} />
+      <InfoSheet />
+      <BarcodeSheet />
     </Screen>
   );
 }
@@ -72,7 +76,12 @@ const Veil = ({ isBusy }: { isBusy: boolean }) => (
         style={{ borderWidth: BORDER, borderRadius: BORDER + 16, borderColor: 'rgba(49, 49, 49, 0.9)' }}
       />
       {isBusy ? (
-        <ActivityIndicator aria-label={translate('accessibility.loading')} size="large" color="white" />
+        <ActivityIndicator
+          testID="lookingUp"
+          aria-label={translate('accessibility.loading')}
+          size="large"
+          color="white"
+        />
       ) : (
         <Container height={1} bg="#ff0000" />
       )}

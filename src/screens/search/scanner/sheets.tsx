@@ -5,41 +5,43 @@ import { Input } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
+import { useBarcodeScanner } from './BarcodeScannerProvider';
 
-interface SheetProps {
-  open: boolean;
-  onClose: () => void;
+export function InfoSheet() {
+  const { sheet, showSheet } = useBarcodeScanner();
+  const close = () => showSheet();
+  return (
+    <BottomSheetNew open={sheet === 'info'} onClose={close} title="screen.barcode_scanner.title">
+      <Text fontSize="md" fontWeight="700" mb="t2">
+        screen.barcode_scanner.info_title
+      </Text>
+      <Text fontSize="md" mb="t6">
+        screen.barcode_scanner.info_description
+      </Text>
+      <Button testID="gotIt" onPress={close}>
+        component.button.gotIt
+      </Button>
+    </BottomSheetNew>
+  );
 }
 
-export const InfoSheet = (props: SheetProps) => (
-  <BottomSheetNew {...props} title="screen.barcode_scanner.title">
-    <Text fontSize="md" fontWeight="700" mb="t2">
-      screen.barcode_scanner.info_title
-    </Text>
-    <Text fontSize="md" mb="t6">
-      screen.barcode_scanner.info_description
-    </Text>
-    <Button testID="gotIt" onPress={props.onClose}>
-      component.button.gotIt
-    </Button>
-  </BottomSheetNew>
-);
-
 /** For a code that the camera can't read. */
-export function BarcodeSheet({ open, onClose, onCode }: SheetProps & { onCode: (code: string) => void }) {
+export function BarcodeSheet() {
+  const { sheet, showSheet, onType } = useBarcodeScanner();
+  const close = () => showSheet();
   const { showSnackbar } = useSnackBar();
   const { control, getValues, reset } = useForm({ defaultValues: { currentSearch: '' } });
 
   const submit = () => {
     const code = getValues('currentSearch');
     if (!code) return showSnackbar(translate('screen.barcode_scanner.search_rules_empty'), 'danger');
-    onCode(code);
-    onClose();
+    onType(code);
+    close();
     reset();
   };
 
   return (
-    <BottomSheetNew open={open} onClose={onClose} title="screen.barcode_scanner.manual_type_title">
+    <BottomSheetNew open={sheet === 'manual'} onClose={close} title="screen.barcode_scanner.manual_type_title">
       <Text fontSize="md" fontWeight="700">
         screen.barcode_scanner.manual_type
       </Text>

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import type { Speech } from '@/platform/speech/types';
 import { currentLanguage, translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
 
 export interface VoiceRecognizerProps {
   onRecognitionEnd: (text: string) => void;
@@ -9,7 +10,9 @@ export interface VoiceRecognizerProps {
   timeout?: number;
 }
 
-export function useVoiceRecognizer(speech: Speech, { onRecognitionEnd, timeout = 5000 }: VoiceRecognizerProps) {
+const checkMicPermission = (speech: Speech) => speech.askPermission().catch(() => false);
+
+function useListening(speech: Speech, { onRecognitionEnd, timeout = 5000 }: VoiceRecognizerProps) {
   const { showSnackbar } = useSnackBar();
   const [sheet, setSheet] = useState<'listening' | 'inactive'>();
   const [isRecognizing, setIsRecognizing] = useState(false);
@@ -51,10 +54,24 @@ export function useVoiceRecognizer(speech: Speech, { onRecognitionEnd, timeout =
   };
 
   const onTrigger = async () => {
-    const isAllowed = await speech.askPermission().catch(() => false);
+    // The field may go while the system asks: nothing would then turn the microphone off again.
+    const asking = new AbortController();
+    release.current();
+    release.current = () => asking.abort();
+    const isAllowed = await checkMicPermission(speech);
+    if (asking.signal.aborted) return;
     setSheet(isAllowed ? 'listening' : 'inactive');
     if (isAllowed) onRetry();
   };
 
   return { sheet, isRecognizing, result, onTrigger, onRetry, onCloseSheet };
 }
+
+export const [VoiceRecognizerContext, useVoiceRecognizer] =
+  requiredContext<ReturnType<typeof useListening>>('VoiceRecognizerProvider');
+
+type ProviderProps = VoiceRecognizerProps & { speech: Speech; children: ReactNode };
+
+export const VoiceRecognizerProvider = ({ speech, children, ...props }: ProviderProps) => (
+  <VoiceRecognizerContext value={useListening(speech, props)}>{children}</VoiceRecognizerContext>
+);

@@ -1,11 +1,12 @@
-import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { CommonActions, useIsFocused, useNavigation, type NavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { useProductsListLazyQuery } from '@/api';
 import type { ProductsListQuery } from '@/api/types.generated';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
 
 const PATIENCE = 30_000;
 
@@ -20,8 +21,9 @@ const searchOverHome = (q: string) => (stack: NavigationState) => {
 };
 
 /** Looks a code up among the store's products, and leaves for what it finds. */
-export function useBarcodeScanner() {
+function useLookUp() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { replace } = useNavigator();
   const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
@@ -32,14 +34,16 @@ export function useBarcodeScanner() {
 
   const tellOfNoCode = useEffectEvent(() => showSnackbar(translate('screen.barcode_scanner.not_found'), 'danger'));
   useEffect(() => {
-    if (code) return;
+    if (code || !isFocused) return;
     const timer = setTimeout(tellOfNoCode, PATIENCE);
     return () => clearTimeout(timer);
-  }, [code]);
+  }, [code, isFocused]);
 
   const lookUp = (search: string) => {
     const onError = () => showSnackbar(translate('screen.barcode_scanner.error_scan', { code: search }), 'danger');
     const onCompleted = ({ ecommerceProducts: found }: ProductsListQuery) => {
+      // The shopper has gone elsewhere meanwhile, and `replace` would take that screen.
+      if (!navigation.isFocused()) return setCode('');
       if (!found) return onError();
       const [first] = found.products;
       if (found.records > 1) return navigation.dispatch(searchOverHome(search));
@@ -53,4 +57,15 @@ export function useBarcodeScanner() {
   };
 
   return { isLookingUp: loading, onScan: (seen: string) => seen !== code && lookUp(seen), onType: lookUp };
+}
+
+type Sheet = 'info' | 'manual';
+type BarcodeScannerValue = ReturnType<typeof useLookUp> & { sheet?: Sheet; showSheet: (sheet?: Sheet) => void };
+
+export const [BarcodeScannerContext, useBarcodeScanner] =
+  requiredContext<BarcodeScannerValue>('BarcodeScannerProvider');
+
+export function BarcodeScannerProvider({ children }: { children: ReactNode }) {
+  const [sheet, showSheet] = useState<Sheet>();
+  return <BarcodeScannerContext value={{ ...useLookUp(), sheet, showSheet }}>{children}</BarcodeScannerContext>;
 }

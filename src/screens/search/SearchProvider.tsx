@@ -1,16 +1,18 @@
 import { NetworkStatus } from '@apollo/client';
-import { useState } from 'react';
+import { equal } from '@wry/equality';
+import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
 import type { FilterSelection } from '@/components/search/Filter/filters';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { requiredContext } from '@/utils/requiredContext';
 import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
 
 /** The department of a special page, which stands in no store's tree. */
 const SPECIAL_PAGE = '77777';
 
-export function useSearch() {
+function useProductSearch() {
   const { params } = useNavigator<'search'>();
   const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
@@ -28,12 +30,15 @@ export function useSearch() {
     skip: !isAsked,
   });
   const found = data?.ecommerceProducts;
+  const hasFailed = isAsked && !loading && !found;
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
 
   // Those of the first answer stay on offer: a filtered one would leave no other brand to choose.
   if (!facets && !loading && found?.meta) setFacets(found.meta);
 
   const startOver = (next: SearchParams) => {
+    // Asking for the same again sends nothing by itself, and who does so after a failure wants another try.
+    if (hasFailed && equal(next, searchParams)) void refetch();
     setFacets(undefined);
     setSearchParams(next);
   };
@@ -45,7 +50,7 @@ export function useSearch() {
     showsCategories: params.departmentId !== SPECIAL_PAGE,
     products: found?.products ?? [],
     records: found?.records ?? 0,
-    hasFailed: isAsked && !loading && !found,
+    hasFailed,
     isLoading: loading && !isLoadingMore,
     isLoadingMore,
     isRefetching: networkStatus === NetworkStatus.refetch,
@@ -54,6 +59,15 @@ export function useSearch() {
     onChangeCategory: (id: string | null) => startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined }),
     onFilter: (selection: FilterSelection) => setSearchParams(withSelection(searchParams, selection)),
     onFetchMore: fetchNextPage,
-    onRefetch: () => void refetch(),
+    onRefetch() {
+      void refetch();
+      if (departments.error) void departments.refetch();
+    },
   };
 }
+
+export const [SearchContext, useSearch] = requiredContext<ReturnType<typeof useProductSearch>>('SearchProvider');
+
+export const SearchProvider = ({ children }: { children: ReactNode }) => (
+  <SearchContext value={useProductSearch()}>{children}</SearchContext>
+);
