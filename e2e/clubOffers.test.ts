@@ -172,6 +172,28 @@ test("a flyer's pages are turned by arrows and by a swipe, and zoomed", async ({
   await expect(page.getByRole('status', { name: 'Página 2 de 4' })).toBeVisible();
 });
 
+test('two fingers zoom a page of a flyer, and a page that did not load is tried again', async ({ page, sandbox }) => {
+  await visit(page, sandbox, member);
+  await button(page, 'Encarte Digital').click();
+  await page.route('**/flyers/**', (route) => route.abort());
+  await button(page, 'Ofertas da semana').click();
+  const again = page.getByTestId('tryAgain').first();
+  await expect(again).toBeVisible();
+  await page.unroute('**/flyers/**');
+  await again.click();
+  const picture = page.getByRole('img', { name: 'Página 1 de 4' });
+  await picture.hover();
+
+  const browser = await page.context().newCDPSession(page);
+  const fingers = (apart: number) => [-apart, apart].map((by, id) => ({ id, x: 195 + by / 2, y: 400 }));
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers(60) });
+  for (let apart = 90; apart <= 330; apart += 30)
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(apart) });
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(600);
+  await expect(page.getByRole('status', { name: 'Página 1 de 4' })).toBeVisible();
+});
+
 for (const [as, width, number] of [
   ['ana@example.com', 390, /^\d{11}$/],
   ['cantina@example.com', 320, /^44555666000181$/],

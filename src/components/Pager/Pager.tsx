@@ -35,6 +35,8 @@ export interface PagerProps {
   ref?: Ref<PagerHandle>;
   /** Each with a key. */
   pages: ReactElement[];
+  /** For pages with nothing to press: the arrow keys turn them once the pager has the focus. */
+  tabIndex?: 0;
   /** The page to start with. */
   from?: number;
   /** After the last page comes the first. */
@@ -77,6 +79,7 @@ function aside(offset: Animated.Value, middle: number, width: number, opacity: n
 export function Pager({
   ref,
   pages,
+  tabIndex,
   from = 0,
   isLoop: wantsLoop = false,
   pageWidth: widthOf = (width) => width,
@@ -136,6 +139,7 @@ export function Pager({
       <Animated.ScrollView
         ref={scroller}
         horizontal
+        tabIndex={tabIndex}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={useScrollEvent(offset, follow)}

@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
-import { useTheme } from '@/theme';
+import { Spinner } from '@/components/Spinner/Spinner';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { translate } from '@/translations';
 
 export interface ZoomPagerProps {
@@ -17,33 +19,34 @@ export const MAX_ZOOM = 4;
 export const pageLabel = (index: number, total: number) =>
   translate('accessibility.screen.flyers.page', { page: index + 1, total });
 
-export function Waiting() {
-  const { gray } = useTheme().colors;
-  return (
-    <ActivityIndicator
-      aria-label={translate('accessibility.loading')}
-      size="large"
-      color={gray[500]}
-      style={StyleSheet.absoluteFill}
-    />
-  );
-}
-
 /** One page, whole, as large as its parent allows. */
 export function FlyerPage({ images, index }: Pick<ZoomPagerProps, 'images' | 'index'>) {
   const uri = images[index];
   const [loaded, setLoaded] = useState<string>();
+  const [failed, setFailed] = useState<string>();
   if (!uri) return null;
+
+  const retry = () => {
+    setFailed(undefined);
+    setLoaded(undefined);
+  };
   return (
-    <>
-      {loaded !== uri && <Waiting />}
-      <Image
-        source={{ uri }}
-        alt={pageLabel(index, images.length)}
-        resizeMode="contain"
-        style={StyleSheet.absoluteFill}
-        onLoadEnd={() => setLoaded(uri)}
-      />
-    </>
+    <Container style={StyleSheet.absoluteFill} justifyContent="center">
+      {failed === uri ? (
+        <TryAgain onPress={retry} />
+      ) : (
+        <>
+          {loaded !== uri && <Spinner color="gray.500" />}
+          <Image
+            source={{ uri }}
+            alt={pageLabel(index, images.length)}
+            resizeMode="contain"
+            style={StyleSheet.absoluteFill}
+            onLoadEnd={() => setLoaded(uri)}
+            onError={() => setFailed(uri)}
+          />
+        </>
+      )}
+    </Container>
   );
 }

@@ -12,6 +12,7 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
     <Pager
       ref={pager}
       from={index}
+      tabIndex={0}
       style={{ flex: 1 }}
       onRest={onIndexChange}
       pages={images.map((_, page) => (

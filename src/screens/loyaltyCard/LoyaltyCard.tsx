@@ -1,35 +1,31 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { EcommercePersonType } from '@/api/enums.generated';
 import { Card } from '@/components/Card/Card';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
-import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useColorScheme, useTheme, type ColorPair } from '@/theme';
 import { masks } from '@/utils/masks';
 import { Barcode, BARCODE_HEIGHT } from './Barcode';
+import { LoyaltyCardProvider, useLoyaltyCard } from './LoyaltyCardProvider';
 import { WalletButton } from './WalletButton';
 
 /** Held to the scanner at the till: it asks the back end for nothing. */
-export function LoyaltyCard() {
-  const navigation = useNavigation();
+export const LoyaltyCard = () => (
+  <LoyaltyCardProvider>
+    <LoyaltyCardScreen />
+  </LoyaltyCardProvider>
+);
+
+function LoyaltyCardScreen() {
   const { replace } = useNavigator();
   const { isLoggedIn } = useConsumer();
-  const { backgroundColor, color } = useColorScheme().composeClientColors(useTheme().components.header)!;
+  const { backgroundColor } = useLoyaltyCard().compositeColorScheme;
 
-  useModalHeader();
-  useLayoutEffect(
-    () => navigation.setOptions({ headerStyle: { backgroundColor }, headerTintColor: color }),
-    [navigation, backgroundColor, color],
-  );
-
-  if (isLoggedIn) return <MemberCard backgroundColor={backgroundColor} color={color} />;
+  if (isLoggedIn) return <MemberCard />;
   return (
     <NotLoggedIn
       type="screen"
@@ -40,7 +36,8 @@ export function LoyaltyCard() {
   );
 }
 
-function MemberCard({ backgroundColor, color }: ColorPair) {
+function MemberCard() {
+  const { backgroundColor, color } = useLoyaltyCard().compositeColorScheme;
   const { name, documentNo, personType } = useConsumer().consumerData ?? {};
   const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
   const mask = personType === EcommercePersonType.NATURAL ? masks.cpf : masks.cnpj;
@@ -78,7 +75,7 @@ function MemberCard({ backgroundColor, color }: ColorPair) {
           </Text>
         </Container>
         <Container px="t4">
-          <WalletButton color={color} />
+          <WalletButton />
         </Container>
       </Container>
     </Screen>

@@ -1,44 +1,17 @@
-import { useState } from 'react';
-import { OperatingSystemType, useLoyaltyCardLazyQuery } from '@/api';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Busy } from '@/components/Busy/Busy';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useSnackBar } from '@/hooks/useSnackBar';
 import { wallet } from '@/platform/wallet';
 import { AddGoogleWallet } from '@/resources/images/drawings/AddGoogleWallet';
-import type { Color } from '@/theme';
 import { translate } from '@/translations';
+import { useLoyaltyCard } from './LoyaltyCardProvider';
 
 const isApple = wallet.kind === 'apple';
 
-function useOpenInWallet() {
-  const { showSnackbar } = useSnackBar();
-  const [loading, setLoading] = useState(false);
-  const [askForPass] = useLoyaltyCardLazyQuery();
-
-  const addToWallet = async () => {
-    const deviceOsType = isApple ? OperatingSystemType.IOS : OperatingSystemType.ANDROID;
-    const { data, error } = await askForPass({ variables: { deviceOsType } });
-    if (error) console.warn('Error: no pass was issued');
-    if (!data) return;
-    const pass = data.loyaltyCard?.url;
-    if (!pass) return showSnackbar(translate('screen.loyalty_card.error'), 'danger');
-    const outcome = await wallet.add(pass);
-    if (outcome === 'held') showSnackbar(translate('screen.loyalty_card.already_added'), 'info');
-    if (outcome === 'failed') console.warn('Error: the wallet did not take the pass');
-  };
-
-  const openInWallet = async () => {
-    setLoading(true);
-    await addToWallet();
-    setLoading(false);
-  };
-  return { loading, openInWallet };
-}
-
-export function WalletButton({ color }: { color: Color }) {
-  const { loading, openInWallet } = useOpenInWallet();
+export function WalletButton() {
+  const { compositeColorScheme, loading, onPress } = useLoyaltyCard();
+  const { color } = compositeColorScheme;
   return (
     <Touchable
       testID="getPassWalletModal"
@@ -49,7 +22,7 @@ export function WalletButton({ color }: { color: Color }) {
       borderRadius={8}
       borderWidth={isApple ? 1 : 0}
       borderColor={color}
-      onPress={openInWallet}
+      onPress={onPress}
     >
       <Busy
         busy={loading}

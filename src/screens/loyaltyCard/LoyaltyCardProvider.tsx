@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { OperatingSystemType, useLoyaltyCardLazyQuery } from '@/api';
+import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { wallet } from '@/platform/wallet';
+import { useColorScheme, useTheme, type ColorPair } from '@/theme';
+import { translate } from '@/translations';
+import { requiredContext } from '@/utils/requiredContext';
+
+function useOpenInWallet() {
+  const { showSnackbar } = useSnackBar();
+  // A second tap starts a second request, and the first one ends at that.
+  const [running, setRunning] = useState(0);
+  const [askForPass] = useLoyaltyCardLazyQuery();
+
+  const addToWallet = async () => {
+    const deviceOsType = wallet.kind === 'apple' ? OperatingSystemType.IOS : OperatingSystemType.ANDROID;
+    const { data, error } = await askForPass({ variables: { deviceOsType } });
+    if (error) console.warn('Error: no pass was issued');
+    if (!data) return;
+    const pass = data.loyaltyCard?.url;
+    if (!pass) return showSnackbar(translate('screen.loyalty_card.error'), 'danger');
+    const outcome = await wallet.add(pass);
+    if (outcome === 'held') showSnackbar(translate('screen.loyalty_card.already_added'), 'info');
+    if (outcome === 'failed') console.warn('Error: the wallet did not take the pass');
+  };
+
+  const openInWallet = async () => {
+    setRunning((count) => count + 1);
+    await addToWallet();
+    setRunning((count) => count - 1);
+  };
+  return { loading: running > 0, onPress: openInWallet };
+}
+
+type LoyaltyCardValue = ReturnType<typeof useOpenInWallet> & { compositeColorScheme: ColorPair };
+
+export const [LoyaltyCardContext, useLoyaltyCard] = requiredContext<LoyaltyCardValue>('LoyaltyCardProvider');
+
+/** The whole screen has the colours of the retailer's header. */
+export function LoyaltyCardProvider({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const { backgroundColor, color } = useColorScheme().composeClientColors(useTheme().components.header)!;
+
+  useModalHeader();
+  useLayoutEffect(
+    () => navigation.setOptions({ headerStyle: { backgroundColor }, headerTintColor: color }),
+    [navigation, backgroundColor, color],
+  );
+
+  const value = { ...useOpenInWallet(), compositeColorScheme: { backgroundColor, color } };
+  return <LoyaltyCardContext value={value}>{children}</LoyaltyCardContext>;
+}
