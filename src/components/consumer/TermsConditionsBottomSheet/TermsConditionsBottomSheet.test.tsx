@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { Platform, ScrollView } from 'react-native';
 import { TermsConditionsBottomSheet } from './TermsConditionsBottomSheet';
 import type { TermsConditionsProps } from './TermsConditionsBottomSheetProvider';
 
@@ -40,6 +40,17 @@ test('a text must be read to its end, a new one again', async () => {
   await rerender(<Terms content="Outros termos" />);
   await layOut(1400);
   expect(canAnswer()).toBe(false);
+});
+
+test('the arrow, pressed before the text is drawn, leads to its end once it is', async () => {
+  const scrollToEnd = jest.mocked(ScrollView.prototype.scrollToEnd).mockClear();
+  await render(<Terms />);
+  await layOut(0);
+  expect(scrollToEnd).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByTestId('termsReadOn'));
+  scrollToEnd.mockClear();
+  await layOut(1400);
+  expect(scrollToEnd).toHaveBeenCalled();
 });
 
 test.each([

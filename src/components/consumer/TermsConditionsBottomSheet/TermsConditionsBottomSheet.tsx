@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -12,7 +11,7 @@ import {
   useTermsConditionsBottomSheet,
   type TermsConditionsProps,
 } from './TermsConditionsBottomSheetProvider';
-import { TermsText } from './TermsText';
+import { TermsText, type TermsTextHandle } from './TermsText';
 
 /** A text to be read to its end, and what the shopper says to it. */
 export const TermsConditionsBottomSheet = (props: TermsConditionsProps) => (
@@ -24,7 +23,7 @@ function Sheet() {
   const [headerHeight, setHeaderHeight] = useState(0);
   // Room for the buttons from the start: the text stays where it is when they come.
   const height = useAvailableHeight(headerHeight + (terms.showRejectButton ? 120 : 70));
-  const list = useRef<ScrollView>(null);
+  const list = useRef<TermsTextHandle>(null);
   const labelOf = (action: string) => translate('accessibility.component.terms_conditions.button', { action });
 
   return (
