@@ -88,6 +88,9 @@ test('an online list is filled from a product and the cart, ticked, bought and d
   await expect(button(page, /^Semana/)).toContainText('itens: 3');
   await button(page, /^Semana/).click();
   await page.getByRole('checkbox', { name: 'Arroz' }).click();
+  // The box drawn in the row is no stop of its own.
+  await page.keyboard.press('Tab');
+  await expect(button(page, /^Mais opções: Arroz/)).toBeFocused();
   await choose(page, 'Cenoura', 'Excluir');
   await expect(page.getByRole('checkbox')).toHaveCount(2);
   await choose(page, 'Arroz', 'Adicionar ao carrinho');

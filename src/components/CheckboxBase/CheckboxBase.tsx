@@ -17,6 +17,7 @@ interface CheckboxBaseProps {
   borderWidth?: number;
   /** A round mark. */
   rounded?: boolean;
+  /** Without it and `onChange` the box is a mere drawing, for a row that is the control itself. */
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -36,11 +37,9 @@ export function CheckboxBase({
   accessibilityLabel,
   testID,
 }: CheckboxBaseProps) {
+  const state = { accessibilityRole: 'checkbox', 'aria-checked': checked } as const;
   const mark = {
     testID,
-    accessibilityLabel,
-    accessibilityRole: 'checkbox',
-    'aria-checked': checked,
     size: iconSize,
     borderRadius: rounded ? iconSize / 2 : 2,
     bg: checked ? iconColor : backgroundColor,
@@ -55,9 +54,11 @@ export function CheckboxBase({
       {...{ borderWidth, borderRadius, borderColor: checked ? checkedBorderColor : borderColor }}
     >
       {onChange ? (
-        <Touchable {...mark} accessibilityLabel={accessibilityLabel} reach={(44 - iconSize) / 2} onPress={onChange} />
+        <Touchable {...mark} {...state} accessibilityLabel={accessibilityLabel} reach={(44 - iconSize) / 2} onPress={onChange} />
+      ) : accessibilityLabel ? (
+        <Container {...mark} {...state} accessible accessibilityLabel={accessibilityLabel} aria-disabled />
       ) : (
-        <Container {...mark} accessible={accessibilityLabel !== undefined} aria-disabled />
+        <Container {...mark} />
       )}
     </Container>
   );

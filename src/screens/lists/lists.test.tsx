@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, goTo, press, renderScreen, sandbox, sent, told } from '@/testing/app';
+import { translate } from '@/translations';
 import { listState } from '../../../sandbox/data/lists';
+import { products } from '../../../sandbox/data/products';
 
 const as = 'ana@example.com';
 const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
@@ -40,6 +42,23 @@ describe('the lists', () => {
     await press('Salvar');
     await told('Nome proibido', 'danger');
     expect(screen.queryByText('Rancho', { includeHiddenElements: true })).toBeNull();
+    await press('Salvar');
+    await screen.findByText('Rancho');
+  });
+
+  test('the return key twice makes one list, and its late answer does not close the next sheet', async () => {
+    await renderScreen('shopping_lists', { as });
+    await press('Criar uma nova lista');
+    const field = await screen.findByLabelText('Nome da lista');
+    await fireEvent.changeText(field, 'Praia');
+    sandbox.plan({ operation: 'CreateShoppingList', outcome: 'delay', ms: 2500 });
+    await act(async () => [1, 2].forEach(() => field.props.onSubmitEditing({ nativeEvent: {} })));
+    await fireEvent.press(screen.getByTestId('close'));
+    await choose(0, 'Renomear');
+    await told('Lista de compras criada com sucesso', 'success');
+    expect(sent('CreateShoppingList')).toHaveLength(1);
+
+    await fireEvent.changeText(screen.getByLabelText('Nome da lista'), 'Rancho');
     await press('Salvar');
     await screen.findByText('Rancho');
   });
@@ -99,6 +118,20 @@ describe('an online list', () => {
     await waitFor(() => expect(sent('AddOrUpdateCartItem')).toHaveLength(2));
     const [first, second] = sent('AddOrUpdateCartItem').map(({ data }) => data.quantity);
     expect(second).toBe(first + 1);
+  });
+
+  test.each([
+    [{ stock: 1 }, translate('errors.product_out_of_stock')],
+    [{ limitSaleCart: 1 }, translate('errors.product_exceeds_sale_limit', { limit: 1 })],
+  ])('"to the cart" stops at %j', async (patch, refusal) => {
+    const product = products().find(({ modelId }) => modelId === items[0]!.modelId)!;
+    sandbox.do({ action: 'changeProduct', id: product.id, patch });
+    await open();
+    await choose(0, 'Adicionar ao carrinho');
+    await told('Item adicionado ao carrinho com sucesso', 'success');
+    await choose(0, 'Adicionar ao carrinho');
+    await told(refusal, 'danger');
+    expect(sent('AddOrUpdateCartItem')).toHaveLength(1);
   });
 });
 

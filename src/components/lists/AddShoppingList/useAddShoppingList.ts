@@ -1,4 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import {
   useCreateClubShoppingListMutation,
@@ -7,7 +8,9 @@ import {
   useUpdateShoppingListMutation,
 } from '@/api';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { editClubLists, editOnlineLists, without } from '../cachedLists';
 import { isNameTaken, shoppingListNameSchema, type NamedList } from '../shoppingListName';
@@ -35,16 +38,25 @@ export function useAddShoppingList(props: AddShoppingListProps) {
     resolver: yupResolver(shoppingListNameSchema),
   });
 
+  // The sheet is shared: by the time of a late answer it may show something else.
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => void (isShown.current = false);
+  }, []);
+  const close = () => isShown.current && handleCloseBottomSheet();
+
+  const warn = useWarnOfFailure();
   const onError = () => {
-    showSnackbar(translate('errors.unexpected'), 'warning');
-    handleCloseBottomSheet();
+    warn();
+    close();
   };
   const onSaved = () => {
     showSnackbar(translate('screen.shopping_lists.validation.success_to_create'), 'success');
-    handleCloseBottomSheet();
+    close();
   };
 
-  const [createOnline, onlineCreation] = useCreateShoppingListMutation({
+  const [createOnline] = useCreateShoppingListMutation({
     onError,
     update: (cache, { data }) => {
       const list = data?.createShoppingList;
@@ -56,7 +68,7 @@ export function useAddShoppingList(props: AddShoppingListProps) {
       onSaved();
     },
   });
-  const [createClub, clubCreation] = useCreateClubShoppingListMutation({
+  const [createClub] = useCreateClubShoppingListMutation({
     onError,
     update: (cache, { data }) => {
       const list = data?.createClubShoppingList;
@@ -64,7 +76,7 @@ export function useAddShoppingList(props: AddShoppingListProps) {
     },
     onCompleted: ({ createClubShoppingList: list }) => (list ? onSaved() : onError()),
   });
-  const [renameOnline, onlineRenaming] = useUpdateShoppingListMutation({
+  const [renameOnline] = useUpdateShoppingListMutation({
     onError,
     update: (cache, { data }, { variables }) => {
       if (data?.updateShoppingList?.message !== 'updated' || !variables) return;
@@ -75,14 +87,12 @@ export function useAddShoppingList(props: AddShoppingListProps) {
       else showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
     },
   });
-  const [renameClub, clubRenaming] = useUpdateClubShoppingListMutation({
+  const [renameClub] = useUpdateClubShoppingListMutation({
     onError,
     onCompleted: ({ updateClubShoppingList: list }) => (list ? onSaved() : onError()),
   });
-  const isLoading = [onlineCreation, clubCreation, onlineRenaming, clubRenaming].some(({ loading }) => loading);
 
   const save = ({ name }: { name: string }) => {
-    if (isLoading) return;
     if (isNameTaken(name, lists, id))
       return form.setError('name', { message: translate('screen.shopping_lists.validation.repeated_name') });
     if (!id) return club ? createClub({ variables: { name, items: [] } }) : createOnline({ variables: { name } });
@@ -91,5 +101,7 @@ export function useAddShoppingList(props: AddShoppingListProps) {
       : renameOnline({ variables: { updateShoppingListId: id, name } });
   };
 
-  return { form, handleSubmit: () => void form.handleSubmit(save)(), isLoading };
+  const [handleSubmit, isLoading] = useSingleRun(() => form.handleSubmit(save)());
+
+  return { form, handleSubmit, isLoading };
 }

@@ -2,6 +2,7 @@ import { SHOPPING_LISTS_QUERY, useShoppingListsQuery, useSyncItemToShoppingLists
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { AddShoppingList } from '../AddShoppingList/AddShoppingList';
 import { ShoppingListShimmer } from '../ShoppingListsList/parts';
@@ -21,7 +22,7 @@ export function ProductsToLists({ modelIds, productModelId }: ProductsToListsPro
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  const onError = () => showSnackbar(translate('errors.unexpected'), 'warning');
+  const onError = useWarnOfFailure();
   const [sync] = useSyncItemToShoppingListsMutation({
     refetchQueries: [SHOPPING_LISTS_QUERY],
     onError,

@@ -1,5 +1,4 @@
 import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
-import { Container } from '@/components/Container/Container';
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable';
 import type { Color } from '@/theme';
 import { translate } from '@/translations';
@@ -19,9 +18,7 @@ export const CheckRow = ({ name, checked, markColor, children, ...props }: Check
     py="t2"
     {...props}
   >
-    <Container aria-hidden>
-      <CheckboxBase checked={checked} iconSize={10} iconColor={markColor} checkedBorderColor={markColor} />
-    </Container>
+    <CheckboxBase checked={checked} iconSize={10} iconColor={markColor} checkedBorderColor={markColor} />
     {children}
   </Touchable>
 );

@@ -36,9 +36,7 @@ export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
 
   return (
     <Container flexDirection="row" alignItems="center" gap="t4">
-      <Container aria-hidden>
-        <CheckboxBase iconSize={10} />
-      </Container>
+      <CheckboxBase iconSize={10} />
       <Input
         ref={input}
         control={control}

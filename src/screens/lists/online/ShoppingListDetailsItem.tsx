@@ -19,13 +19,13 @@ export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: Sho
   const { checked, product } = item;
   const name = product.name ?? '';
   const [hasFailed, setHasFailed] = useState(false);
-  const addToCart = useEntryToCart(product);
+  const onAddItemToList = useEntryToCart(product);
 
   return (
     <MenuRow
       name={name}
       menuOptions={[
-        { label: 'screen.shopping_list_details.actions.add_to_cart', onClick: addToCart },
+        { label: 'screen.shopping_list_details.actions.add_to_cart', onClick: onAddItemToList },
         { label: 'screen.shopping_list_details.actions.delete', onClick: () => onDelete(item) },
       ]}
     >

@@ -8,8 +8,8 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ListFrame } from '../ListFrame';
 import { ShoppingListItem } from './ShoppingListItem';
-import { useListActions } from './useListActions';
 import { useShoppingLists } from './useShoppingLists';
+import { useShoppingListsList } from './useShoppingListsList';
 
 export const ShoppingLists = () =>
   useConsumer().isLoggedIn ? (
@@ -21,11 +21,11 @@ export const ShoppingLists = () =>
   );
 
 function ShoppingListsList() {
-  const { shoppingLists, isLoading, isRefreshing, onRefresh, isClub: club } = useShoppingLists();
-  const { deleteShoppingList, addShoppingListToCart } = useListActions(club);
-  const openForm = useListForm();
+  const { shoppingLists, shoppingListsIsLoading, isRefreshing, onRefresh, isClub: club } = useShoppingLists();
+  const { deleteShoppingList, addShoppingListToCart } = useShoppingListsList(club);
+  const handleCreateOrUpdateShoppingList = useListForm();
   const { navigate } = useNavigator();
-  if (!shoppingLists && !isLoading) return <TryAgain onPress={onRefresh} />;
+  if (!shoppingLists && !shoppingListsIsLoading) return <TryAgain onPress={onRefresh} />;
 
   const lists = shoppingLists ?? [];
   return (
@@ -44,7 +44,7 @@ function ShoppingListsList() {
               navigate(club ? 'club_shopping_list_details' : 'shopping_list_details', { id, list_name: name })
             }
             onAddToCart={club || !items.length ? undefined : () => addShoppingListToCart(id)}
-            onRename={() => openForm({ id, name, lists, club })}
+            onRename={() => handleCreateOrUpdateShoppingList({ id, name, lists, club })}
             onDelete={() => deleteShoppingList(id)}
           />
         );
@@ -59,7 +59,9 @@ function ShoppingListsList() {
           subtitle="screen.shopping_lists.empty_list.subtitle"
         />
       }
-      footer={<AddMoreShoppingList count={lists.length} onPress={() => openForm({ lists, club })} />}
+      footer={
+        <AddMoreShoppingList count={lists.length} onPress={() => handleCreateOrUpdateShoppingList({ lists, club })} />
+      }
       showsVerticalScrollIndicator={false}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}

@@ -33,5 +33,5 @@ export function useShoppingLists() {
   };
 
   const shoppingLists = isClub ? club.data?.clubShoppingLists : online.data?.shoppingLists;
-  return { shoppingLists, isLoading: loading, isRefreshing, onRefresh, isClub };
+  return { shoppingLists, shoppingListsIsLoading: loading, isRefreshing, onRefresh, isClub };
 }

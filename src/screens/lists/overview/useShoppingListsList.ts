@@ -8,15 +8,16 @@ import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { editClubLists, editOnlineLists, without } from '@/components/lists/cachedLists';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { isDeleted } from '../isDeleted';
 
 /** What is done with a list as a whole. */
-export function useListActions(club: boolean) {
+export function useShoppingListsList(club: boolean) {
   const [store] = useSelectedStore();
   const { showBottomSheetAction } = useSheetService();
   const { showSnackbar } = useSnackBar();
-  const onError = () => showSnackbar(translate('errors.unexpected'), 'warning');
+  const onError = useWarnOfFailure();
   const [deleteOnline] = useDeleteShoppingListMutation({ onError });
   const [deleteClub] = useDeleteClubShoppingListMutation({ onError });
   const [addToCart] = useAddShoppingListToCartMutation({
