@@ -1,20 +1,32 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as Clipboard from 'expo-clipboard';
+import Constants from 'expo-constants';
+import { Linking } from 'react-native';
 import { lastPendingOrderReviewDismissReactiveVar } from '@/client/local/persistedVariables';
 import { overlay } from '@/components/Animation/overlay';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { translate } from '@/translations';
 
 const as = 'ana@example.com';
 const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
 const details = (id: string) => renderScreen('order_details', { as, params: { id } });
 
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
+afterEach(() => jest.restoreAllMocks());
+
 describe('the history', () => {
   const reachEnd = () => fireEvent(screen.getByTestId('orderHistoryOpen_5824'), 'endReached');
   const pagesAsked = () => sent('Orders').map(({ page }) => page);
 
-  test('asks nothing of a stranger', async () => {
+  test('asks nothing of a stranger, and fills at her login', async () => {
     await renderScreen('orders');
-    await screen.findByTestId('notLoggedScreenButton');
+    await fireEvent.press(await screen.findByTestId('notLoggedScreenButton'));
+    await fireEvent.changeText(await screen.findByLabelText('Usuário'), as);
+    await press('Avançar para a senha');
+    await fireEvent.changeText(await screen.findByLabelText('Senha'), 'sandbox123');
     expect(pagesAsked()).toEqual([]);
+    await press('Entrar na conta');
+    await screen.findByTestId('activeOrder');
   });
 
   test('tells a failure from having no orders', async () => {
@@ -58,19 +70,21 @@ describe('the details', () => {
     await screen.findByText('Campo obrigatório');
     expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
     await fireEvent.changeText(reason, ' Mudei de ideia ');
+    const send = async () =>
+      fireEvent.press(await screen.findByRole('button', { name: 'Enviar', disabled: false, busy: false }));
 
     for (const [outcome, message] of [
       ['refuse', 'Tarde demais'],
       ['error', unexpected],
     ] as const) {
       sandbox.plan({ operation: 'CancelOrder', outcome, message: 'Tarde demais' });
-      await press('Enviar');
+      await send();
       await told(message, 'danger');
       await waitFor(() => expect(screen.queryByText('Solicitação de cancelamento')).toBeNull());
       expect(reason).toHaveDisplayValue(' Mudei de ideia ');
     }
 
-    await press('Enviar');
+    await send();
     await told('Solicitação de cancelamento do pedido 5821 enviada!', 'success');
     expect(sent('CancelOrder').at(-1)).toEqual({ orderId: '5821', description: ' Mudei de ideia ' });
     await waitFor(() => expect(stackedRoutes().at(-1)).toBe('tab_menu'));
@@ -85,6 +99,32 @@ describe('the details', () => {
     await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
     expect(sent('AddOrderItemsToCart')).toHaveLength(1);
     await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+  });
+
+  test.each([
+    ['AddOrderItemsToCart', 'rebuy_buton', 'A compra 5821 foi adicionada com sucesso ao seu carrinho!'],
+    ['CancelOrder', 'cancel_order_button', 'Solicitação de cancelamento do pedido 5821 enviada!'],
+  ])('a late answer to %s leaves the shopper where she has gone', async (operation, button, message) => {
+    await details('5821');
+    await fireEvent.press(await screen.findByTestId(button));
+    if (operation === 'CancelOrder')
+      await fireEvent.changeText(await screen.findByLabelText('Motivo do cancelamento'), 'Vou viajar');
+    sandbox.plan({ operation, outcome: 'delay', ms: 1500 });
+    await press(/^(Sim|Enviar)$/);
+    await goBack();
+    await told(message, 'success');
+    expect(stackedRoutes()).toEqual(['more']);
+  });
+
+  test("open the bank's page of a payment that is due, and tell when the device does not", async () => {
+    jest.replaceProperty(Constants.expoConfig!.extra!.tags, 'API_URL', 'http://localhost/graphql');
+    const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    sandbox.do({ action: 'moveOrder', orderId: '5808', status: 'AWAITING_PAYMENT', active: true });
+    await details('5808');
+    await press('Entrar em contato');
+    await told(translate('errors.open_link'), 'danger');
+    expect(openURL).toHaveBeenCalledWith('http://localhost/payments/5808');
   });
 });
 
@@ -144,6 +184,16 @@ describe('Pix', () => {
     await goTo('orders');
     await waitFor(() => expect(overlay.get()).toBeNull());
     expect(stackedRoutes()).toEqual(['more', 'pix', 'orders']);
+  });
+
+  test('says "copied" only when the clipboard has taken the code', async () => {
+    jest.mocked(Clipboard.setStringAsync).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    await renderScreen('pix', { as, params: { id: '5825' } });
+    await press('Copiar código');
+    await told('Ocorreu um erro ao tentar copiar Chave Pix', 'danger');
+    await press('Copiar código');
+    await screen.findByText('Código Pix copiado');
+    expect(Clipboard.setStringAsync).toHaveBeenLastCalledWith(expect.stringContaining('br.gov.bcb.pix'));
   });
 
   test('has nothing to copy without a code', async () => {

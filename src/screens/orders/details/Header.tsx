@@ -3,11 +3,15 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { currency } from '@/utils/currency';
 import { Fact } from '../Fact';
-import { isDelivery, type Order } from '../order';
+import { isDelivery } from '../order';
 import { StatusText } from '../StatusText';
 import { dateAndNumber, scheduleText } from '../wording';
+import { useOrderDetails } from './OrderDetailsContext';
 
-export function Header({ order }: { order: Order }) {
+export function Header() {
+  const { orderDetails: order, isLoading } = useOrderDetails();
+  if (isLoading || !order) return <ShimmerHeader />;
+
   const { quantityItems, shippingType, rescheduled } = order;
   const [symbol, amount] = currency(order.orderTotalValue).split(' ');
   const isDelivered = isDelivery(order);
@@ -53,7 +57,7 @@ export function Header({ order }: { order: Order }) {
   );
 }
 
-export const ShimmerHeader = () => (
+const ShimmerHeader = () => (
   <Container gap="t3">
     <Shimmer width={140} />
     <Shimmer width={350} height={34} delay={400} />

@@ -5,13 +5,14 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
 import { translate } from '@/translations';
-import type { Order } from '../order';
 import { StarRating } from '../StarRating';
+import { useOrderDetails } from './OrderDetailsContext';
 
 /** The review of a delivered order, or the way to give one. */
-export function OrderReview({ order }: { order: Order }) {
+export function OrderReview() {
+  const { orderDetails: order } = useOrderDetails();
   const { navigate } = useNavigator();
-  if (!order.store?.orderReview || order.orderStatus !== 'DELIVERED') return null;
+  if (!order?.store?.orderReview || order.orderStatus !== 'DELIVERED') return null;
 
   return order.reviewed ? (
     <Card mt="t4" gap="t2" borderRadius={8}>

@@ -1,15 +1,11 @@
 import { Totalizer } from '@/components/cart/Totalizer/Totalizer';
-import { isDelivery, type Order } from '../order';
+import { isDelivery } from '../order';
 import { fees, productsSubtotal } from './amounts';
+import { useOrderDetails } from './OrderDetailsContext';
 
-interface OrderTotalizerProps {
-  /** Absent while it loads. */
-  order?: Order | null;
-  onExplain: (row: 'coupon' | 'shipping') => void;
-}
-
-export function OrderTotalizer({ order, onExplain }: OrderTotalizerProps) {
-  if (!order) return <Totalizer isLoading totalizerInfo={{}} />;
+export function OrderTotalizer() {
+  const { orderDetails: order, isLoading, onToggleShippingSheetOpen, onToggleCouponSheetOpen } = useOrderDetails();
+  if (isLoading || !order) return <Totalizer isLoading totalizerInfo={{}} />;
 
   const unlessZero = (value?: number | null) => ({ value: value ?? 0, hide: !value });
   const totals = [
@@ -17,13 +13,13 @@ export function OrderTotalizer({ order, onExplain }: OrderTotalizerProps) {
     {
       label: `screen.order_details.totalizer.${isDelivery(order) ? 'shipping_label' : 'scheduling_label'}`,
       value: fees(order),
-      action: () => onExplain('shipping'),
+      action: () => onToggleShippingSheetOpen(true),
     },
     {
       label: 'screen.order_details.totalizer.coupon_label',
       ...unlessZero(order.couponDiscount?.value),
       showMinusSign: true,
-      action: () => onExplain('coupon'),
+      action: () => onToggleCouponSheetOpen(true),
     },
     { label: 'screen.order_details.totalizer.convenience_fee', ...unlessZero(order.fee) },
     { label: 'screen.order_details.totalizer.pre_booking', ...unlessZero(order.valuePaymentReservation) },

@@ -3,11 +3,16 @@ import { Container } from '@/components/Container/Container';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { currency } from '@/utils/currency';
-import type { Order } from '../order';
 import { PayOrder } from '../PayOrder';
 import { paymentText } from '../wording';
+import { useOrderDetails } from './OrderDetailsContext';
 
-export function PaymentInfo({ order }: { order: Order }) {
+/** It has two places: a payment that is due stands high on the screen, a settled one at its end. */
+export function PaymentInfo({ pendingPayment }: { pendingPayment: boolean }) {
+  const { orderDetails: order, isLoading } = useOrderDetails();
+  if (isLoading || !order) return <ShimmerPaymentInfo />;
+  if (Boolean(order.pendingPayment) !== pendingPayment) return null;
+
   const offline = order.offlinePayment?.payment ? order.offlinePayment : undefined;
   return (
     <Card mt="t4" gap="t1">
@@ -31,7 +36,7 @@ export function PaymentInfo({ order }: { order: Order }) {
   );
 }
 
-export const ShimmerPaymentInfo = () => (
+const ShimmerPaymentInfo = () => (
   <Card mt="t4" gap="t2">
     {[0, 1, 2, 3].map((line) => (
       <Shimmer key={line} width={120} />

@@ -4,23 +4,24 @@ import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
 import { translate, type TranslationKey } from '@/translations';
 import { currency } from '@/utils/currency';
-import { isDelivery, type Order } from '../order';
+import { isDelivery } from '../order';
 import { fees } from './amounts';
+import { useOrderDetails } from './OrderDetailsContext';
 
-interface ExplanationProps {
-  order: Order;
-  open: boolean;
-  onClose: () => void;
-}
-
-export function CouponSheet({ order: { couponDiscount: coupon }, ...sheet }: ExplanationProps) {
+export function CouponSheet() {
+  const { orderDetails, showCouponSheet, onToggleCouponSheetOpen } = useOrderDetails();
+  const coupon = orderDetails?.couponDiscount;
   const benefits = [
     coupon?.value && translate('screen.order_details.coupon_sheet.coupon_discount', { value: currency(coupon.value) }),
     coupon?.shippingFree && translate('screen.order_details.coupon_sheet.free_shipping'),
   ].filter(Boolean);
 
   return (
-    <BottomSheetNew {...sheet} title="screen.order_details.coupon_sheet.title">
+    <BottomSheetNew
+      open={showCouponSheet}
+      onClose={() => onToggleCouponSheetOpen(false)}
+      title="screen.order_details.coupon_sheet.title"
+    >
       <Container gap="t3">
         <Text color="gray.500">screen.order_details.coupon_sheet.applied_coupon</Text>
         <Container p="t3" borderRadius={8} bg="gray.100">
@@ -36,21 +37,27 @@ export function CouponSheet({ order: { couponDiscount: coupon }, ...sheet }: Exp
   );
 }
 
-export const ShippingSheet = ({ order, ...sheet }: ExplanationProps) => (
-  <BottomSheetNew
-    {...sheet}
-    title={`screen.order_details.shipping_sheet.title_${isDelivery(order) ? 'delivery' : 'pickup'}`}
-  >
-    <Container gap="t3">
-      {isDelivery(order) && (
-        <Amount label="screen.order_details.shipping_sheet.label_shipping_cost" value={order.shippingCost} />
-      )}
-      <Amount label="screen.order_details.shipping_sheet.label_scheduling_fee" value={order.scheduleCost} />
-      <Separator />
-      <Amount label="screen.order_details.shipping_sheet.total_label" value={fees(order)} fontWeight="600" />
-    </Container>
-  </BottomSheetNew>
-);
+export function ShippingSheet() {
+  const { orderDetails: order, showShippingSheet, onToggleShippingSheetOpen } = useOrderDetails();
+  if (!order) return null;
+
+  return (
+    <BottomSheetNew
+      open={showShippingSheet}
+      onClose={() => onToggleShippingSheetOpen(false)}
+      title={`screen.order_details.shipping_sheet.title_${isDelivery(order) ? 'delivery' : 'pickup'}`}
+    >
+      <Container gap="t3">
+        {isDelivery(order) && (
+          <Amount label="screen.order_details.shipping_sheet.label_shipping_cost" value={order.shippingCost} />
+        )}
+        <Amount label="screen.order_details.shipping_sheet.label_scheduling_fee" value={order.scheduleCost} />
+        <Separator />
+        <Amount label="screen.order_details.shipping_sheet.total_label" value={fees(order)} fontWeight="600" />
+      </Container>
+    </BottomSheetNew>
+  );
+}
 
 const Amount = ({ label, value, fontWeight }: { label: TranslationKey; value: number | null; fontWeight?: '600' }) => (
   <Container flexDirection="row" justifyContent="space-between" gap="t4">

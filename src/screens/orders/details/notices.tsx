@@ -4,10 +4,11 @@ import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
-import type { Order } from '../order';
+import { useOrderDetails } from './OrderDetailsContext';
 
 /** The shopper's request to cancel the order, and how it stands. */
-export function CanceledCard({ order: { requestCancelDate, requestCancelReason, orderStatus } }: { order: Order }) {
+export function CanceledCard() {
+  const { requestCancelDate, requestCancelReason, orderStatus } = useOrderDetails().orderDetails ?? {};
   if (!requestCancelDate) return null;
   const rows = [
     ['date', dateHelper.formatFromString(requestCancelDate, "d 'de' MMMM 'de' yyyy 'às' HH:mm")],
@@ -39,7 +40,8 @@ export function CanceledCard({ order: { requestCancelDate, requestCancelReason, 
 }
 
 /** The retailer's own question at the checkout, which the shopper ticked. */
-export function AlternativeLabel({ order: { hasAlternativeLabel, alternativeLabel } }: { order: Order }) {
+export function AlternativeLabel() {
+  const { hasAlternativeLabel, alternativeLabel } = useOrderDetails().orderDetails ?? {};
   if (!hasAlternativeLabel) return null;
   return (
     <Container mt="t3" gap="t1">

@@ -7,52 +7,64 @@ import { Screen } from '@/components/Screen/Screen';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ActiveOrder } from './ActiveOrder';
-import { OrderRow } from './OrderRow';
+import { Order } from './Order';
+import { OrderHistoryProvider, useOrderHistory } from './OrderHistoryProvider';
 import { OrdersShimmer } from './OrdersShimmer';
-import { useOrderHistory } from './useOrderHistory';
 
 const bgStatusBar = 'client.primary.backgroundColor';
 
 export const OrderHistory = () =>
-  useConsumer().isLoggedIn ? <OrderList /> : <NotLoggedIn type="screen" bgStatusBar={bgStatusBar} />;
+  useConsumer().isLoggedIn ? (
+    <OrderHistoryProvider>
+      <OrderHistoryScreen />
+    </OrderHistoryProvider>
+  ) : (
+    <NotLoggedIn type="screen" bgStatusBar={bgStatusBar} />
+  );
+
+const OrderHistoryScreen = () => (
+  <Screen
+    noScroll
+    noScrollContentPadding="t0"
+    backgroundColor="backgroundDefault"
+    bgStatusBar={bgStatusBar}
+    Footer={<FooterButton />}
+  >
+    <OrderList />
+  </Screen>
+);
 
 function OrderList() {
   const { orderActive, orderList, hasNone, states } = useOrderHistory();
-
   return (
-    <Screen
-      noScroll
-      noScrollContentPadding="t0"
-      backgroundColor="backgroundDefault"
-      bgStatusBar={bgStatusBar}
-      Footer={hasNone && <FooterButton />}
-    >
-      <List
-        p="t4"
-        gap="t4"
-        items={orderList}
-        keyExtractor={({ id }) => id}
-        renderItem={(order) => <OrderRow order={order} />}
-        header={orderActive && <ActiveOrder order={orderActive} />}
-        {...states}
-        placeholder={<OrdersShimmer />}
-        empty={
-          hasNone && (
-            <NegativeScreen
-              bg="transparent"
-              iconProps={{ icon: 'bag-shopping', size: '8xl' }}
-              title="screen.order_history.no_orders"
-              subtitle="screen.order_history.no_orders_description"
-            />
-          )
-        }
-      />
-    </Screen>
+    <List
+      p="t4"
+      gap="t4"
+      items={orderList}
+      keyExtractor={({ id }) => id}
+      renderItem={(order) => <Order order={order} />}
+      header={orderActive && <ActiveOrder order={orderActive} />}
+      {...states}
+      placeholder={<OrdersShimmer />}
+      empty={
+        hasNone && (
+          <NegativeScreen
+            bg="transparent"
+            iconProps={{ icon: 'bag-shopping', size: '8xl' }}
+            title="screen.order_history.no_orders"
+            subtitle="screen.order_history.no_orders_description"
+          />
+        )
+      }
+    />
   );
 }
 
 function FooterButton() {
   const { navigate } = useNavigator();
+  const { hasNone } = useOrderHistory();
+  if (!hasNone) return null;
+
   return (
     <Container bg="white" p="t4" alignItems="center">
       <Button

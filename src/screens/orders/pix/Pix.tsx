@@ -10,22 +10,21 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { OrderNotFound } from '../OrderNotFound';
+import { PixProvider, usePix } from './PixProvider';
 import { Circle, PixSteps } from './PixSteps';
-import { usePix } from './usePix';
 
-export function Pix() {
-  const { id = '', back = false } = useNavigator<'pix'>().params;
-  return (
+export const Pix = () => (
+  <PixProvider key={useNavigator<'pix'>().params.id}>
     <Screen backgroundColor="backgroundDefault" bgStatusBar="client.primary.backgroundColor">
-      <Payment key={id} id={id} goesBack={back} />
+      <PixScreen />
     </Screen>
-  );
-}
+  </PixProvider>
+);
 
-function Payment({ id, goesBack }: { id: string; goesBack: boolean }) {
-  const { order, code, loading, hasFailed, retry, codeCopied, onCopyCode, onPaid } = usePix(id, goesBack);
+function PixScreen() {
+  const { order, code, loading, isUnknown, hasFailed, retry, codeCopied, onCopyCode, onPaid } = usePix();
   if (hasFailed) return <TryAgain onPress={retry} />;
-  if (!id || order === null) return <OrderNotFound />;
+  if (isUnknown) return <OrderNotFound />;
 
   return (
     <>

@@ -9,7 +9,7 @@ import type { ListedOrder } from '../order';
 import { StatusText } from '../StatusText';
 import { dateAndNumber } from '../wording';
 
-export function OrderRow({ order }: { order: ListedOrder }) {
+export function Order({ order }: { order: ListedOrder }) {
   const { navigate } = useNavigator();
   const { id } = order;
   const count = order.quantityItems ?? 0;

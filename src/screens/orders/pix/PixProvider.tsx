@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { useOrderDetailsQuery } from '@/api';
 import { overlay } from '@/components/Animation/overlay';
 import { useGoBack } from '@/components/BackButton/useGoBack';
@@ -7,14 +7,16 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { copyToClipboard } from '@/utils/copyToClipboard';
+import { requiredContext } from '@/utils/requiredContext';
 import type { Order } from '../order';
 
 const POLL_INTERVAL = 10_000;
 const unpaid: Order['orderStatus'][] = ['DENIED', 'CANCELED', 'REFUNDED'];
 
 /** Follows an order until it no longer waits for its payment, and then leaves. */
-export function usePix(id: string, goesBack: boolean) {
-  const { replace, back } = useNavigator();
+function usePayment() {
+  const { replace, back, params } = useNavigator<'pix'>();
+  const { id = '', back: goesBack } = params;
   const { showSnackbar } = useSnackBar();
   const [codeCopied, setCodeCopied] = useState(false);
   /** The last that came: a poll that fails leaves the code on the screen. */
@@ -27,14 +29,14 @@ export function usePix(id: string, goesBack: boolean) {
 
   // Once, and only from the top of the stack: else the step back would close a screen that covers this one.
   const isFocused = useIsFocused();
-  const onOver = useEffectEvent(() => {
+  const goToOrderDetail = useEffectEvent(() => {
     if (visit.current.hasLeft) return;
     visit.current.hasLeft = true;
     if (goesBack) back();
     else replace('order_details', { id, next: '/home' });
   });
   useEffect(() => {
-    if (isOver && isFocused) onOver();
+    if (isOver && isFocused) goToOrderDetail();
   }, [isOver, isFocused]);
 
   const { loading, error, refetch } = useOrderDetailsQuery({
@@ -74,5 +76,21 @@ export function usePix(id: string, goesBack: boolean) {
     );
   };
 
-  return { order, code, loading, hasFailed: Boolean(error) && !order, retry: refetch, codeCopied, onCopyCode, onPaid };
+  return {
+    order,
+    code,
+    loading,
+    isUnknown: !id || order === null,
+    hasFailed: Boolean(error) && !order,
+    retry: refetch,
+    codeCopied,
+    onCopyCode,
+    onPaid,
+  };
+}
+
+export const [PixContext, usePix] = requiredContext<ReturnType<typeof usePayment>>('PixProvider');
+
+export function PixProvider({ children }: { children: ReactNode }) {
+  return <PixContext value={usePayment()}>{children}</PixContext>;
 }

@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { useOrdersQuery } from '@/api';
 import { listStates, refreshStates } from '@/components/List/queryStates';
+import { requiredContext } from '@/utils/requiredContext';
 import type { ListedOrder } from '../order';
 
 /** The shopper's orders, page by page. The first is set apart while it's under way. */
-export function useOrderHistory() {
+function useOrders() {
   const query = useOrdersQuery({
     variables: { page: 1, pageSize: 10 },
     fetchPolicy: 'network-only',
@@ -28,4 +30,11 @@ export function useOrderHistory() {
     hasNone: query.data !== undefined && !orders.length,
     states: { ...listStates({ ...query, fetchNextPage }), ...refreshStates(query) },
   };
+}
+
+export const [OrderHistoryContext, useOrderHistory] =
+  requiredContext<ReturnType<typeof useOrders>>('OrderHistoryProvider');
+
+export function OrderHistoryProvider({ children }: { children: ReactNode }) {
+  return <OrderHistoryContext value={useOrders()}>{children}</OrderHistoryContext>;
 }

@@ -1,0 +1,78 @@
+import { useFormState } from 'react-hook-form';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
+import { Container } from '@/components/Container/Container';
+import { Input } from '@/components/Input/Input';
+import { Text } from '@/components/Text/Text';
+import { translate } from '@/translations';
+import { ESheetModel, useOrderDetails } from './OrderDetailsContext';
+import { LONGEST_REASON } from './useCancellation';
+
+const questions = {
+  REBUY: {
+    title: 'screen.order_history.reorder.rebuy_products',
+    text: 'screen.order_history.reorder.confirm_description_sheet',
+    no: 'component.button.no',
+    yes: 'component.button.yes',
+    color: 'success.color',
+  },
+  CANCEL: {
+    title: 'screen.order_history.cancel_order.title',
+    text: 'screen.order_history.cancel_order.text',
+    no: 'screen.order_history.cancel_order.cancel',
+    yes: 'screen.order_history.cancel_order.confirm',
+    color: 'danger.color',
+  },
+} as const;
+
+/** Asks before an order is bought again or cancelled. */
+export function ReorderConfirmSheet() {
+  const { sheetModel, isOpenConfirmSheet, handleCloseSheet, handleConfirm, sheetLoading, reasonForm } =
+    useOrderDetails();
+  const { isValid } = useFormState({ control: reasonForm });
+  const { title, text, no, yes, color } = questions[sheetModel];
+  const needsReason = sheetModel === ESheetModel.cancelOrder;
+  const disabled = needsReason && !isValid;
+
+  return (
+    <BottomSheetNew open={isOpenConfirmSheet} onClose={handleCloseSheet} title={title}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Text fontSize="md" textAlign="center" mb={needsReason ? 't4' : 't8'}>
+          {text}
+        </Text>
+        {needsReason && (
+          <Input
+            bottomSheet
+            required
+            multiline
+            characterCount
+            control={reasonForm}
+            name="description"
+            label="screen.order_history.cancel_order.label.reason"
+            placeholder={translate('screen.order_history.cancel_order.placeholder')}
+            accessibilityLabel={translate('screen.order_history.cancel_order.accessibility')}
+            testID="cancelOrderDescriptionInput"
+            maxLength={LONGEST_REASON}
+            height={200}
+          />
+        )}
+        <Container flexDirection="row" gap="t2">
+          <Button flex={1} variant="cancel" color="black" testID="delete" onPress={handleCloseSheet}>
+            {no}
+          </Button>
+          <Button
+            flex={1}
+            bgColor={color}
+            color={disabled ? 'gray.500' : 'white'}
+            testID="edit"
+            disabled={disabled}
+            loading={sheetLoading}
+            onPress={() => handleConfirm(sheetModel)}
+          >
+            {yes}
+          </Button>
+        </Container>
+      </ScrollView>
+    </BottomSheetNew>
+  );
+}

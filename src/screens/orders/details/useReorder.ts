@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { CART_QUERY, useAddOrderItemsToCartMutation } from '@/api';
+import { serverMessage } from '@/client/operations';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+
+/** Puts an order's products into the cart again. `changes` is what the shopper has to confirm about them. */
+export function useReorder(id: string, onDone: () => void) {
+  const navigation = useNavigation();
+  const { navigate } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+  const tellSuccess = () =>
+    showSnackbar(translate('screen.order_history.reorder.confirm_description_snackbar', { id }), 'success');
+  const onError = (error?: unknown) => showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger');
+
+  const [reorder, { data }] = useAddOrderItemsToCartMutation({
+    variables: { id },
+    refetchQueries: [CART_QUERY],
+    onError,
+    onCompleted: ({ addOrderItemsToCart: answer }) => {
+      if (!answer) return onError();
+      onDone();
+      if (answer.changedReBuyItems?.length) return;
+      tellSuccess();
+      // Who has gone on meanwhile stays where she is.
+      if (navigation.isFocused()) navigate('cart');
+    },
+  });
+  const changed = data?.addOrderItemsToCart?.changedReBuyItems;
+
+  return {
+    reorder,
+    changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: tellSuccess } : undefined,
+  };
+}
