@@ -161,7 +161,10 @@ export const orders: Domain = {
     /** {orderId?}: the payment of an order arrives, without an id that of the newest one that waits for it. */
     payOrder: (state, { orderId }: { orderId?: string }) => pay(state, orderId),
     /** {orderId, status}: moves an order on, for instance to "OUT_FOR_DELIVERY" or "CANCELED". */
-    moveOrder: ({ orders }, { orderId, status, active }: { orderId: string; status: OrderStatus; active?: boolean }) => {
+    moveOrder: (
+      { orders },
+      { orderId, status, active }: { orderId: string; status: OrderStatus; active?: boolean },
+    ) => {
       const order = orders.find(({ id }) => id === orderId);
       if (!order) throw new Error(`No order "${orderId}"`);
       order.active = active ?? order.active;

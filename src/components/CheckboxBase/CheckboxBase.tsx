@@ -54,7 +54,13 @@ export function CheckboxBase({
       {...{ borderWidth, borderRadius, borderColor: checked ? checkedBorderColor : borderColor }}
     >
       {onChange ? (
-        <Touchable {...mark} {...state} accessibilityLabel={accessibilityLabel} reach={(44 - iconSize) / 2} onPress={onChange} />
+        <Touchable
+          {...mark}
+          {...state}
+          accessibilityLabel={accessibilityLabel}
+          reach={(44 - iconSize) / 2}
+          onPress={onChange}
+        />
       ) : accessibilityLabel ? (
         <Container {...mark} {...state} accessible accessibilityLabel={accessibilityLabel} aria-disabled />
       ) : (
