@@ -182,7 +182,7 @@ test('two fingers zoom a page of a flyer, and a page that did not load is tried 
   await page.unroute('**/flyers/**');
   await again.click();
   const picture = page.getByRole('img', { name: 'Página 1 de 4' });
-  await picture.hover();
+  await expect(picture).toBeInViewport({ ratio: 0.99 });
 
   const browser = await page.context().newCDPSession(page);
   const fingers = (apart: number) => [-apart, apart].map((by, id) => ({ id, x: 195 + by / 2, y: 400 }));
