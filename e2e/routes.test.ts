@@ -59,13 +59,13 @@ const headers = {
     orders: 'Compras',
     order_details: 'Detalhes da compra',
     order_review: 'Avaliação de pedido',
-    pix: 'Pagamento com Pix',
     product_details: '',
     search: '',
     shopping_list_details: 'Lista de compras',
+    pix: 'Pagamento com Pix',
   },
   // These draw their own top.
-  bare: { club_home: null, home: null, department: null, select_store_new: null, how_app_works: null, more: null },
+  bare: { club_home: null, home: null, department: null, select_store_new: null, more: null, how_app_works: null },
 } satisfies Record<string, Record<string, string | null>>;
 
 const addresses: Record<string, string | RegExp> = {
@@ -74,6 +74,13 @@ const addresses: Record<string, string | RegExp> = {
   flyer_details: '/flyer_screen',
   // Has lists with addresses of their own.
   select_store_new: /select_store_new|store_selection/,
+};
+
+/** Back doesn't lead home from these, so each is the last of its walk. */
+const waysBack: Record<string, string> = {
+  pix: '/order_details',
+  // Opened as on the first start, it can't be left that way.
+  how_app_works: '/how_app_works',
 };
 
 const button = (link: string) => ({
@@ -114,7 +121,7 @@ for (const [side, routes] of Object.entries(headers)) {
           await expect(back).toHaveCount(0);
           await page.goBack();
         } else await back.click();
-        await expect(page).toHaveURL('/club_home');
+        await expect(page).toHaveURL(waysBack[route] ?? '/club_home');
       });
     }
   });
