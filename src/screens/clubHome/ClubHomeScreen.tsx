@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import type { PropsWithChildren } from 'react';
 import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
@@ -6,6 +7,7 @@ import { seldom } from '@/components/Deferred/seldom';
 import { LongPage } from '@/components/Nearby/Nearby';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
+import { useIsRushOver } from '@/hooks/useIsRushOver';
 import { useTheme } from '@/theme';
 import { Emitter } from '@/utils/emitter';
 import { column } from './column';
@@ -21,6 +23,8 @@ import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
 import { Triggers } from './triggers/Triggers';
 
 const NearestStore = seldom(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
+
+const Later = ({ children }: PropsWithChildren) => useIsRushOver() && children;
 
 /** The first page of the club. Each section asks, waits and fails alone. */
 export function ClubHomeScreen() {
@@ -48,7 +52,9 @@ export function ClubHomeScreen() {
         // One sheet at a time: each holds back those inside it while it has something to ask.
         <UserFormValidation>
           <CompleteRequiredFields>
-            <NearestStore />
+            <Later>
+              <NearestStore />
+            </Later>
           </CompleteRequiredFields>
         </UserFormValidation>
       }
