@@ -2,7 +2,7 @@ import type { DocumentNode } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities/internal';
 import { cache, cacheAccess } from './cache';
 import { ADDRESS_QUERY, CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from './local/documents';
-import { temporaryAddressDataReactiveVar } from './local/persistedVariables';
+import { lastPendingOrderReviewDismissReactiveVar, temporaryAddressDataReactiveVar } from './local/persistedVariables';
 
 /** Every root field that answers something about the shopper who is logged in. */
 const personalFields = [
@@ -66,4 +66,5 @@ export function clearPersonalChoices() {
   cacheAccess.writeQuery(GET_CARD_QUERY, { cardResponse: null });
   cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
   temporaryAddressDataReactiveVar(null);
+  lastPendingOrderReviewDismissReactiveVar(null);
 }

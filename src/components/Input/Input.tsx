@@ -11,6 +11,7 @@ import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
+import { autoCompleteName } from './autoCompleteName';
 import { keepCaret } from './keepCaret';
 import { labelText } from './labelText';
 import { textToStore, type InputMask } from './textToStore';
@@ -82,6 +83,7 @@ export function Input<Values extends FieldValues>({
   accessibilityLabel,
   editable = true,
   multiline = false,
+  autoComplete,
   ...props
 }: InputProps<Values>) {
   const theme = useTheme();
@@ -136,6 +138,7 @@ export function Input<Values extends FieldValues>({
           accessibilityLabel={spokenLabel || name}
           editable={editable}
           multiline={multiline}
+          autoComplete={autoCompleteName(autoComplete)}
           value={value}
           onBlur={(event) => {
             field.onBlur();

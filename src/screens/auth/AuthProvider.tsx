@@ -32,7 +32,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const canRecoveryPasswordBySms = Boolean(channels?.sms && checkedUser?.consumerHasPhone);
 
   const getPasswordRecoveryChannels = async () => {
-    if ((await askChannels()).data) setActiveForm('passwordRecoveryMethodForm');
+    if (!(await askChannels()).data) return;
+    // Not for a shopper who went back while the answer was on its way.
+    setActiveForm((form) => (form === activeForm ? 'passwordRecoveryMethodForm' : form));
   };
 
   const onChooseRecoveryChannel = (channel: RecoveryChannel) => {

@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { type } from '@/testing/places';
+import { goTo, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { pressTwice, type } from '@/testing/places';
 import { translate } from '@/translations';
 
-const send = () => press(translate('screen.store_forms.form.submit.accessibility'));
+const send = () => pressTwice(translate('screen.store_forms.form.submit.accessibility'));
 
 async function openAs(as?: string) {
   await renderScreen('config', { as });
@@ -24,7 +24,7 @@ test.each([
   expect(fields.map((field) => screen.getByTestId(field).props.editable)).toEqual(editable);
 });
 
-test('a message that failed can be sent again', async () => {
+test('a message that failed can be sent again, once for two presses', async () => {
   await openAs('cantina@example.com');
   expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
   await type('contactUsSubjectInput', 'Nota fiscal');
@@ -36,6 +36,7 @@ test('a message that failed can be sent again', async () => {
   await send();
   await told('Mensagem enviada com sucesso!', 'success');
   await waitFor(() => expect(shownRoute()?.name).toBe('config'));
+  expect(sent('SendEmailToTheCompany')).toHaveLength(2);
   expect(sent('SendEmailToTheCompany')[1]).toEqual({
     name: 'Cantina Sabor da Serra Ltda.',
     documentNo: '44.555.666/0001-81',

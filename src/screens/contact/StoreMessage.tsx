@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { TypeMessage, useSendEmailMutation } from '@/api';
 import { CustomStoreForm, type StoreFormValues } from '@/components/company/CustomStoreForm/CustomStoreForm';
 import { useLeave } from '@/hooks/useLeave';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
@@ -46,14 +47,14 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
     if (faulty.length > 0) void trigger(faulty);
   }, [faulty, trigger]);
 
-  const [send, { loading }] = useSendEmailMutation({
+  const [send] = useSendEmailMutation({
     onCompleted() {
       showSnackbar(translate('screen.store_forms.form.success_message'), 'success');
       leave();
     },
     onError: () => showSnackbar(translate('screen.store_forms.form.error_message'), 'danger'),
   });
-  const onSubmit = handleSubmit(({ file, ...texts }) =>
+  const submit = handleSubmit(({ file, ...texts }) =>
     send({
       variables: {
         ...texts,
@@ -63,6 +64,7 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
       },
     }),
   );
+  const [onSubmit, loading] = useSingleRun(() => submit());
 
   return <CustomStoreForm {...{ formType, locked, onSubmit, loading }} formMethods={form} />;
 }

@@ -2,7 +2,7 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import { Linking } from 'react-native';
-import { goBack, press, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
 import { translate } from '@/translations';
 import { pageAddress } from './pageAddress';
 
@@ -53,6 +53,13 @@ test('back walks through the page’s history and then asks; other schemes never
   await waitFor(() => expect(shownRoute()?.name).toBe('more'));
   expect(asked.goBack).toHaveBeenCalledTimes(1);
   expect(asked.injectJavaScript).not.toHaveBeenCalled();
+});
+
+test('a link that arrives while a page is open shows its own page', async () => {
+  await renderScreen('external_site', { params: { uri: 'https://loja.example/' } });
+  await page();
+  await goTo('external_site', { uri: 'https://outra.example/' });
+  await waitFor(() => expect(screen.getByTestId('webPage').props.source.uri).toBe('https://outra.example/'));
 });
 
 test('before there is a page, back leaves at once', async () => {

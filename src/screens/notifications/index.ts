@@ -3,5 +3,5 @@ import { deferred } from '@/components/Deferred/deferred';
 const load = () => import('./screens');
 
 export const Notifications = {
-  Main: deferred(load, 'Notifications'),
+  Main: deferred(load, 'NotificationsScreen'),
 };

@@ -1,1 +1,1 @@
-export { Notifications } from './Notifications';
+export { NotificationsScreen } from './NotificationsScreen';

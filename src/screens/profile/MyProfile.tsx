@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useMeQuery } from '@/api';
 import { Button } from '@/components/Button/Button';
 import { ConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerForm';
@@ -8,28 +7,32 @@ import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useNavigator } from '@/hooks/useNavigator';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
-import { DeleteAccountSheets } from './DeleteAccountSheets';
-import { useMyProfile } from './useMyProfile';
+import { DeleteAccountConfirmSheet, DeleteSuccessSheet } from './DeleteAccountSheets';
+import { MyProfileProvider, useMyProfile } from './MyProfileProvider';
 
 /** The shopper's own data: to change, or to have deleted. */
-export function MyProfile() {
+export const MyProfile = () => (
+  <MyProfileProvider>
+    <MyProfileScreen />
+  </MyProfileProvider>
+);
+
+function MyProfileScreen() {
   useRedirectToLogin();
   const { isLoggedIn, consumerData } = useConsumer();
-  const [isAskingToDelete, setIsAskingToDelete] = useState(false);
 
   return (
     <Screen
       wrapSafeArea={false}
       backgroundColor="backgroundDefault"
       bgStatusBar="client.primary.backgroundColor"
-      Footer={<DeleteAccountSheets open={isAskingToDelete} onClose={() => setIsAskingToDelete(false)} />}
+      Footer={<><DeleteAccountConfirmSheet /><DeleteSuccessSheet /></>}
     >
       {consumerData ? (
-        <Profile key={consumerData.id} consumer={consumerData} onDelete={() => setIsAskingToDelete(true)} />
+        <Profile key={consumerData.id} consumer={consumerData} />
       ) : (
         isLoggedIn && <AwaitedRecord />
       )}
@@ -42,9 +45,8 @@ function AwaitedRecord() {
   return loading ? <Spinner /> : <TryAgain onPress={refetch} />;
 }
 
-function Profile({ consumer, onDelete }: { consumer: Consumer; onDelete: () => void }) {
-  const { back } = useNavigator();
-  const { isDirty, isValid, isSaving, onSave, onSubmit, onFormStatusChange } = useMyProfile(consumer);
+function Profile({ consumer }: { consumer: Consumer }) {
+  const { onSubmit, onFormStatusChange, onOpenDeleteAccountSheet } = useMyProfile();
 
   return (
     <Container width="100%" maxWidth={580} alignSelf="center" pb="t6">
@@ -65,18 +67,27 @@ function Profile({ consumer, onDelete }: { consumer: Consumer; onDelete: () => v
         alignSelf="center"
         color="danger.color"
         textDecoration="underline"
-        onPress={onDelete}
+        onPress={onOpenDeleteAccountSheet}
       >
         screen.my_profile.delete_account
       </Button>
-      {isDirty && (
+      <FooterButtons />
+    </Container>
+  );
+}
+
+function FooterButtons() {
+  const { isDirty, isValid, isSaving, onSave, onCancel } = useMyProfile();
+  if (!isDirty) return null;
+
+  return (
         <Container flexDirection="row" gap="t3" mt="t4">
           <Button
             flex={1}
             variant="cancel"
             testID="myProfileScreenCancelButton"
             accessibilityLabel={translate('accessibility.screen.my_profile.cancel_button')}
-            onPress={back}
+            onPress={onCancel}
           >
             component.button.cancel
           </Button>
@@ -91,7 +102,5 @@ function Profile({ consumer, onDelete }: { consumer: Consumer; onDelete: () => v
             component.button.save
           </Button>
         </Container>
-      )}
-    </Container>
   );
 }

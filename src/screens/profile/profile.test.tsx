@@ -4,7 +4,7 @@ import { cacheAccess } from '@/client/cache';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
 import { press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
-import { type } from '@/testing/places';
+import { pressTwice, type } from '@/testing/places';
 
 const as = 'ana@example.com';
 const keepLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
@@ -45,8 +45,9 @@ test('a deletion ends the kept login at once, and the session with its sheet', a
   await keepLogin();
   await renderScreen('my_profile', { as });
   await press('Solicitar exclusão de dados');
-  await press('Confirmar');
+  await pressTwice('Confirmar');
   await screen.findByText('Solicitação realizada!');
+  expect(sent('CreateConsumerDeleteRequest')).toHaveLength(1);
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([false, true]);
 
   await fireEvent.press(screen.getAllByTestId('confirm').at(-1)!);

@@ -56,6 +56,7 @@ function useSteps() {
     resolver: yupResolver(passwordValidation),
   });
   const passwordValues = useWatch({ control: passwordForm.control });
+  const [shownTerm, setShownTerm] = useState<Term>();
   const submitConsumerForm = useRef<SubmitConsumerForm>(undefined);
   const submitAddressForm = useRef<SubmitAddressForm>(undefined);
 
@@ -146,6 +147,12 @@ function useSteps() {
     passwordForm,
     hasBiometric,
     terms,
+    onShowTerm: setShownTerm,
+    termsSheet: {
+      hasTermsToAccept: shownTerm !== undefined,
+      content: shownTerm?.content,
+      onClose: () => setShownTerm(undefined),
+    },
     /** There when the terms couldn't be loaded. */
     onRetryTerms: termsQuery.error && !termsQuery.data ? termsQuery.refetch : undefined,
   };

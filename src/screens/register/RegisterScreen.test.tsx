@@ -121,3 +121,10 @@ test('the document waits for its own answer', async () => {
   expect(await screen.findByTestId('cnpj')).toHaveDisplayValue('11.222.333/0001-81');
   expect(screen.getByTestId('email')).toHaveDisplayValue('nova@example.com');
 });
+
+test('a locked e-mail address that is too long tells why the step does not go on', async () => {
+  await renderScreen('register', { params: { ...byEmail, username: `${'n'.repeat(60)}@example.com` } });
+  await type('document', '52998224725');
+  await press('Avançar');
+  await screen.findByText('Máximo de 70 caracteres');
+});

@@ -10,12 +10,11 @@ import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import type { Term } from '@/state/consumer/usePendingTerms';
 import { useColorScheme } from '@/theme';
-import { DocumentStep } from './DocumentStep';
-import { PasswordStep } from './PasswordStep';
+import { DocumentFormComponent } from './DocumentFormComponent';
+import { PasswordFormComponent } from './PasswordFormComponent';
 import { RegisterProvider, useRegister } from './RegisterProvider';
-import { StepIndicator } from './StepIndicator';
+import { StepIndicatorComponent } from './StepIndicatorComponent';
 
 /** A new account, step by step. */
 export const RegisterScreen = () => (
@@ -25,11 +24,10 @@ export const RegisterScreen = () => (
 );
 
 function Steps() {
-  const { step, colorScheme, consumerForm, addressForm, mapSheet, ...register } = useRegister();
+  const { step, colorScheme, consumerForm, addressForm, mapSheet, termsSheet, ...register } = useRegister();
   const { backgroundColor } = useColorScheme().composeClientColors({ colorScheme })!;
   // The login at the end brings another address, which is none of this form's business.
   const [currentAddress] = useState(useConsumer().addressData);
-  const [shownTerm, setShownTerm] = useState<Term>();
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => void scrollView.current?.scrollTo({ y: 0, animated: false }), [step]);
 
@@ -43,11 +41,7 @@ function Steps() {
       Footer={
         <>
           <MapView {...mapSheet} />
-          <TermsConditionsBottomSheet
-            hasTermsToAccept={shownTerm !== undefined}
-            content={shownTerm?.content}
-            onClose={() => setShownTerm(undefined)}
-          />
+          <TermsConditionsBottomSheet {...termsSheet} />
         </>
       }
     >
@@ -55,14 +49,14 @@ function Steps() {
         <Text alternative fontSize="3xl" textAlign="center" colorScheme={colorScheme}>
           screen.register.title
         </Text>
-        <StepIndicator />
+        <StepIndicatorComponent />
       </Container>
       <Container width="100%" maxWidth={680} alignSelf="center" p="t5" pt="t2">
-        {step === 'document' && <DocumentStep />}
+        {step === 'document' && <DocumentFormComponent />}
         {/* These two keep what was typed while they're hidden. */}
         <ConsumerForm {...consumerForm} show={step === 'consumer'} colorScheme={colorScheme} />
         <AddressForm {...addressForm} show={step === 'address'} {...{ currentAddress, colorScheme }} />
-        {step === 'password' && <PasswordStep onOpenTerm={setShownTerm} />}
+        {step === 'password' && <PasswordFormComponent />}
         <Button
           testID="registerNextButton"
           mt="t3"

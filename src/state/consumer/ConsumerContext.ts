@@ -37,7 +37,8 @@ export interface ConsumerContextValue {
   handleLogin: (token: string, refreshToken: string, consumer: Consumer) => Promise<void>;
   handleLogout: () => Promise<void>;
   saveAddressCache: (address: LocalAddress | null) => void;
-  updateConsumer: (data: UpdateConsumerInput) => Promise<void>;
+  /** Rejects when it fails; false when the session ended meanwhile. */
+  updateConsumer: (data: UpdateConsumerInput) => Promise<boolean>;
   handleChangeFavoriteStore: (store: Pick<StoreFragment, 'id'>) => void;
   handleChangeFavoriteUnit: (unitId: string) => void;
   handleChangeFavoriteDeliveryType: (deliveryType: CartDeliveryType) => void;

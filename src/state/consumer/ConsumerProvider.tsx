@@ -112,7 +112,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
         handleLogin,
         handleLogout,
         saveAddressCache,
-        updateConsumer: async (data) => void (await update({ variables: { data } })),
+        updateConsumer: async (data) => Boolean((await update({ variables: { data } })).data),
         handleChangeFavoriteStore: ({ id }) => selectStore(id),
         handleChangeFavoriteUnit: selectUnit,
         handleChangeFavoriteDeliveryType: (deliveryType) =>

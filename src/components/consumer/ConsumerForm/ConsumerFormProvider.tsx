@@ -62,9 +62,10 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
       if (answer === 'taken' || answer === 'blocked') setTakenEmail(values.email);
     },
   });
+  // Nobody types in the field at these moments, which would check it.
   useEffect(() => {
-    if (takenEmail) void trigger('email');
-  }, [takenEmail, trigger]);
+    if (takenEmail || email) void trigger('email');
+  }, [takenEmail, email, trigger]);
   // A shopper who was sent here for what the record lacks sees what that is.
   useEffect(() => {
     if (consumerData) void trigger();

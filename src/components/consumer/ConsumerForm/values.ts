@@ -4,23 +4,25 @@ import { masks } from '@/utils/masks';
 
 export type PersonKind = 'natural' | 'legal';
 
-/** The texts as their fields show them. One record serves both kinds, since a form may turn from one into the other. */
-export const consumerDefaultValues = {
-  email: '',
-
+const naturalPersonDefaultValues = {
   cpf: '',
   completeName: '',
   /** "dd/MM/yyyy" */
   birthDate: '',
   phoneNumber: '',
   gender: 'U' as EcommerceUserGender | '',
+};
 
+const legalPersonDefaultValues = {
   cnpj: '',
   socialReason: '',
   stateRegistration: '',
   telephone: '',
   cell: '',
 };
+
+/** The texts as their fields show them. One record serves both kinds, since a form may turn from one into the other. */
+export const consumerDefaultValues = { email: '', ...naturalPersonDefaultValues, ...legalPersonDefaultValues };
 
 export type ConsumerFormValues = typeof consumerDefaultValues;
 
@@ -59,19 +61,21 @@ export function valuesOf(consumer: Consumer): ConsumerFormValues {
   };
 }
 
+const naturalConsumerDataParser = (values: ConsumerFormValues) => ({
+  name: values.completeName,
+  phone: masks.onlyNumbers(values.phoneNumber),
+  birthDate: birthDateParser(values.birthDate),
+  ...(values.gender && { gender: values.gender }),
+});
+
+const legalConsumerDataParser = (values: ConsumerFormValues) => ({
+  name: values.socialReason,
+  phone: masks.onlyNumbers(values.cell),
+  landline: masks.onlyNumbers(values.telephone) || null,
+  stateRegistration: masks.onlyNumbers(values.stateRegistration) || null,
+  gender: 'U' as const,
+});
+
 /** What the back end takes of the fields, for a new account and for a change alike. */
 export const consumerDataParser = (kind: PersonKind, values: ConsumerFormValues) =>
-  kind === 'legal'
-    ? {
-        name: values.socialReason,
-        phone: masks.onlyNumbers(values.cell),
-        landline: masks.onlyNumbers(values.telephone) || null,
-        stateRegistration: masks.onlyNumbers(values.stateRegistration) || null,
-        gender: 'U' as const,
-      }
-    : {
-        name: values.completeName,
-        phone: masks.onlyNumbers(values.phoneNumber),
-        birthDate: birthDateParser(values.birthDate),
-        ...(values.gender && { gender: values.gender }),
-      };
+  kind === 'legal' ? legalConsumerDataParser(values) : naturalConsumerDataParser(values);

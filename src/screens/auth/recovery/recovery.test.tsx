@@ -86,3 +86,14 @@ test('without a channel the store helps', async () => {
   await forget('66677788830');
   await screen.findByText('Voltar para a senha');
 });
+
+test('a shopper who went back stays there when the channels come', async () => {
+  await renderScreen('auth');
+  sandbox.plan({ operation: 'PasswordRecoveryChannels', outcome: 'delay', ms: 1500 });
+  await forget('ana@example.com');
+  await goBack();
+  await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeBusy());
+  await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).not.toBeBusy());
+  await press('Avançar para a senha');
+  await screen.findByTestId('loginInputPasswordForm');
+});

@@ -13,8 +13,7 @@ import { translate } from '@/translations';
 const POLL_INTERVAL = 5000;
 const SECONDS_BETWEEN_LINKS = 60;
 
-/** Tells where the links went. It goes when the shopper's record, which it keeps asking for, is confirmed. */
-export function ConfirmationSheet({ userId }: { userId: string }) {
+function useUserFormValidation(userId: string) {
   const { handleLogout } = useConsumer();
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
@@ -38,9 +37,16 @@ export function ConfirmationSheet({ userId }: { userId: string }) {
     void handleLogout();
   };
 
+  return { openBottomSheet: !loading, resendAfter, onResend, onEdit: () => navigate('my_profile'), onNewRegister };
+}
+
+/** Tells where the links went. It goes when the shopper's record, which it keeps asking for, is confirmed. */
+export function ConfirmationSheet({ userId }: { userId: string }) {
+  const { openBottomSheet, resendAfter, onResend, onEdit, onNewRegister } = useUserFormValidation(userId);
+
   return (
     <BottomSheetNew
-      open={!loading}
+      open={openBottomSheet}
       title="component.club.user_form_validation.modal_title"
       titleAlign="center"
       isClosable={false}
@@ -60,7 +66,7 @@ export function ConfirmationSheet({ userId }: { userId: string }) {
         <Button variant="primary" mb="t3" disabled={resendAfter > 0} onPress={onResend}>
           {translate('component.club.user_form_validation.resend_button', { time: resendAfter || '' }).trim()}
         </Button>
-        <Button variant="cancel" mb="t2" onPress={() => navigate('my_profile')}>
+        <Button variant="cancel" mb="t2" onPress={onEdit}>
           component.club.user_form_validation.edit_button
         </Button>
         <Button variant="default" textDecoration="underline" onPress={onNewRegister}>

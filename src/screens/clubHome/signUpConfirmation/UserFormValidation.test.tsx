@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
 import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { standAt } from '@/testing/places';
 import { ids } from '../../../../sandbox/data/people';
 
 const TITLE = 'Validação de cadastro';
@@ -37,4 +38,15 @@ test('a retailer that asks for no confirmation goes on to the next sheet', async
   await renderScreen('club_home', { as });
   await screen.findByText('Atualizar seu cadastro');
   expect(screen.queryByText(TITLE)).toBeNull();
+});
+
+test('the nearest store is the last to ask, also while the record is on its way', async () => {
+  const NEAR = 'Estamos perto de você';
+  standAt({ latitude: -22.33, longitude: -47.64 });
+  sandbox.plan({ operation: 'Me', outcome: 'delay', ms: 3000 });
+  await renderScreen('club_home', { as });
+  expect(await screen.findByText(new RegExp(`${TITLE}|${NEAR}`))).toHaveTextContent(TITLE);
+
+  sandbox.do({ action: 'confirmSignUp', username: as });
+  await screen.findByText(NEAR);
 });

@@ -9,8 +9,10 @@ const ConfirmationSheet = seldom(() =>
 
 /** Holds the club until the shopper has confirmed the sign-up, where the retailer asks for that. Its children wait too. */
 export function UserFormValidation({ children }: { children?: ReactNode }) {
-  const { consumerData } = useConsumer();
+  const { isLoggedIn, consumerData } = useConsumer();
   const { configuration } = useApp();
+  // Until the record is there, nobody knows whose turn it is.
+  if (isLoggedIn && !consumerData) return null;
   if (!configuration?.consumer_activation_after_sign_up || consumerData?.isConfirmed !== false) return children;
   return <ConfirmationSheet key={consumerData.id} userId={consumerData.id ?? ''} />;
 }

@@ -7,7 +7,7 @@ import { translate } from '@/translations';
 import { useRegister } from './RegisterProvider';
 
 /** Numbered circles on a line, coloured up to the step that shows. */
-export function StepIndicator() {
+export function StepIndicatorComponent() {
   const { currentPosition, stepsLength, colorScheme } = useRegister();
   const accent = useColorScheme().composeClientColors({
     colorScheme,

@@ -34,7 +34,7 @@ function useNotificationsScreen() {
 }
 
 /** The messages of the last two weeks. To see them is to have read them. */
-export function Notifications() {
+export function NotificationsScreen() {
   const { notifications, isLoading } = useNotifications();
   const { isRefetchingScreen, hasFailed, onRefetchNotifications } = useNotificationsScreen();
   const titleColor = useFeaturedTitleColor();

@@ -6,12 +6,11 @@ import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import type { Term } from '@/state/consumer/usePendingTerms';
 import { keyFromData } from '@/translations';
 import { useRegister } from './RegisterProvider';
 
-/** The password, and the terms: ticking one opens its text. */
-export function PasswordStep({ onOpenTerm }: { onOpenTerm: (term: Term) => void }) {
+/** The password and the terms. */
+export function PasswordFormComponent() {
   const { passwordForm, hasBiometric, terms, onRetryTerms, colorScheme } = useRegister();
   const { control, setValue, setFocus, clearErrors } = passwordForm;
 
@@ -59,15 +58,7 @@ export function PasswordStep({ onOpenTerm }: { onOpenTerm: (term: Term) => void 
         </Text>
       )}
       {terms.map((term, index) => (
-        <Checkbox
-          key={`${term.type}${term.version}`}
-          name={`terms.${index}.accepted`}
-          control={control}
-          label={keyFromData(term.label || `component.terms.${term.type}`)}
-          labelColorScheme={colorScheme}
-          showError
-          onValueChange={(isTicked) => isTicked && term.content && onOpenTerm(term)}
-        />
+        <Term key={`${term.type}${term.version}`} index={index} />
       ))}
       {onRetryTerms && (
         <Container bg="white" borderRadius={8}>
@@ -75,5 +66,21 @@ export function PasswordStep({ onOpenTerm }: { onOpenTerm: (term: Term) => void 
         </Container>
       )}
     </>
+  );
+}
+
+/** Ticking it opens its text. */
+function Term({ index }: { index: number }) {
+  const { passwordForm, terms, onShowTerm, colorScheme } = useRegister();
+  const term = terms[index]!;
+  return (
+    <Checkbox
+      name={`terms.${index}.accepted`}
+      control={passwordForm.control}
+      label={keyFromData(term.label || `component.terms.${term.type}`)}
+      labelColorScheme={colorScheme}
+      showError
+      onValueChange={(isTicked) => isTicked && term.content && onShowTerm(term)}
+    />
   );
 }

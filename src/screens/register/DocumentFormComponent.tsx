@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useRegister } from './RegisterProvider';
 
-export function DocumentStep() {
+export function DocumentFormComponent() {
   const { documentForm, colorScheme, handleNextPage } = useRegister();
   const { control, disableLegalEntity, verdict, isChecking, checkNow } = documentForm;
   const model = disableLegalEntity ? 'individual' : 'legal_entity';

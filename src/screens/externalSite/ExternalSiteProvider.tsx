@@ -1,0 +1,47 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { useGoBack } from '@/components/BackButton/useGoBack';
+import { useNavigator } from '@/hooks/useNavigator';
+import { useSingleRun } from '@/hooks/useSingleRun';
+import type { WebPageHandle } from '@/platform/webView';
+import { requiredContext } from '@/utils/requiredContext';
+import { useSiteUrl } from './useSiteUrl';
+
+function useVisit() {
+  const { params, back } = useNavigator<'external_site'>();
+  const { siteUrl, isPartner } = useSiteUrl();
+  const webViewRef = useRef<WebPageHandle>(null);
+  const [openExitConfirmSheet, setOpenExitConfirmSheet] = useState(false);
+
+  // Before there is a page there is nothing to lose.
+  const onExit = () => (siteUrl ? setOpenExitConfirmSheet(true) : back());
+  useGoBack(
+    () => {
+      if (!webViewRef.current?.goBack()) onExit();
+    },
+    { backButtonColor: 'client.primary.color' },
+  );
+
+  const [onConfirmExit] = useSingleRun(async () => {
+    if (params.customUrl) webViewRef.current?.wipe();
+    setOpenExitConfirmSheet(false);
+    await webViewRef.current?.release();
+    back();
+  });
+
+  return {
+    siteUrl,
+    isPartner,
+    webViewRef,
+    openExitConfirmSheet,
+    onExit,
+    onCloseConfirmSheet: () => setOpenExitConfirmSheet(false),
+    onConfirmExit,
+  };
+}
+
+export const [ExternalSiteContext, useExternalSite] = requiredContext<ReturnType<typeof useVisit>>('ExternalSiteProvider');
+
+/** Knows the page's address and the ways out of it. */
+export const ExternalSiteProvider = ({ children }: { children: ReactNode }) => (
+  <ExternalSiteContext value={useVisit()}>{children}</ExternalSiteContext>
+);
