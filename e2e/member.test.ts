@@ -6,7 +6,7 @@ import { expect } from './test';
 import { visit } from './visit';
 
 /** Her name, e-mail address, document, phone number and address. */
-const hers = /Ana Beatriz|Olá,? Ana|ana@example|111\.?222\.?333-?96|95550-?1001|Jequitibás, 48|1001-home/i;
+const hers = /\bAna\b|111\.?222\.?333-?96|95550-?1001|Jequitibás, 48|1001-home/i;
 const CASHBACK = '12,34';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -42,7 +42,7 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   await expect(activated).toHaveCount(before + 1);
   await goHome();
 
-  await press(/cupo(m|ns)/i);
+  await press('Cupom de Desconto');
   await press('Inserir');
   await hands.type(page.getByRole('textbox'), 'CHURRASCO12');
   await page.keyboard.press('Enter');
@@ -105,7 +105,7 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   await expect(activated).toHaveCount(0);
   await goHome();
   for (const [door, his] of [
-    [/cupo(m|ns)/i, button(page, 'Inserir')],
+    ['Cupom de Desconto', button(page, 'Inserir')],
     ['Cashback', button(page, 'Ofertas que dão cashback')],
     ['Pontos', shown(page, /^0 pontos$/).first()],
     ['Carteira do cliente', page.getByRole('img', { name: 'Código de barras do cartão' })],

@@ -35,7 +35,7 @@ export function Segment({ isActive, composition, disabled, children, ...props }:
         flexDirection="row"
         alignItems="center"
         justifyContent="center"
-        px="t3"
+        px="t3/2"
         borderRadius={25}
         bg={isActive ? `client.${role}.backgroundColor` : undefined}
       >

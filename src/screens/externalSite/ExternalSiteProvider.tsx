@@ -39,7 +39,8 @@ function useVisit() {
   };
 }
 
-export const [ExternalSiteContext, useExternalSite] = requiredContext<ReturnType<typeof useVisit>>('ExternalSiteProvider');
+export const [ExternalSiteContext, useExternalSite] =
+  requiredContext<ReturnType<typeof useVisit>>('ExternalSiteProvider');
 
 /** Knows the page's address and the ways out of it. */
 export const ExternalSiteProvider = ({ children }: { children: ReactNode }) => (

@@ -18,7 +18,13 @@ export function DeleteAccountConfirmSheet() {
       <Text fontSize="md">screen.my_profile.delete_account_msg</Text>
       <Separator my="t5" />
       <Container flexDirection="row" gap="t3">
-        <Button flex={1} variant="cancel" testID="cancel" disabled={deletingAccount} onPress={onCloseDeleteAccountSheet}>
+        <Button
+          flex={1}
+          variant="cancel"
+          testID="cancel"
+          disabled={deletingAccount}
+          onPress={onCloseDeleteAccountSheet}
+        >
           component.button.cancel
         </Button>
         <Button flex={1} variant="primary" testID="confirm" loading={deletingAccount} onPress={onConfirmDeleteAccount}>
@@ -33,7 +39,11 @@ export function DeleteSuccessSheet() {
   const { favoriteStore, favoriteUnit } = useConsumer();
   const { showDeleteSuccessSheet, onCloseDeleteSuccessSheet } = useMyProfile();
   return (
-    <BottomSheetNew open={showDeleteSuccessSheet} onClose={onCloseDeleteSuccessSheet} title="screen.my_profile.delete_success_title">
+    <BottomSheetNew
+      open={showDeleteSuccessSheet}
+      onClose={onCloseDeleteSuccessSheet}
+      title="screen.my_profile.delete_success_title"
+    >
       <Text fontSize="md" mb="t6" i18nProps={{ store: favoriteStore?.name || favoriteUnit?.name || '' }}>
         screen.my_profile.delete_success_msg
       </Text>

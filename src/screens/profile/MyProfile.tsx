@@ -29,13 +29,14 @@ function MyProfileScreen() {
       wrapSafeArea={false}
       backgroundColor="backgroundDefault"
       bgStatusBar="client.primary.backgroundColor"
-      Footer={<><DeleteAccountConfirmSheet /><DeleteSuccessSheet /></>}
+      Footer={
+        <>
+          <DeleteAccountConfirmSheet />
+          <DeleteSuccessSheet />
+        </>
+      }
     >
-      {consumerData ? (
-        <Profile key={consumerData.id} consumer={consumerData} />
-      ) : (
-        isLoggedIn && <AwaitedRecord />
-      )}
+      {consumerData ? <Profile key={consumerData.id} consumer={consumerData} /> : isLoggedIn && <AwaitedRecord />}
     </Screen>
   );
 }
@@ -81,26 +82,26 @@ function FooterButtons() {
   if (!isDirty) return null;
 
   return (
-        <Container flexDirection="row" gap="t3" mt="t4">
-          <Button
-            flex={1}
-            variant="cancel"
-            testID="myProfileScreenCancelButton"
-            accessibilityLabel={translate('accessibility.screen.my_profile.cancel_button')}
-            onPress={onCancel}
-          >
-            component.button.cancel
-          </Button>
-          <Button
-            flex={1}
-            testID="myProfileScreenConfirmButton"
-            accessibilityLabel={translate('accessibility.screen.my_profile.confirm_button')}
-            disabled={!isValid}
-            loading={isSaving}
-            onPress={onSave}
-          >
-            component.button.save
-          </Button>
-        </Container>
+    <Container flexDirection="row" gap="t3" mt="t4">
+      <Button
+        flex={1}
+        variant="cancel"
+        testID="myProfileScreenCancelButton"
+        accessibilityLabel={translate('accessibility.screen.my_profile.cancel_button')}
+        onPress={onCancel}
+      >
+        component.button.cancel
+      </Button>
+      <Button
+        flex={1}
+        testID="myProfileScreenConfirmButton"
+        accessibilityLabel={translate('accessibility.screen.my_profile.confirm_button')}
+        disabled={!isValid}
+        loading={isSaving}
+        onPress={onSave}
+      >
+        component.button.save
+      </Button>
+    </Container>
   );
 }
