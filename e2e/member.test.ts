@@ -7,7 +7,6 @@ import { visit } from './visit';
 
 /** Her name, e-mail address, document, phone number and address. */
 const hers = /\bAna\b|111\.?222\.?333-?96|95550-?1001|Jequitibás, 48|1001-home/i;
-const CASHBACK = '12,34';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const offers = (page: Page) => page.getByTestId('offerGrid');
@@ -46,6 +45,7 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   await press('Inserir');
   await hands.type(page.getByRole('textbox'), 'CHURRASCO12');
   await page.keyboard.press('Enter');
+  await press('Ver condições');
   await press('Ativar cupom');
   await press('Continuar, quero substituir');
   await expect(page.getByText('Cupom ativado!')).toBeVisible();
@@ -55,15 +55,16 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
 
   await press('Cashback');
   await press('Ativar cashback');
-  await hands.type(page.getByRole('textbox'), '1234');
-  await press('Atualizar valor');
+  await expect(page.getByRole('textbox')).toHaveValue(/[1-9]/);
+  const cashback = (await page.getByRole('textbox').inputValue()).replace(/^\D+/, '');
+  await press('Continuar');
   await expect(button(page, 'Desativar cashback')).toBeVisible();
   await goHome();
-  await expect(shown(page, CASHBACK)).toHaveCount(1);
+  await expect(shown(page, cashback)).toHaveCount(1);
 
   await press('Pontos');
   await press('Entendi');
-  await press(/TROCAR/);
+  await press('TROCAR');
   await press('Confirmar');
   await press('OK');
   await expect(page.getByText('VOUCHER ATIVO')).toBeVisible();
@@ -82,7 +83,7 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   // Also in what is covered or folded away.
   const expectNothingOfHers = async () => {
     await expect(page.locator('#root')).not.toContainText(hers);
-    await expect(page.locator('#root')).not.toContainText(new RegExp(`${CASHBACK}|CHURRASCO COM OS AMIGOS`));
+    await expect(page.locator('#root')).not.toContainText(new RegExp(`${cashback}|CHURRASCO COM OS AMIGOS`));
     await expect.poll(() => stored(page)).not.toMatch(hers);
   };
   await expectNothingOfHers();
