@@ -57,7 +57,8 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   await press('Ativar cashback');
   await expect(page.getByRole('textbox')).toHaveValue(/[1-9]/);
   const cashback = (await page.getByRole('textbox').inputValue()).replace(/^\D+/, '');
-  await press('Continuar');
+  // The button has its other name while the Tab key passes through the amount.
+  await press(/^(Continuar|Atualizar valor)$/);
   await expect(button(page, 'Desativar cashback')).toBeVisible();
   await goHome();
   await expect(shown(page, cashback)).toHaveCount(1);

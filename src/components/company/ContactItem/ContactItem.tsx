@@ -19,7 +19,7 @@ export const ContactItem = ({ icon, iconType, text, color = 'black', iconColor, 
     justifyContent="center"
     gap="t2"
     minHeight={40}
-    px="t4"
+    px="t2"
     borderWidth={1}
     borderColor="client.primary.backgroundColor"
     borderRadius={8}

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { CompositionColor } from '@/api';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button } from '@/components/Button/Button';
@@ -25,7 +26,7 @@ function Balance({ item }: { item: TriggerItem }) {
   const call = translate(textKey(item, callOf(item)));
 
   return (
-    <Container gap="t2" style={{ pointerEvents: 'box-none' }}>
+    <Container gap="t2" style={styles.passing}>
       {amount && (
         <Text fontSize="xs" style={{ pointerEvents: 'none' }}>
           <CurrencySign>{amount.symbol}</CurrencySign>
@@ -131,3 +132,6 @@ function ActiveCashback({ item }: { item: TriggerItem }) {
     </Container>
   );
 }
+
+// Browsers know this value only from a style sheet.
+const styles = StyleSheet.create({ passing: { pointerEvents: 'box-none' } });
