@@ -100,7 +100,7 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   await press('Avançar para a senha');
   await hands.type(field(page, 'Senha'), 'sandbox123');
   await press('Entrar na conta');
-  await expect(shown(page, /Heitor/i).first()).toBeVisible();
+  await expect(shown(page, /^0 pontos$/)).toBeVisible();
   await expectNothingOfHers();
 
   await openOffers();
