@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { biometrics } from '@/platform/biometrics';
 import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { type } from '@/testing/places';
+import { pressTwice, type } from '@/testing/places';
 import { translate } from '@/translations';
 
 const newestCode = () => (sandbox.do({ action: 'readCodes' }) as { code: string }[])[0]!.code;
@@ -90,9 +90,12 @@ test('without a channel the store helps', async () => {
 test('a shopper who went back stays there when the channels come', async () => {
   await renderScreen('auth');
   sandbox.plan({ operation: 'PasswordRecoveryChannels', outcome: 'delay', ms: 1500 });
-  await forget('ana@example.com');
+  await type('loginInputUsernameForm', 'ana@example.com');
+  await press('Avançar para a senha');
+  // A single press would wait for the answer.
+  await pressTwice('Esqueci minha senha');
   await goBack();
-  await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeBusy());
+  expect(screen.getByTestId('loginButtonUsernameForm')).toBeBusy();
   await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).not.toBeBusy());
   await press('Avançar para a senha');
   await screen.findByTestId('loginInputPasswordForm');
