@@ -49,12 +49,13 @@ test('every way back leads one form back, then out', async ({ page, sandbox }) =
 
   await username(page).fill('elisa@example.com');
   await next(page).click();
-  await page.getByRole('button', { name: 'Voltar para o usuário' }).click();
+  await expect(page.getByText(/Precisamos cadastrar uma senha/)).toBeVisible();
+  await page.getByTestId('backButton').filter({ visible: true }).click();
 
   await username(page).fill('ana@example.com');
   await next(page).click();
   await page.getByRole('button', { name: 'Esqueci minha senha' }).click();
-  await expect(page.getByRole('button', { name: 'Voltar para a senha' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Receber o código por e-mail' })).toBeVisible();
   await page.goBack();
   await expect(password(page)).toBeVisible();
   await page.getByTestId('backButton').filter({ visible: true }).click();
