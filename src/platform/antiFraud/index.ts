@@ -7,12 +7,15 @@ type NativeFailure = { message?: string; userInfo?: { statusCode?: number } };
 const withCode = ({ message, userInfo }: NativeFailure) =>
   Promise.reject(Object.assign(new Error(message), { code: userInfo?.statusCode }));
 
-const bridge = (module: ClearSaleModule): ClearSaleModule => ({
+export const bridge = (module: ClearSaleModule): ClearSaleModule => ({
   // Only Android's module runs beside the app.
   start: async (fingerprint) => (Platform.OS === 'android' ? module.start(fingerprint) : undefined),
   stop: async (fingerprint) => (Platform.OS === 'android' ? module.stop(fingerprint) : undefined),
   generateSessionId: (fingerprint) => module.generateSessionId(fingerprint),
   collectDeviceInformation: (fingerprint, id) => module.collectDeviceInformation(fingerprint, id).catch(withCode),
+  sendEvent: (...values) => module.sendEvent(...values).catch(withCode),
+  allowAppList: async () => (Platform.OS === 'android' ? module.allowAppList() : undefined),
+  allowGeoLocation: async () => (Platform.OS === 'android' ? module.allowGeoLocation() : undefined),
 });
 
 export const ClearSaleBridge: AntiFraud = native ? bridge(native) : undefined;

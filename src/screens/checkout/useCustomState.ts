@@ -1,8 +1,23 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
-/** An object state whose changes are merged into it, in the order in which they were made. */
+/**
+ * An object state whose changes are merged into it, in the order in which they were made. `afterCommit` runs once with
+ * the merged state; a later one takes the place of one that hasn't run yet.
+ */
 export function useCustomState<State extends object>(initial: State) {
   const [state, setState] = useState(initial);
-  const merge = (change: Partial<State>) => setState((before) => ({ ...before, ...change }));
+  const pending = useRef<(state: State) => void>(undefined);
+
+  const [merge] = useState(() => (change: Partial<State>, afterCommit?: (state: State) => void) => {
+    setState((before) => ({ ...before, ...change }));
+    if (afterCommit) pending.current = afterCommit;
+  });
+
+  useLayoutEffect(() => {
+    const afterCommit = pending.current;
+    pending.current = undefined;
+    afterCommit?.(state);
+  }, [state]);
+
   return [state, merge] as const;
 }
