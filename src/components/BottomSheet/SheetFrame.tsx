@@ -2,6 +2,7 @@ import GorhomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from 
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
 import { Grip, GRIP_HEIGHT } from './Grip';
 import { Still } from './Still';
@@ -33,6 +34,7 @@ export function SheetFrame({
   const [isDrawn, setIsDrawn] = useState(open);
   const [height, setHeight] = useState(0);
   const sheet = useRef<GorhomSheet>(null);
+  const { top } = useSafeAreaInsets();
   const fitsContent = !snapPoints;
 
   if (open && !isDrawn) setIsDrawn(true);
@@ -59,6 +61,7 @@ export function SheetFrame({
         <GorhomSheet
           ref={sheet}
           snapPoints={snapPoints ?? [GRIP_HEIGHT + height]}
+          topInset={top}
           enableDynamicSizing={false}
           enablePanDownToClose={isClosable}
           enableContentPanningGesture={!fitsContent}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { Grip } from './Grip';
@@ -27,8 +28,9 @@ export function SheetFrame({
   const [pulled] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
   const window = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const duration = useReducedMotion() ? 0 : 220;
-  const heights = snapPoints?.map((part) => (Number.parseFloat(part) / 100) * window.height);
+  const heights = snapPoints?.map((part) => (Number.parseFloat(part) / 100) * (window.height - top));
 
   if (open && !isDrawn) {
     setIsDrawn(true);
