@@ -14,7 +14,7 @@ import { FlowObservations } from '@/components/stores/FlowObservations/FlowObser
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
-import { useCart, type CartItem as Line } from '@/state/cart/CartContext';
+import { useCart, useCartActions, useCartLine } from '@/state/cart/CartContext';
 import { heldLines } from '@/state/cart/lines';
 import { CartScreenProvider } from './CartScreenProvider';
 import { CartTotalizer } from './CartTotalizer';
@@ -34,19 +34,12 @@ export const Cart = () => (
   </CartScreenProvider>
 );
 
-// A new line's id changes with the server's answer; its product's doesn't.
-const keyOf = ({ product }: Line) => product.id;
-
+/** It doesn't read the cart itself: a tap on a stepper redraws that line and the amounts, not the frame or the list. */
 function CartScreen() {
   useRedirectToLogin();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <HeaderRight /> }), [navigation]);
-
-  const { cartData, cartError, isCartLoading, refetchCart } = useCart();
   const { listProps, isFarFromEnd, goToEnd } = useWayDown();
-  const lines = heldLines(cartData);
-  const count = lines.length;
-  const hasFailed = !cartData && Boolean(cartError) && !isCartLoading;
 
   return (
     <Screen
@@ -55,30 +48,56 @@ function CartScreen() {
       wrapSafeArea={false}
       bgStatusBar="client.primary.backgroundColor"
       backgroundColor="backgroundDefault"
-      Footer={<ContinueBar show={isFarFromEnd} total={cartData?.subTotal} onPress={goToEnd} />}
+      Footer={<CartFooter show={isFarFromEnd} onPress={goToEnd} />}
     >
-      <List
-        {...listProps}
-        p="t4"
-        items={lines}
-        keyExtractor={keyOf}
-        initialNumToRender={3}
-        renderItem={(item, index) => (
-          <CartItem item={item} isFirstItem={index === 0} isLastItem={index === count - 1} />
-        )}
-        loading={!cartData && !hasFailed}
-        placeholder={
-          <Card p="t4">
-            <ShimmerList itemCount={5} />
-          </Card>
-        }
-        failure={hasFailed ? <TryAgain onPress={refetchCart} /> : undefined}
-        empty={<EmptyList />}
-        header={cartData && <AboveLines />}
-        footer={cartData && <BelowLines />}
-      />
+      <Lines listProps={listProps} />
     </Screen>
   );
+}
+
+const CartFooter = (props: { show: boolean; onPress: () => void }) => (
+  <ContinueBar {...props} total={useCart().cartData?.subTotal} />
+);
+
+type LinesProps = Pick<ReturnType<typeof useWayDown>, 'listProps'>;
+
+function Lines({ listProps }: LinesProps) {
+  const { cartData, cartError, isCartLoading } = useCart();
+  // By product, since a new line's id changes with the server's answer; as a text, which is equal while the rows are.
+  const rows = JSON.stringify(heldLines(cartData).map(({ product }) => product.id));
+  const status = cartData ? 'held' : cartError && !isCartLoading ? 'failed' : 'awaited';
+  return <LineList listProps={listProps} rows={rows} status={status} />;
+}
+
+function LineList({ listProps, rows, status }: LinesProps & { rows: string; status: 'held' | 'failed' | 'awaited' }) {
+  const { refetchCart } = useCartActions();
+  const productIds: string[] = JSON.parse(rows);
+  const count = productIds.length;
+  return (
+    <List
+      {...listProps}
+      p="t4"
+      items={productIds}
+      keyExtractor={(id) => id}
+      initialNumToRender={3}
+      renderItem={(id, index) => <Line productId={id} isFirstItem={index === 0} isLastItem={index === count - 1} />}
+      loading={status === 'awaited'}
+      placeholder={
+        <Card p="t4">
+          <ShimmerList itemCount={5} />
+        </Card>
+      }
+      failure={status === 'failed' ? <TryAgain onPress={refetchCart} /> : undefined}
+      empty={<EmptyList />}
+      header={status === 'held' ? <AboveLines /> : undefined}
+      footer={status === 'held' ? <BelowLines /> : undefined}
+    />
+  );
+}
+
+function Line({ productId, ...place }: { productId: string; isFirstItem: boolean; isLastItem: boolean }) {
+  const item = useCartLine(productId);
+  return item && <CartItem item={item} {...place} />;
 }
 
 const AboveLines = () => (

@@ -3,15 +3,21 @@ import { Container } from '@/components/Container/Container';
 import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
 import { useShoppingList } from '@/components/lists/useShoppingList';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useCart } from '@/state/cart/CartContext';
+import { useCart, useCartActions } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 
 /** What can be done with all lines at once. */
 export function HeaderRight() {
-  const { cartData, emptyCart } = useCart();
+  // As a text, which a change of quantity leaves equal.
+  const models = JSON.stringify(useCart().cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? []);
+  return <Menu models={models} />;
+}
+
+function Menu({ models }: { models: string }) {
+  const { emptyCart } = useCartActions();
   const { navigateHome } = useNavigator();
   const { showBottomSheetAction } = useSheetService();
-  const modelIds = cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? [];
+  const modelIds: string[] = JSON.parse(models);
   const showShoppingLists = useShoppingList(modelIds);
   if (!modelIds.length) return null;
 
