@@ -3,6 +3,8 @@ export interface Events {
   onCartEmpty: void;
   onProductChange: void;
   onChooseStore: void;
+  /** The shopper wants to go on with a cart whose announced changes still wait for her word. */
+  onUnconfirmedChanges: void;
   onScroll: void;
   longPressActivated: void;
   longPressDeactivated: void;

@@ -19,6 +19,8 @@ interface CheckboxProps<Values extends FieldValues> {
   ContainerProps?: BoxStyleProps;
   accessibilityLabel?: string;
   testID?: string;
+  /** Presses change nothing. */
+  readOnly?: boolean;
   showError?: boolean;
   labelColorScheme?: CompositionColor;
 }
@@ -33,6 +35,7 @@ export function Checkbox<Values extends FieldValues>({
   ContainerProps,
   accessibilityLabel = translate('accessibility.component.checkbox.label', { name: translate(label) || name }),
   testID = `select-${name}`,
+  readOnly = false,
   showError = false,
   labelColorScheme,
 }: CheckboxProps<Values>) {
@@ -40,6 +43,7 @@ export function Checkbox<Values extends FieldValues>({
   const checked = Boolean(field.value);
 
   const toggle = () => {
+    if (readOnly) return;
     field.onChange(!checked);
     onValueChange?.(!checked);
   };

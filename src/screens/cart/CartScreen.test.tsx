@@ -71,6 +71,15 @@ describe('a change of store that changes products', () => {
     expect(sent('ChangeCartStore')).toEqual([{ storeId: '9102' }, { storeId: '9102' }]);
   });
 
+  test('is asked about again when the shopper closes it after a failure and goes on', async () => {
+    sandbox.plan({ operation: 'ChangeCartStore', outcome: 'error' });
+    await pressReady('Continuar');
+    await press('Fechar');
+    await waitFor(() => expect(screen.queryByText(/^Por causa da mudança de loja/)).toBeNull());
+    await pressReady('Avançar');
+    await screen.findByText(/^Por causa da mudança de loja/);
+  });
+
   test('can be taken back', async () => {
     await press('Cancelar');
     await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));

@@ -13,6 +13,7 @@ interface OneFieldSheetProps {
   isOpen: boolean;
   title: TranslationKey;
   buttonLabel: TranslationKey;
+  buttonTestID: string;
   /** The one in force: each opening starts from it. */
   value: string;
   schema: ObjectSchema<Values>;
@@ -26,6 +27,7 @@ export function OneFieldSheet({
   isOpen,
   title,
   buttonLabel,
+  buttonTestID,
   value,
   schema,
   input,
@@ -59,7 +61,9 @@ export function OneFieldSheet({
         returnKeyType="done"
         onSubmitEditing={() => void save()}
       />
-      <Button onPress={() => void save()}>{buttonLabel}</Button>
+      <Button testID={buttonTestID} onPress={() => void save()}>
+        {buttonLabel}
+      </Button>
     </BottomSheetNew>
   );
 }

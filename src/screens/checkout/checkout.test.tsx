@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
-import { goBack, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { goBack, goTo, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { home, type } from '@/testing/places';
 import { readCardRecords } from './cardRecords';
@@ -139,4 +139,32 @@ test('without the products for pick-up only, the freight is that of the smaller 
   await press('Remover os produtos da lista');
   await screen.findByRole('radio', { name: /Entrega agendada.*R\$ 7,90/ });
   expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
+});
+
+test('a card that was given up during its check does not take the place of the next choice', async () => {
+  await reachPayment();
+  await press('Cartão de Crédito');
+  await type('card_number', '5555555555554444');
+  await type('name', 'Ana Moura');
+  await type('expiration_date', '1240');
+  await type('cvv', '987');
+  await type('cpf', '11122233396');
+  await type('birthday', '17041988');
+  sandbox.plan({ operation: 'ValidateCard', outcome: 'delay', ms: 2000 });
+  await press('Avançar com este cartão');
+  await screen.findByRole('button', { name: 'Avançar com este cartão', busy: true });
+  await fireEvent.press(screen.getAllByTestId('backButton', { includeHiddenElements: true }).at(-1)!);
+
+  await press('Cartão de Débito');
+  await screen.findByRole('button', { name: 'Avançar com este cartão', busy: false });
+  expect(sent('ValidateCard')).toHaveLength(1);
+  expect(readCardRecords()).toEqual(noCard);
+});
+
+test('a summary that is reached again after a change of the cart shows the new total', async () => {
+  await reachSummary();
+  for (let step = 0; step < 3; step++) await goBack();
+  await press(/^Aumentar/);
+  await goTo('checkout_summary');
+  await screen.findByText('R$ 85,37');
 });

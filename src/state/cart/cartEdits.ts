@@ -5,11 +5,14 @@ import { difference, percentOf, sum } from './money';
 /** What a change does to a cart. Made twice it changes nothing more, so it may lie over a cart that has it already. */
 export type CartEdit = (cart: Cart) => Cart;
 
+/** Only the back end can say what the order will cost: after an edit that is unknown until the cart is asked again. */
+const unpriced = { checkOutTotalValueWithShipping: null };
+
 /** Count and total come from the lines anew each time; what is weighed counts as one. */
 function withLines(cart: Cart, cartItems: CartItem[]) {
   const held = heldLines({ cartItems });
   const quantityOfItems = held.reduce((count, line) => count + (line.product.initialWeight ? 1 : line.quantity), 0);
-  return { ...cart, cartItems, quantityOfItems, cartTotalValue: sum(...held.map(lineValue)) };
+  return { ...cart, ...unpriced, cartItems, quantityOfItems, cartTotalValue: sum(...held.map(lineValue)) };
 }
 
 /** One line a product, in the place that it had. */
@@ -71,6 +74,7 @@ export const setCoupon =
   (cart) => ({
     ...cart,
     ...coupon,
+    ...unpriced,
     subTotal: less(sum(cart.subTotal, cart.couponDiscountValue), coupon.couponDiscountValue),
   });
 

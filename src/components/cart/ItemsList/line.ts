@@ -1,3 +1,4 @@
+import { times } from '@/state/cart/money';
 import { currency } from '@/utils/currency';
 
 interface Product {
@@ -27,6 +28,6 @@ export function textsOf(line: ListedLine) {
     unit,
     quantity: `${line.quantity}${unit}`,
     price: currency(line.price),
-    subtotal: currency(line.price * line.quantity),
+    subtotal: currency(times(line.price, line.quantity)),
   };
 }

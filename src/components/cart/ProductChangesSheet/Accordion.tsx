@@ -32,6 +32,7 @@ export function Accordion({ title, children, roundTop, roundBottom }: AccordionP
       <Touchable
         accessibilityLabel={undefined}
         accessibilityHint={translate('accessibility.component.accordion.title_container_button')}
+        testID={translate('accessibility.component.accordion.title_container_button')}
         aria-expanded={isOpen}
         flexDirection="row"
         alignItems="center"
@@ -43,7 +44,13 @@ export function Accordion({ title, children, roundTop, roundBottom }: AccordionP
         <AwesomeIcon icon={isOpen ? 'chevron-up' : 'chevron-down'} size="sm" color="gray.600" />
       </Touchable>
       {isOpen && (
-        <Container bg={backgroundColor as RawColor} px="t3" pb="t3" gap="t2">
+        <Container
+          testID={translate('accessibility.component.accordion.body_container')}
+          bg={backgroundColor as RawColor}
+          px="t3"
+          pb="t3"
+          gap="t2"
+        >
           {children}
         </Container>
       )}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { seldom } from '@/components/Deferred/seldom';
+import { useOnEvent } from '@/hooks/useOnEvent';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { ProductChange } from './changes';
@@ -26,6 +27,8 @@ export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm 
     setSeen({ changes, storeId });
     if (changes?.length) setShown({ changes, isOpen: true });
   }
+  // After a failure the sheet may have been closed without an answer.
+  useOnEvent('onUnconfirmedChanges', () => rebuyChangedCartItems || setSeen(undefined));
   if (shown && !isLoggedIn) setShown(undefined);
   if (!shown) return null;
 

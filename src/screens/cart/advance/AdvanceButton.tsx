@@ -12,6 +12,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { Emitter } from '@/utils/emitter';
 import { hasCoordinates, type LatLng } from '@/utils/geo';
 import type { Region } from './SelectRegionBottomSheet';
 
@@ -54,6 +55,7 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
     if (!favoriteStore || !cartData?.cartTotalValue) return;
     const isDelivery = favoriteDeliveryType === 'DELIVERY';
     if (isDelivery && !addressData?.id) return showSnackbar(translate('screen.cart.select_address'), 'danger');
+    if (cartData.changedCartItems?.length) return Emitter.emit('onUnconfirmedChanges');
     if (cartData.storeId !== favoriteStore.ecommerceId) return handleChangeFavoriteStore(favoriteStore);
     if (!(await quantitiesLanded())) return;
     const needsPin = isDelivery && favoriteStore.logisticType === 'geo' && !hasCoordinates(addressData?.coordinates);

@@ -16,6 +16,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 import { writeCardRecords, type CardRecords } from '../cardRecords';
+import { useServerTotal } from '../totals/useServerTotal';
 import { useCheckoutRoad } from '../useCheckoutRoad';
 import { useCustomState } from '../useCustomState';
 
@@ -56,6 +57,7 @@ function usePaymentStep() {
   const { showSnackbar } = useSnackBar();
   const [state, merge] = useCustomState<PaymentMethodState>({});
   const { methods, sheet } = state;
+  useServerTotal();
 
   const closeSheets = () => merge({ sheet: undefined });
   useGoBack(sheet ? closeSheets : back);

@@ -14,12 +14,16 @@ import { PaymentSheets } from './PaymentSheets';
 
 export const PaymentMethod = () => (
   <PaymentMethodProvider>
-    <CheckoutScreen Footer={<PaymentSheets />}>
-      <Container gap="t4">
-        <Methods />
-      </Container>
-    </CheckoutScreen>
+    <PaymentMethodScreen />
   </PaymentMethodProvider>
+);
+
+const PaymentMethodScreen = () => (
+  <CheckoutScreen Footer={<PaymentSheets />}>
+    <Container gap="t4">
+      <Methods />
+    </Container>
+  </CheckoutScreen>
 );
 
 function Methods() {

@@ -21,7 +21,7 @@ export function FreightTypeSelector() {
         <>
           <SegmentRow accessibilityRole="radiogroup">
             {schedules.map((schedule, index) => (
-              <Pill key={schedule.id} schedule={schedule} index={index} />
+              <Selector key={schedule.id} schedule={schedule} index={index} />
             ))}
           </SegmentRow>
           {schedules.map(({ id, name, description }) => (
@@ -36,7 +36,7 @@ export function FreightTypeSelector() {
   );
 }
 
-function Pill({ schedule, index }: { schedule: FreightSchedule; index: number }) {
+function Selector({ schedule, index }: { schedule: FreightSchedule; index: number }) {
   const { name, deliveryPrice, hasMinValueOnCart } = schedule;
   const { freightIndex, onChangeDeliveryIndex } = useScheduleDate();
   const { cartData } = useCart();
@@ -83,11 +83,11 @@ function UpdateItemsCard({ border }: { border: boolean }) {
       ))}
       <Text>screen.checkout.schedule_date.description_validate_products</Text>
       {other !== undefined && (
-        <Button size="sm" onPress={() => onChangeDeliveryIndex(other)}>
+        <Button size="sm" testID="teste" onPress={() => onChangeDeliveryIndex(other)}>
           screen.checkout.schedule_date.button_change_delivery_type
         </Button>
       )}
-      <Button size="sm" variant="cancel" color="gray.800" onPress={() => onRemoveCartInvalidItems()}>
+      <Button size="sm" testID="teste" variant="cancel" color="gray.800" onPress={() => onRemoveCartInvalidItems()}>
         screen.checkout.schedule_date.button_remove_invalid_products
       </Button>
     </Container>

@@ -23,6 +23,7 @@ export const ReceiverNameSheet = ({ name, ...sheet }: ReceiverNameSheetProps) =>
       name ? 'screen.checkout.schedule_date.edit_receiver_name' : 'screen.checkout.schedule_date.add_receiver_name'
     }
     buttonLabel="screen.checkout.schedule_date.receiver_name_button"
+    buttonTestID="save"
     input={{
       testID: 'receiverNameInput',
       placeholder: translate('screen.checkout.schedule_date.receiver_name_placeholder'),

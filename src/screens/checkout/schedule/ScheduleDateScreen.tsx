@@ -26,7 +26,8 @@ export const ScheduleDate = () => (
 );
 
 function ScheduleDateScreen() {
-  const { isDelivery, scheduleTimeSelected, receiverName, isSaving, onSaveCartDeliverySchedule } = useScheduleDate();
+  const { isDelivery, scheduleTimeSelected, receiverName, loading, isSaving, onSaveCartDeliverySchedule } =
+    useScheduleDate();
   const { total } = useCheckout();
   const scrollView = useRef<ScrollView>(null);
   const [areTotalsInView, setAreTotalsInView] = useState(true);
@@ -45,7 +46,7 @@ function ScheduleDateScreen() {
       </Container>
       <Intersect onIntersect={setAreTotalsInView}>
         <CheckoutTotalizer
-          disabled={!scheduleTimeSelected || !receiverName}
+          disabled={loading || !scheduleTimeSelected || !receiverName}
           isLoading={isSaving}
           advanceAction={onSaveCartDeliverySchedule}
         />

@@ -1,4 +1,3 @@
-import { object, string } from 'yup';
 import { AddressBottomSheet } from '@/components/addresses/AddressBottomSheet/AddressBottomSheet';
 import { ItemsList } from '@/components/cart/ItemsList/ItemsList';
 import { RemarkSheet } from '@/components/cart/RemarkSheet/RemarkSheet';
@@ -6,12 +5,11 @@ import { Container } from '@/components/Container/Container';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { heldLines, lineUnitPrice } from '@/state/cart/lines';
 import { translate } from '@/translations';
-import { Validate } from '@/utils/validate';
 import { CheckoutScreen, StepTitle } from '../CheckoutScreen';
-import { OneFieldSheet } from '../OneFieldSheet';
 import { CheckoutTotalizer } from '../totals/CheckoutTotalizer';
 import { CreditCardPaymentInfo, InfoUserDelivery, InvoiceData, RemarkCard } from './cards';
 import { CartSummaryProvider, useCartSummary } from './CartSummaryProvider';
+import { DocumentSheet } from './DocumentSheet';
 
 export const CartSummary = () => (
   <CartSummaryProvider>
@@ -45,19 +43,8 @@ function CartSummaryScreen() {
   );
 }
 
-const documentSchema = object({
-  value: string()
-    .required(translate('screen.checkout.summary.validation.document_required'))
-    .test(
-      'document',
-      translate('screen.checkout.summary.validation.document_invalid'),
-      (text) => !text || Validate.cpfOrCnpj(text),
-    ),
-});
-
 function Sheets() {
-  const { sheet, closeSheet, address, onChangeAddress, documentNo, onSaveDocumentNo, remark, onSaveRemark, store } =
-    useCartSummary();
+  const { sheet, closeSheet, address, onChangeAddress, remark, onSaveRemark, store } = useCartSummary();
   return (
     <>
       {store?.requireAddressOnReceipt && (
@@ -68,21 +55,7 @@ function Sheets() {
           onChange={onChangeAddress}
         />
       )}
-      <OneFieldSheet
-        isOpen={sheet === 'document'}
-        title="screen.checkout.summary.document_sheet_title"
-        buttonLabel="screen.checkout.summary.document_save_button"
-        value={documentNo}
-        schema={documentSchema}
-        input={{
-          testID: 'documentInput',
-          mask: 'CPF_CNPJ',
-          keyboardType: 'number-pad',
-          placeholder: translate('screen.checkout.summary.document_placeholder'),
-        }}
-        onClose={closeSheet}
-        onSave={onSaveDocumentNo}
-      />
+      <DocumentSheet />
       <RemarkSheet
         isOpen={sheet === 'remark'}
         previousRemark={remark}

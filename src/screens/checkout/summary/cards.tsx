@@ -45,7 +45,7 @@ export function InvoiceData() {
 }
 
 export function InfoUserDelivery() {
-  const { cart, store, control } = useCartSummary();
+  const { cart, store, control, isLocked } = useCartSummary();
   if (!cart) return null;
   const info = summaryLines(cart, store?.name);
   const isDelivery = cart.deliveryType === 'DELIVERY';
@@ -65,7 +65,12 @@ export function InfoUserDelivery() {
       <Fact title="screen.checkout.summary.payment" value={info.paymentMethod} />
       {store?.alternativeLabel ? (
         <Fact title="screen.checkout.summary.alternative_label">
-          <Checkbox control={control} name="alternativeLabel" accessibilityLabel={store.alternativeLabel}>
+          <Checkbox
+            control={control}
+            name="alternativeLabel"
+            readOnly={isLocked}
+            accessibilityLabel={store.alternativeLabel}
+          >
             <Text raw aria-hidden flex={1}>
               {store.alternativeLabel}
             </Text>
@@ -90,7 +95,7 @@ export function RemarkCard() {
 
 /** What is reserved on a credit card beside the total. */
 export function CreditCardPaymentInfo() {
-  const { cart, store, control } = useCartSummary();
+  const { cart, store, control, isLocked } = useCartSummary();
   if (onlineMethodOf(cart) !== 'CREDIT_CARD') return null;
   const percentage = store?.paymentReservation;
   if (!percentage)
@@ -102,7 +107,7 @@ export function CreditCardPaymentInfo() {
   );
   return (
     <Card p="t4" pt="t2" gap="t1">
-      <Checkbox control={control} name="acceptPaymentReservation" accessibilityLabel={label}>
+      <Checkbox control={control} name="acceptPaymentReservation" readOnly={isLocked} accessibilityLabel={label}>
         <Text raw aria-hidden flex={1} fontWeight="500">
           {label}
         </Text>

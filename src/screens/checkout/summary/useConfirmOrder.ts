@@ -21,6 +21,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { clearCardRecords, readCardRecords } from '../cardRecords';
+import { useServerTotal } from '../totals/useServerTotal';
 import { useCheckoutRoad } from '../useCheckoutRoad';
 import { cardVariables, onlineMethodOf, readRefusal } from './order';
 import { useClearSale } from './useClearSale';
@@ -46,6 +47,7 @@ function forgetPurchase() {
 export function useConfirmOrder(wishes: Wishes) {
   const { cartData, refetchCart } = useCart();
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
+  const total = useServerTotal();
   const { back } = useNavigator();
   const { reopen, leaveFor } = useCheckoutRoad();
   const { showSnackbar } = useSnackBar();
@@ -129,7 +131,7 @@ export function useConfirmOrder(wishes: Wishes) {
     if (isOrdered || !cartData) return;
     void requestReview();
     setSentCart(cartData);
-    const cart = isUnsure.current ? await askForCart() : cartData;
+    const cart = isUnsure.current ? await askForCart() : total.isUnknown ? await total.ask() : cartData;
     if (!cart) return;
     // The shopper has agreed to the total on the screen, and to no other.
     if (cart.checkOutTotalValueWithShipping === cartData.checkOutTotalValueWithShipping) await order(cart);

@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch, type Control } from 'react-hook-form';
 import { useValidateCardMutation } from '@/api';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
@@ -17,7 +17,7 @@ import { translate } from '@/translations';
 import { readCardRecords, type CardRecords } from '../../cardRecords';
 import { BrandPicture } from './BrandPicture';
 import { cardOf, cardSchema, installmentsOf, valuesOf, type CardValues } from './cardRules';
-import { InstallmentsPicker, SecurityCodeInput } from './fields';
+import { Picker, SecurityCodeInput } from './fields';
 
 interface CardFormSheetProps {
   open: boolean;
@@ -51,14 +51,25 @@ export function CardFormSheet({
     mode: 'all',
     resolver: yupResolver(cardSchema),
   });
-  useEffect(() => (open ? () => resetField('cvv') : undefined), [open, resetField]);
+  const opening = useRef<symbol>(undefined);
+  useEffect(() => {
+    if (!open) return;
+    opening.current = Symbol();
+    return () => {
+      opening.current = undefined;
+      resetField('cvv');
+    };
+  }, [open, resetField]);
   const isCredit = type === 'credit_card';
 
   const [validate, isValidating] = useSingleRun(async (values: CardValues) => {
     const card = cardOf(values);
     const saveCard = Boolean(saveCardEnabled) && values.saveCard;
     const storeId = favoriteStore?.ecommerceId ?? '';
+    const askedIn = opening.current;
     const { data, error } = await validateCard({ variables: { storeId, saveCard, card } });
+    // The shopper has given this card up, and may have chosen another way to pay.
+    if (opening.current !== askedIn) return;
     const verdict = data?.validateCartCard;
     if (error || verdict?.code === 'INVALID') return showSnackbar(refusalText(error, verdict?.message), 'danger');
     if (data) onConfirm({ cardResponse: { card, installments: isCredit ? installmentsOf(values.installments) : 1 } });
@@ -67,7 +78,6 @@ export function CardFormSheet({
 
   const numeric = { control, bottomSheet: true, keyboardType: 'number-pad' } as const;
   const then = (next: keyof CardValues) => ({ returnKeyType: 'next', onSubmitEditing: () => setFocus(next) }) as const;
-  const half = { flex: 1 };
 
   return (
     <BottomSheet
@@ -81,6 +91,7 @@ export function CardFormSheet({
         {...numeric}
         {...then('name')}
         name="card_number"
+        accessibilityLabel={translate('accessibility.component.card_form_sheet.card_number_input')}
         label="screen.checkout.payment_method.credit_form.card_number"
         mask="CREDIT_CARD"
         maxLength={19}
@@ -92,6 +103,7 @@ export function CardFormSheet({
         bottomSheet
         control={control}
         name="name"
+        accessibilityLabel={translate('accessibility.component.card_form_sheet.name_input')}
         label="screen.checkout.payment_method.credit_form.name"
         autoCapitalize="characters"
         autoComplete="cc-name"
@@ -103,14 +115,21 @@ export function CardFormSheet({
           {...numeric}
           {...then('cvv')}
           name="expiration_date"
+          accessibilityLabel={translate('accessibility.component.card_form_sheet.expiration_date_input')}
           label="screen.checkout.payment_method.credit_form.expiration_date"
           mask="EXPIRATION_DATE"
           autoComplete="cc-exp"
-          ContainerProps={{ width: 104 }}
+          ContainerProps={{ flexGrow: 1, flexBasis: 104, minWidth: 0 }}
         />
-        <SecurityCodeInput {...then('cpf')} control={control} name="cvv" ContainerProps={half} />
+        <SecurityCodeInput
+          {...then('cpf')}
+          control={control}
+          name="cvv"
+          accessibilityLabel={translate('accessibility.component.card_form_sheet.card_cvv_input')}
+          ContainerProps={{ flexGrow: 1, flexShrink: 1, flexBasis: 164 }}
+        />
       </Container>
-      {isCredit && <InstallmentsPicker control={control} name="installments" most={installments} />}
+      {isCredit && <Picker control={control} name="installments" most={installments} />}
       {saveCardEnabled && (
         <Checkbox
           control={control}
@@ -127,12 +146,14 @@ export function CardFormSheet({
         {...numeric}
         {...then('birthday')}
         name="cpf"
+        accessibilityLabel={translate('accessibility.component.card_form_sheet.cpf_input')}
         label="screen.checkout.payment_method.credit_form.cpf"
         mask="CPF"
       />
       <Input
         {...numeric}
         name="birthday"
+        accessibilityLabel={translate('accessibility.component.card_form_sheet.birthday_input')}
         label="screen.checkout.payment_method.credit_form.birthday"
         mask="DATE"
         onSubmitEditing={submit}

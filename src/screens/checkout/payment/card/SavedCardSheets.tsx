@@ -7,7 +7,7 @@ import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { installmentsOf, parserInstallments, savedCardConfirmSchema } from './cardRules';
-import { InstallmentsPicker, SecurityCodeInput } from './fields';
+import { Picker, SecurityCodeInput } from './fields';
 
 interface SheetProps {
   isOpen: boolean;
@@ -41,7 +41,7 @@ export function SavedCardConfirmBottomSheet({ isOpen, saving, installments, onCl
       title="screen.checkout.payment_method.saved_credit_card_title"
     >
       <SecurityCodeInput control={control} name="cvv" testID="cardFormCvvInput" />
-      <InstallmentsPicker control={control} name="installments" most={installments} />
+      <Picker control={control} name="installments" most={installments} />
       <Button loading={saving} onPress={() => void confirm()}>
         screen.checkout.payment_method.advance_button
       </Button>

@@ -30,7 +30,7 @@ export function SecurityCodeInput<Values extends FieldValues>(props: InputProps<
 type PickerProps<Values extends FieldValues> = Pick<InputProps<Values>, 'name' | 'control'> & { most?: number | null };
 
 /** A field that isn't typed into: it opens a sheet of its options. */
-export function InstallmentsPicker<Values extends FieldValues>({ name, control, most }: PickerProps<Values>) {
+export function Picker<Values extends FieldValues>({ name, control, most }: PickerProps<Values>) {
   const { value, onChange } = useController({ name, control }).field;
   const { borderColor } = useTheme().input;
   const [isOpen, setIsOpen] = useState(false);
@@ -47,6 +47,7 @@ export function InstallmentsPicker<Values extends FieldValues>({ name, control, 
       </Text>
       <Touchable
         accessibilityLabel={`${label}: ${value}`}
+        testID={name}
         minHeight={48}
         px="t4"
         flexDirection="row"
@@ -67,8 +68,15 @@ export function InstallmentsPicker<Values extends FieldValues>({ name, control, 
         title="screen.checkout.payment_method.installments_modal_title"
       >
         <ScrollView accessibilityRole="radiogroup">
-          {installmentList(most).map((option) => (
-            <RadioRow raw key={option} title={option} checked={option === value} onPress={() => choose(option)} />
+          {installmentList(most).map((option, index) => (
+            <RadioRow
+              raw
+              key={option}
+              testID={`${option}-${index}`}
+              title={option}
+              checked={option === value}
+              onPress={() => choose(option)}
+            />
           ))}
         </ScrollView>
       </BottomSheetNew>
