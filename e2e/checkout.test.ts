@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ids, peopleState } from '../sandbox/data/people';
 import type { Sandbox } from '../sandbox/sandbox';
+import { testBothWays } from './hands';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -39,6 +40,18 @@ async function schedulePickUp(page: Page) {
     .first()
     .click();
   await advance(page, '/checkout_payment_method');
+}
+
+async function typeCard(page: Page, number: string) {
+  const fields = {
+    card_number: number,
+    name: 'Ana Moura',
+    expiration_date: '1240',
+    cvv: '987',
+    cpf: '11122233396',
+    birthday: '17041988',
+  };
+  for (const [field, text] of Object.entries(fields)) await page.getByTestId(field).fill(text);
 }
 
 test('a delivery paid in cash costs the same from the schedule to the order', async ({ page, sandbox }) => {
@@ -123,15 +136,7 @@ test('a card is refused, another is taken and saved, and pays the next order', a
   await openCart(page, sandbox, 'PICK_UP');
   await schedulePickUp(page);
   await button(page, 'Cartão de Crédito').click();
-  const fields = {
-    card_number: '4000000000000002',
-    name: 'Ana Moura',
-    expiration_date: '1240',
-    cvv: '987',
-    cpf: '11122233396',
-    birthday: '17041988',
-  };
-  for (const [field, text] of Object.entries(fields)) await page.getByTestId(field).fill(text);
+  await typeCard(page, '4000000000000002');
   await button(page, /^Parcelas/).click();
   await page.getByRole('radio', { name: '3x sem juros' }).click();
   await page.getByTestId('select-saveCard').click();
@@ -162,6 +167,24 @@ test('a card is refused, another is taken and saved, and pays the next order', a
   expect(orders(sandbox)[0]).toMatchObject({ online: { lastDigits: '4444' }, lines: [{ quantity: 2 }] });
 });
 
+testBothWays('a saved card pays in installments', async ({ page, sandbox, hands }) => {
+  await openCart(page, sandbox, 'PICK_UP');
+  await hands.press(page.getByTestId('cartItem').getByRole('button', { name: /^Aumentar/ }));
+  await hands.press(button(page, 'Avançar'));
+  await hands.press(page.getByRole('radio', { name: /08:00 ~ 12:00$/ }).first());
+  await hands.press(button(page, 'Avançar'));
+  await hands.press(button(page, /^Visa/));
+  await hands.type(page.getByTestId('cardFormCvvInput'), '987');
+  await hands.press(button(page, /^Parcelas/));
+  await hands.press(page.getByRole('radio', { name: '2x sem juros' }));
+  await hands.press(button(page, 'Avançar'));
+  await hands.press(page.getByRole('checkbox', { name: /^Permitir reserva/ }));
+  await hands.press(button(page, 'Finalizar compra'));
+  await expect(page).toHaveURL(/order_details/);
+  expect(sent(sandbox, 'CreateCartOrder')).toMatchObject([{ installments: 2, paymentReservation: false }]);
+  expect(orders(sandbox)[0]!.total).toBe(5692);
+});
+
 test('Pix leads to its code', async ({ page, sandbox }) => {
   await openCart(page, sandbox, 'PICK_UP');
   await schedulePickUp(page);
@@ -169,6 +192,75 @@ test('Pix leads to its code', async ({ page, sandbox }) => {
   await button(page, 'Finalizar compra').click();
   await expect(page).toHaveURL(/\/pix/);
   expect(orders(sandbox)[0]).toMatchObject({ online: { payment: 'PIX' } });
+});
+
+test("a debit card leads to the bank's page and to the order", async ({ page, sandbox, context }) => {
+  test.slow();
+  await openCart(page, sandbox, 'PICK_UP');
+  await schedulePickUp(page);
+  await button(page, 'Cartão de Débito').click();
+  await typeCard(page, '5555555555554444');
+  await button(page, 'Avançar com este cartão').click();
+  const opened = context.waitForEvent('page');
+  await button(page, 'Finalizar compra').click();
+
+  await expect(await opened).toHaveURL(new RegExp(orders(sandbox)[0]!.id));
+  await expect(page).toHaveURL(/order_details/);
+  expect(sent(sandbox, 'CreateCartOrder')).toMatchObject([{ installments: 1, paymentReservation: false }]);
+});
+
+test('every three minutes, also after a failure, the store is asked how it serves', async ({ page, sandbox }) => {
+  await page.clock.install();
+  sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 1 } });
+  await visit(page, sandbox, { side: 'ecommerce', as, local: { deliveryType: 'PICK_UP' } });
+  const asked = () => sent(sandbox, 'CartDeliveryTypes').length;
+  const waitForPoll = async () => {
+    const answer = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes('CartDeliveryTypes')),
+    );
+    const before = asked();
+    // The next poll is set only once the last answer has been read.
+    await expect.poll(() => page.clock.fastForward('03:00').then(asked)).toBeGreaterThan(before);
+    await answer;
+  };
+  await expect.poll(asked).toBe(1);
+  await page.clock.fastForward('02:00');
+  await page.getByTestId('floatCart').waitFor();
+  expect(asked()).toBe(1);
+
+  sandbox.plan({ operation: 'CartDeliveryTypes', outcome: 'error' });
+  await waitForPoll();
+  const deliveryTypes = [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress: true }];
+  sandbox.do({ action: 'setDeliveryTypes', deliveryTypes });
+  await waitForPoll();
+  await page.waitForFunction('localStorage.deliveryModeChangeRequired');
+  await page.getByTestId('floatCart').click();
+  await expect(page).toHaveURL(/delivery_mode/);
+});
+
+test('an address without a pin is shown on the map until its pin is confirmed', async ({ page, sandbox }) => {
+  test.slow();
+  const unpinned = peopleState().people.find(({ id }) => id === ids.heitor)!.addresses[1];
+  const local = { deliveryType: 'DELIVERY', address: { ...unpinned, __typename: 'ConsumerAddress' } };
+  const setReach = (deliversAddress: boolean) =>
+    sandbox.do({
+      action: 'setDeliveryTypes',
+      deliveryTypes: [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress }],
+    });
+  sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+  setReach(false);
+  await visit(page, sandbox, { side: 'ecommerce', as: 'heitor@example.com', store: '103', local });
+  await button(page, 'Confirmar endereço').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  await expect(page.getByText(/sem a confirmação da localização/)).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Confirmar endereço').waitFor();
+  setReach(true);
+  await button(page, 'Confirmar endereço').click();
+  await page.waitForFunction('!localStorage.deliveryModeChangeRequired');
+  await expect(button(page, 'Confirmar endereço')).toHaveCount(0);
+  expect(sent(sandbox, 'UpdateConsumerAddress')).toHaveLength(1);
 });
 
 for (const outcome of ['cut', 'drop'] as const) {
