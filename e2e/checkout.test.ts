@@ -39,6 +39,8 @@ async function schedulePickUp(page: Page) {
     .getByRole('radio', { name: /08:00 ~ 12:00$/ })
     .first()
     .click();
+  await button(page, 'Avançar').scrollIntoViewIfNeeded();
+  await expect(button(page, /^Continuar/)).toHaveCount(0);
   await advance(page, '/checkout_payment_method');
 }
 

@@ -31,26 +31,27 @@ function ScheduleDateScreen() {
   const { total } = useCheckout();
   const scrollView = useRef<ScrollView>(null);
   const [areTotalsInView, setAreTotalsInView] = useState(true);
+  const [heightAbove, setHeightAbove] = useState(0);
 
   return (
     <CheckoutScreen
       scrollViewRef={scrollView}
       Footer={<ContinueBar show={!areTotalsInView} total={total} onPress={() => scrollView.current?.scrollToEnd()} />}
     >
-      <Container gap="t4">
+      <Container gap="t4" onLayout={({ nativeEvent }) => setHeightAbove(nativeEvent.layout.height)}>
         <StepTitle>
           {isDelivery ? 'screen.checkout.schedule_date.title_delivery' : 'screen.checkout.schedule_date.title_pickup'}
         </StepTitle>
         <Schedules />
         <ReceiverName />
       </Container>
-      <Intersect onIntersect={setAreTotalsInView}>
-        <CheckoutTotalizer
-          disabled={loading || !scheduleTimeSelected || !receiverName}
-          isLoading={isSaving}
-          advanceAction={onSaveCartDeliverySchedule}
-        />
-      </Intersect>
+      {/* Browsers tell of a new size, not of a new place: the mark is set anew when the days above it change. */}
+      <Intersect key={heightAbove} onIntersect={setAreTotalsInView} />
+      <CheckoutTotalizer
+        disabled={loading || !scheduleTimeSelected || !receiverName}
+        isLoading={isSaving}
+        advanceAction={onSaveCartDeliverySchedule}
+      />
     </CheckoutScreen>
   );
 }
