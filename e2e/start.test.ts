@@ -22,7 +22,7 @@ const starts = [
     who: 'a retailer with a club only',
     visitor: { ...later, flag: emporium, unit: 'u-306' },
     address: '/club_home',
-    tabs: ['Clube', 'Ofertas ativadas', 'Encartes', 'Mais'],
+    tabs: ['Clube', 'Todas as ofertas', 'Encartes', 'Mais'],
   },
   {
     who: 'a retailer with a shop only',

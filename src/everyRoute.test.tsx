@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { RouteName, RouteParams } from '@/hooks/routes';
 import { routerMap } from '@/navigation/routerMap';
-import { goBack, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { goBack, renderScreen, sandbox, settled, shownRoute } from '@/testing/app';
 
 type NeedsParams = { [Name in RouteName]: {} extends RouteParams[Name] ? never : Name }[RouteName];
 
@@ -33,15 +33,6 @@ const params: Pick<RouteParams, NeedsParams> & Partial<RouteParams> = {
 };
 
 const routes = Object.values(routerMap).flatMap(({ name, screen }) => (screen ? [name] : []));
-
-/** Until the screen has stopped asking, and has drawn the last answer. */
-async function settled() {
-  let asked;
-  do {
-    asked = sandbox.log().length;
-    await new Promise((resolve) => setTimeout(resolve, 150));
-  } while (asked !== sandbox.log().length);
-}
 
 afterEach(() => jest.restoreAllMocks());
 

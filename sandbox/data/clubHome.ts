@@ -159,6 +159,16 @@ const flyers = (): FlyerRecord[] => [
     unitIds: ['u-301', 'u-303'],
     pages: [{ title: 'Especial churrasco', ground: '#8c2f1b', theme: 'barbecue', wide: true }],
   },
+  {
+    _id: 'flyer-emporium',
+    title: 'Seleção do Empório',
+    description: 'Queijos, pães e vinhos da semana',
+    lastDay: day(6),
+    unitIds: ['u-306'],
+    pages: [
+      { title: 'Seleção do Empório', ground: '#6d2140', departments: ['Frios e laticínios', 'Padaria', 'Bebidas'] },
+    ],
+  },
 ];
 
 const profile = (network: string) => `https://${network}.example.com/mercadovila`;

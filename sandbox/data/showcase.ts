@@ -30,7 +30,7 @@ const campaigns = {
     action: { __typename: 'ActionViewDepartment', departmentId: breadShelf.id, sortBy: 'LOWER_PRICE' },
   },
   coffee: {
-    text: 'Cafés de até R$\u00a020',
+    text: 'Café da manhã por até R$\u00a020',
     icons: ['hot-beverage'],
     ground: '#5b3a29',
     action: { __typename: 'ActionSearch', search: 'café', sortBy: 'LOWER_PRICE', minimumPrice: 1, maximumPrice: 20 },

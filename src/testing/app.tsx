@@ -20,7 +20,7 @@ import { unreviewedOrderId } from '../../sandbox/data/orders';
 import { firstPopUpIds } from '../../sandbox/data/showcase';
 import { leaveLoggedIn } from './logIn';
 import { setOnline } from './network';
-import { withSandbox } from './sandbox';
+import { sandbox, withSandbox } from './sandbox';
 
 export { sandbox, sent } from './sandbox';
 
@@ -127,6 +127,15 @@ export async function renderPiece<Name extends RouteName = 'work_us'>(
 ) {
   replaceScreen(at, () => () => piece);
   return renderScreen(at, opening);
+}
+
+/** Until the screen has stopped asking, and has drawn the last answer. */
+export async function settled() {
+  let asked;
+  do {
+    asked = sandbox.log().length;
+    await new Promise((resolve) => setTimeout(resolve, 150));
+  } while (asked !== sandbox.log().length);
 }
 
 /** The route on top, with its params. */

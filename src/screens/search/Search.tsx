@@ -20,6 +20,8 @@ export function Search() {
 function SearchScreen() {
   const { searchParams, isAsked, categories, ...search } = useSearch();
   const { department, child } = placeOf(categories, searchParams.departmentId);
+  // All landing pages go by one id: the name that the tree has for it is that of one of them.
+  const isNamed = !searchParams.slugPage || searchParams.slugPage === department?.slug;
 
   return (
     <SearchFrame Footer={<FloatCart />}>
@@ -40,7 +42,7 @@ function SearchScreen() {
           mb="t2"
         />
       )}
-      {isAsked && <Found selectedCategory={(child ?? department)?.name} />}
+      {isAsked && <Found selectedCategory={isNamed ? (child ?? department)?.name : undefined} />}
     </SearchFrame>
   );
 }

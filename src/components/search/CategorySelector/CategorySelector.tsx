@@ -8,6 +8,7 @@ import { translate } from '@/translations';
 export interface Category {
   id: string;
   name: string | null;
+  slug?: string | null;
   children?: readonly Category[] | null;
 }
 
