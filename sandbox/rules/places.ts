@@ -12,10 +12,10 @@ export function distance(from: LatLng, to: LatLng) {
   return 12742 * Math.asin(Math.sqrt(chord));
 }
 
-export const servesPostalCode = ({ service }: StoreRecord, postalCode: string) =>
+const servesPostalCode = ({ service }: StoreRecord, postalCode: string) =>
   service.postalCodes.some((beginning) => postalCode.replace(/\D/g, '').startsWith(beginning));
 
-export const servesPoint = ({ service, coordinates }: StoreRecord, point: LatLng) =>
+const servesPoint = ({ service, coordinates }: StoreRecord, point: LatLng) =>
   Boolean(coordinates) && distance(coordinates as Coordinates, point) <= service.radiusKm;
 
 /** The store by the id that cart, checkout, product lists and orders use. */

@@ -1,5 +1,6 @@
 export type { Color, ColorPair, ColorPath, RawColor } from './colors';
 export { composeClientColors, ECompositeColorScheme, type ColorSchemeProps } from './colorSchemes';
+export { innerColumn, readingColumn } from './columns';
 export { invertComposeColors } from './invertComposeColors';
 export { splitKitStyle, type BoxStyleProps, type KitStyleProps } from './kitStyle';
 export type { AppTheme } from './theme';

@@ -3,6 +3,7 @@ import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, Vie
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { readingColumn } from '@/theme';
 import { Grip } from './Grip';
 import { restAfterPull } from './restAfterPull';
 import { Still } from './Still';
@@ -104,9 +105,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1 },
   sheet: {
     marginTop: 'auto',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 640,
+    ...readingColumn,
     backgroundColor: 'white',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

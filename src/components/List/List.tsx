@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { useLongPressLock } from '@/hooks/useLongPressLock';
 import { FormScrollView } from '@/platform/keyboard';
-import { splitKitStyle, useTheme, type BoxStyleProps, type Color } from '@/theme';
+import { readingColumn, splitKitStyle, useTheme, type BoxStyleProps, type Color } from '@/theme';
 import { translate } from '@/translations';
 import { SpacedCell } from './Cell';
 import { entriesOf, stickyIndices, type Entry, type Section } from './entries';
@@ -151,5 +151,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   rest: { flexGrow: 1 },
   // In a wide window lines stay readable.
-  content: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  content: { flexGrow: 1, ...readingColumn },
 });

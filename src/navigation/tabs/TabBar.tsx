@@ -6,7 +6,7 @@ import { ShimmerLoader } from '@/components/ShimmerLoader/ShimmerLoader';
 import { externalSite } from '@/navigation/drawer/drawerEntries';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useConfig } from '@/navigation/router/RouterContext';
-import { useTheme } from '@/theme';
+import { readingColumn, useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { ButtonTab } from './ButtonTab';
 import type { Tab } from './tabsOf';
@@ -44,8 +44,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
       <Container
         role="tablist"
         flexDirection="row"
-        width="100%"
-        maxWidth={640}
+        {...readingColumn}
         minHeight={70}
         style={{ paddingBottom: Math.max(bottom, 20) }}
       >

@@ -3,7 +3,7 @@ import type { Device } from './types';
 type System = Pick<Device, 'os' | 'osVersion'>;
 
 /** A phone's browser counts as the phone that it runs on. */
-export function systemOf(userAgent: string): System {
+function systemOf(userAgent: string): System {
   const android = /Android (\d+)/.exec(userAgent);
   if (android) return { os: 'android', osVersion: android[1]! };
   const ios = /(?:iPhone|iPad|iPod).* OS (\d+(?:_\d+)*)/.exec(userAgent);

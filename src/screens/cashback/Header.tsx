@@ -10,6 +10,7 @@ import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { innerColumn } from '@/theme';
 import { useCashback } from './CashbackContext';
 import { bottomLine, EStatus, shownAmount, useCashbackStatus, useTopTextProps, type Balance } from './status';
 
@@ -29,7 +30,7 @@ export function Header() {
       py="t4"
       gap="t4"
     >
-      <Container width="100%" maxWidth={608} alignSelf="center" gap="t3">
+      <Container {...innerColumn} gap="t3">
         {isAwaited(query) ? (
           <Shimmer />
         ) : hasFailed(query) ? (

@@ -16,7 +16,7 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useColorScheme, useTheme, type Color } from '@/theme';
+import { innerColumn, useColorScheme, useTheme, type Color } from '@/theme';
 import { translate } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 import { CouponList } from './CouponList';
@@ -113,9 +113,7 @@ function Header() {
     >
       <Animated.View style={{ opacity: entered, transform: [{ translateY }] }}>
         <Container
-          width="100%"
-          maxWidth={608}
-          alignSelf="center"
+          {...innerColumn}
           flexDirection="row"
           alignItems="center"
           gap="t3"

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { innerColumn } from '@/theme';
 import { CouponList } from './CouponList';
 import { ECouponsHistoryType } from './wording';
 
@@ -25,7 +26,7 @@ export function CouponsHistory() {
         pb="t0"
         gap="t2"
       >
-        <Container role="tablist" flexDirection="row" width="100%" maxWidth={608} alignSelf="center">
+        <Container role="tablist" flexDirection="row" {...innerColumn}>
           {types.map((type) => (
             <Touchable
               key={type}

@@ -22,6 +22,7 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import type { Point } from '@/utils/distanceInMetres';
 import { hasCoordinates, toLatLng, toPoint } from '@/utils/geo';
@@ -105,9 +106,7 @@ export function SelectAddressScreen() {
       {isFetched && !onRetry && showAddNew && (
         <Button
           variant="cancel"
-          width="100%"
-          maxWidth={640}
-          alignSelf="center"
+          {...readingColumn}
           px="t2"
           accessibilityLabel={translate('screen.cart.add_new_address')}
           onPress={addNew}

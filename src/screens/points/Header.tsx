@@ -8,6 +8,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { innerColumn } from '@/theme';
 import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { formatNumber } from '@/utils/formatNumber';
@@ -26,7 +27,7 @@ export function Header({ main = false }: HeaderProps) {
         <Balance main={main} />
       ) : (
         <Container bg="white" px="t4" pt="t2" pb="t4">
-          <Container width="100%" maxWidth={608} alignSelf="center">
+          <Container {...innerColumn}>
             <NotLoggedIn type="widget" showInCard={false} />
           </Container>
         </Container>

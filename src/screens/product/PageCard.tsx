@@ -5,6 +5,7 @@ import { Container } from '@/components/Container/Container';
 import { RenderHtml } from '@/components/RenderHtml/RenderHtml';
 import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
+import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 
 /* What the pages of a product and of a combo have in common. */
@@ -19,7 +20,7 @@ interface PageCardProps {
 
 export const PageCard = ({ image, name, badges, children }: PageCardProps) => (
   <Container bg="white" borderBottomLeftRadius={36} borderBottomRightRadius={36}>
-    <Container width="100%" maxWidth={640} alignSelf="center" gap="t4" p="t5">
+    <Container {...readingColumn} gap="t4" p="t5">
       <Container>
         <ProductImage imageUrl={image} size="page" />
         {badges}

@@ -28,7 +28,7 @@ export function Picture({ url, resizeMode = 'contain', notFoundSize, children, .
   );
 }
 
-export const bannerShape = { width: '100%', aspectRatio: 71 / 28 } as const;
+const bannerShape = { width: '100%', aspectRatio: 71 / 28 } as const;
 
 export const Banner = (props: Pick<PictureProps, 'url' | 'children'>) => (
   <Picture bg="white" notFoundSize={100} style={bannerShape} {...props} />

@@ -4,13 +4,14 @@ import { Screen } from '@/components/Screen/Screen';
 import { SplashLogo } from '@/components/company/SplashLogo/SplashLogo';
 import { StoreContactsInForms } from '@/components/company/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '@/components/Text/Text';
+import { readingColumn } from '@/theme';
 
 /** Stands in for an app of which neither side can be offered. */
 export function UnavailableScreen() {
   const { width } = useWindowDimensions();
   return (
     <Screen backgroundColor="white" ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
-      <Container flexGrow={1} width="100%" maxWidth={640} alignSelf="center" px="t5" pb="t5">
+      <Container flexGrow={1} {...readingColumn} px="t5" pb="t5">
         <SplashLogo maxSize={width / 2} />
         <Text role="heading" fontSize="4xl" color="black" textAlign="center">
           screen.unavailable.title

@@ -4,6 +4,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
+import { readingColumn } from '@/theme';
 import { openAddress } from '@/utils/openAddress';
 
 /** Stands in for an app that is too old for the back end. */
@@ -11,7 +12,7 @@ export function UpdateScreen() {
   const store = useApp().updateCheck?.store_url;
   return (
     <Screen backgroundColor="white" ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
-      <Container flexGrow={1} width="100%" maxWidth={640} alignSelf="center" p={16}>
+      <Container flexGrow={1} {...readingColumn} p={16}>
         <Text role="heading" fontSize="2xl" fontWeight="600" lineHeight={36}>
           screen.update.title
         </Text>

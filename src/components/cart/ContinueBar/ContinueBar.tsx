@@ -2,6 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { innerColumn } from '@/theme';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { useAppearance } from '../FloatCart/useAppearance';
@@ -24,8 +25,7 @@ export function ContinueBar({ show, total, onPress }: ContinueBarProps) {
       <Touchable
         accessibilityLabel={`${translate('screen.cart.footer_continue')}: ${currency(total)}`}
         testID="cart_footer_button"
-        width="100%"
-        maxWidth={608}
+        {...innerColumn}
         minHeight={50}
         px="t4"
         borderRadius={8}

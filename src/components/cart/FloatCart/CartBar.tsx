@@ -4,6 +4,7 @@ import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { useAppearance } from './useAppearance';
@@ -31,8 +32,7 @@ export function CartBar({ quantity, subTotal, distanceToBottom, onPress }: CartB
       <Touchable
         accessibilityLabel={`${translate('screen.cart.title')}: ${money}, ${items}`}
         testID="floatCart"
-        width="100%"
-        maxWidth={640}
+        {...readingColumn}
         minHeight={50}
         px="t4"
         borderRadius={8}

@@ -6,6 +6,7 @@ import { Container, type ContainerProps } from '@/components/Container/Container
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 
 interface NotLoggedInProps extends Pick<ScreenProps, 'bgStatusBar' | 'noScroll'> {
@@ -39,7 +40,7 @@ export function NotLoggedIn({
       noScrollContentPadding="t0"
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
     >
-      <Container flex={1} width="100%" maxWidth={640} alignSelf="center" justifyContent="space-between">
+      <Container flex={1} {...readingColumn} justifyContent="space-between">
         <Card m="t4" flexDirection="row" alignItems="center" gap="t4">
           <AwesomeIcon icon="user-large" size="5xl" color="client.secondary.backgroundColor" />
           <Text flex={1} fontSize="md" color="gray.700">

@@ -7,6 +7,7 @@ import { SearchInput } from '@/components/SearchInput/SearchInput';
 import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { Text } from '@/components/Text/Text';
 import type { Color } from '@/theme';
+import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 import { isNamed } from '../places';
 
@@ -49,7 +50,7 @@ export function PlaceList<Item extends { name?: string | null }>({
   const [search, setSearch] = useState('');
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar={bgStatusBar}>
-      <Container width="100%" maxWidth={640} alignSelf="center" px="t5" pt="t5" pb="t2" gap="t4">
+      <Container {...readingColumn} px="t5" pt="t5" pb="t2" gap="t4">
         <Text role="heading" fontSize="2xl" fontWeight="600">
           {title}
         </Text>

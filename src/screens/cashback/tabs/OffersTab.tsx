@@ -8,6 +8,7 @@ import { OffersListShimmer } from '@/components/offers/OffersListShimmer/OffersL
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { EmptyState } from './EmptyState';
 
@@ -38,7 +39,7 @@ export function OffersTab() {
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-      <Container width="100%" maxWidth={640} alignSelf="center" flexGrow={1} pt="t4" pb="t10" gap="t6">
+      <Container {...readingColumn} flexGrow={1} pt="t4" pb="t10" gap="t6">
         {isAwaited(general) || isAwaited(activatable) ? (
           <OffersListShimmer length={2} imageSize={146} pl="t4" />
         ) : (

@@ -1,6 +1,7 @@
 import { Button } from '@/components/Button/Button';
 import { ModalScreen } from '@/components/ModalScreen/ModalScreen';
 import { LocationProvider } from '@/state/location/LocationProvider';
+import { readingColumn } from '@/theme';
 import { DeliveryModeProvider, useDeliveryMode } from './DeliveryModeProvider';
 import { ModeChoices } from './ModeChoices';
 import { StoresList } from './StoresList';
@@ -23,15 +24,7 @@ function DeliveryModeScreen() {
   return (
     <ModalScreen>
       <StoresList header={<ModeChoices />} />
-      <Button
-        variant={variant}
-        width="100%"
-        maxWidth={640}
-        alignSelf="center"
-        mt="t2"
-        disabled={!chosenStore}
-        onPress={save}
-      >
+      <Button variant={variant} {...readingColumn} mt="t2" disabled={!chosenStore} onPress={save}>
         component.button.save
       </Button>
     </ModalScreen>

@@ -6,6 +6,7 @@ import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { Screen } from '@/components/Screen/Screen';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { innerColumn } from '@/theme';
 import { ActiveOrder } from './ActiveOrder';
 import { Order } from './Order';
 import { OrderHistoryProvider, useOrderHistory } from './OrderHistoryProvider';
@@ -67,12 +68,7 @@ function FooterButton() {
 
   return (
     <Container bg="white" p="t4" alignItems="center">
-      <Button
-        width="100%"
-        maxWidth={608}
-        testID="redirect_to_home"
-        onPress={() => navigate('tab_menu', { screen: 'tab_home' })}
-      >
+      <Button {...innerColumn} testID="redirect_to_home" onPress={() => navigate('tab_menu', { screen: 'tab_home' })}>
         screen.order_history.purchase
       </Button>
     </Container>

@@ -9,6 +9,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { device } from '@/platform/device';
 import { FormScrollView, keyboard } from '@/platform/keyboard';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import type { Order } from '../order';
 import { StarRating } from '../StarRating';
@@ -21,9 +22,7 @@ const content = {
   flexGrow: 1,
   gap: 24,
   paddingVertical: 24,
-  width: '100%',
-  maxWidth: 640,
-  alignSelf: 'center',
+  ...readingColumn,
 } as const;
 
 interface ReviewFormProps {

@@ -5,12 +5,12 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { readingColumn } from '@/theme';
 import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from '../NoTickets';
 import { useRaffleDetail } from './RaffleDetailProvider';
 
 const TILE = { width: 105, height: 42 };
-const PAGE = 640;
 
 /** The shopper's lucky numbers. */
 export function Coupons() {
@@ -47,8 +47,8 @@ export function Coupons() {
         {...luckyNumbersStates}
         tabIndex={0}
 
-        columns={Math.floor((Math.min(width, PAGE) - 24) / (TILE.width + 8))}
-        maxWidth={PAGE}
+        columns={Math.floor((Math.min(width, readingColumn.maxWidth) - 24) / (TILE.width + 8))}
+        maxWidth={readingColumn.maxWidth}
         px="t4"
         pb="t10"
         gap="t2"

@@ -7,7 +7,7 @@ import { IconButton } from '@/components/IconButton/IconButton';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { iconPictures } from '@/resources/images/iconPictures';
-import { useTheme } from '@/theme';
+import { readingColumn, useTheme } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { Banner } from '../Picture';
@@ -158,4 +158,4 @@ function Option({ icon, label, ...props }: OptionProps) {
   );
 }
 
-const styles = StyleSheet.create({ column: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' } });
+const styles = StyleSheet.create({ column: { flexGrow: 1, ...readingColumn } });

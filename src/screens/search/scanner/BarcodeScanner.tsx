@@ -8,6 +8,7 @@ import { IconButton } from '@/components/IconButton/IconButton';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Screen } from '@/components/Screen/Screen';
 import { Scanner } from '@/platform/scanner';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { BarcodeScannerProvider, useBarcodeScanner } from './BarcodeScannerProvider';
 import { BarcodeSheet, InfoSheet } from './sheets';
@@ -49,7 +50,7 @@ function BarcodeScannerScreen() {
     >
       {isFocused && <Scanner onCode={onScan} />}
       <Veil isBusy={isLookingUp} />
-      <Container mt="auto" px="t10" pb={bottom + 24} width="100%" maxWidth={640} alignSelf="center">
+      <Container mt="auto" px="t10" pb={bottom + 24} {...readingColumn}>
         <Button testID="manualType" onPress={() => showSheet('manual')}>
           screen.barcode_scanner.manual_type
         </Button>

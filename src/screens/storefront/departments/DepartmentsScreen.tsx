@@ -10,6 +10,7 @@ import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import type { Departments as DepartmentList } from '@/hooks/actionTarget';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
 
@@ -27,16 +28,7 @@ function Departments() {
 
   return (
     <Screen noScroll noScrollContentPadding="t0">
-      <Container
-        width="100%"
-        maxWidth={640}
-        alignSelf="center"
-        flexDirection="row"
-        alignItems="center"
-        py="t3"
-        pl="t1"
-        pr="t5"
-      >
+      <Container {...readingColumn} flexDirection="row" alignItems="center" py="t3" pl="t1" pr="t5">
         <IconButton
           testID="back"
           accessibilityLabel={translate('component.button.back')}

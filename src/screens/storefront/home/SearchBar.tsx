@@ -2,6 +2,7 @@ import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 
 /** Looks like a field, and opens the search. */
@@ -11,10 +12,8 @@ export function SearchBar() {
     <Touchable
       testID="homeSearch"
       accessibilityLabel={translate('screen.home.search_product_placeholder')}
-      width="100%"
-      maxWidth={640}
+      {...readingColumn}
       minHeight={44}
-      alignSelf="center"
       flexDirection="row"
       alignItems="center"
       gap="t3"
