@@ -75,7 +75,9 @@ export function CartProvider({ children }: PropsWithChildren) {
   };
   const status = useLatest(networkStatus);
   const catchUp = () => {
-    if (status.current < NetworkStatus.ready || !cartStore.answered()) void refetchCart();
+    const answered = cartStore.answered();
+    // What a coupon gives on another total only the back end knows: it may have been capped, or below its minimum.
+    if (status.current < NetworkStatus.ready || !answered || answered.coupon) void refetchCart();
   };
   const actions = useCartOperations({ storeId, refetchCart, catchUp });
   useCouponMinimum(cartData, actions.onCartCouponChanged);
