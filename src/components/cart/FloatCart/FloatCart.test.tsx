@@ -11,7 +11,7 @@ test('shows the known cart, asks for nothing itself and leads to the cart or to 
       <Product product={{ id: '5001', price: 27.9, priceWithDiscount: null }} />
       <FloatCart />
     </>,
-    { as: 'ana@example.com' },
+    { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } },
   );
   await waitFor(() => expect(sent('Cart')).toHaveLength(1));
   expect(screen.queryByTestId('floatCart')).toBeNull();
