@@ -41,6 +41,8 @@ test('the home shows the club of a store in the order that the retailer wants', 
   await expect(page).toHaveURL(/\/offers/);
   await page.goBack();
   await page.getByRole('button', { name: 'Trocar pontos' }).click();
+  // The first visit leads through a tutorial.
+  await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page).toHaveURL('/points');
 });
 

@@ -17,6 +17,8 @@ test('every way back closes the menu first, then leaves the screen', async ({ pa
 
   await more.click();
   await page.getByRole('button', { name: 'Meus pontos' }).click();
+  // The first visit leads through the tutorial unasked.
+  await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page).toHaveURL('/points');
   await page.getByTestId('tutorial_button').click();
   await expect(page).toHaveURL('/points_tutorial');

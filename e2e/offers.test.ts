@@ -32,6 +32,7 @@ test('a tap opens an offer, a long press its menu; its link opens it over the cl
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await visit(page, sandbox, { side: 'in_place' });
   const bread = page.getByRole('button', { name: /^Pão francês/ });
+  await page.getByRole('heading', { name: 'Ofertas Relâmpago' }).scrollIntoViewIfNeeded();
   await bread.click({ delay: 700 });
   await page.getByRole('button', { name: 'Compartilhar' }).click();
   await expect(page.getByText('Oferta copiada!')).toBeVisible();
