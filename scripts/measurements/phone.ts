@@ -35,6 +35,7 @@ export async function openPhone(browser: Browser, { folder = 'dist', delay = 0, 
     page,
     session,
     sandbox,
+    setDelay: (ms: number) => void (delay = ms),
     /** From the tap to the first frame in which the expression is true in the page. */
     async tapUntil(control: Locator, expression: string) {
       await control.scrollIntoViewIfNeeded();

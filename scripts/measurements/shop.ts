@@ -110,6 +110,8 @@ const shopOf =
     const isShown = `${cards}[0].querySelector('[aria-label="Diminuir quantidade"]')
       && ${bars}.at(-1).textContent.includes('${LINES + 1} itens')`;
     const tap = await tapUntil(plus(0), isShown);
+    // In a browser the button would redraw itself later, when the next one takes its focus.
+    await plus(0).blur();
     // Until the answer has come and the card's chips have gone.
     await page.waitForTimeout(5000);
 

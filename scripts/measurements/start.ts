@@ -46,7 +46,7 @@ const home =
   async (open) => {
     const numbers: Numbers = {};
     for (const delay of [0, DELAY]) {
-      const { page, sandbox, close } = await open({ delay });
+      const { page, sandbox, setDelay, close } = await open({ delay });
       const note = delay ? `, answers ${delay} ms late` : '';
       await visit(page, sandbox, { side, as });
       const whole = await page.evaluate<number>('bench.wholeWindow()');
@@ -63,9 +63,13 @@ const home =
       await page.reload();
       const again = await page.evaluate<number>('bench.wholeWindow()');
       numbers[`start, ${name} again${note}: first window whole, ms`] = again;
-      // Only slow answers show which requests wait for one another.
-      if (delay)
-        numbers[`start, ${name} again: round trips in a row`] = roundTrips(await fetchedUntil(page, again), again);
+      if (delay) {
+        // Only answers far slower than the drawing show which requests wait for one another.
+        setDelay(1500);
+        await page.reload();
+        const late = await page.evaluate<number>('bench.wholeWindow()');
+        numbers[`start, ${name} again: round trips in a row`] = roundTrips(await fetchedUntil(page, late), late);
+      }
       await close();
     }
     return numbers;
