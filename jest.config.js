@@ -11,8 +11,8 @@ module.exports = {
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   // On a new machine a test that loads code late also waits for that code to be prepared.
   testTimeout: 60_000,
-  // A worker keeps something of every app that it has drawn.
-  workerIdleMemoryLimit: '1GB',
+  // A worker keeps something of every app that it has drawn, and a large one ends so slowly that Jest takes it for stuck.
+  workerIdleMemoryLimit: '300MB',
   maxWorkers: '75%',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${asModules}|`)),
