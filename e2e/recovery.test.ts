@@ -14,6 +14,7 @@ async function setPassword(page: Page, sandbox: Sandbox, name: string) {
   await code(page).fill(codes(sandbox)[0]!);
   await field(page, 'Nova senha').fill('outra-senha');
   await page.keyboard.press('Enter');
+  await expect(field(page, 'Confirme a nova senha')).toBeFocused();
   await page.keyboard.type('outra-senha');
   await button(page, 'Confirmar a senha nova').click();
   await expect(page).toHaveURL('/config');

@@ -10,6 +10,7 @@ async function typePerson(page: Page) {
   await expect(field(page, 'Nome completo')).toBeFocused();
   await page.keyboard.type('Nina Valente');
   await page.keyboard.press('Enter');
+  await expect(field(page, 'Nome completo')).not.toBeFocused();
   await page.keyboard.type('04111990');
   await page.getByRole('radio', { name: 'Feminino' }).click();
   await page.getByTestId('phoneNumberInput').fill('19988887777');

@@ -102,8 +102,13 @@ export function Pager({
   const [offset] = useState(() => new Animated.Value(start.x));
   const isStill = useReducedMotion();
 
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+
   const scrollTo = (next: number, animated: boolean) => {
     const inside = Math.min(Math.max(next, 0), slots - 1);
+    // The page that is being left must not be told as the one at rest.
+    if (animated && inside !== slot) clearTimeout(resting.current);
     scroller.current?.scrollTo({ x: inside * pageWidth, animated: animated && !isStill });
   };
   useImperativeHandle(ref, () => ({
@@ -114,8 +119,6 @@ export function Pager({
   const keepPlace = useEffectEvent(() => scrollTo(slot, false));
   useLayoutEffect(() => keepPlace(), [pageWidth]);
 
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resting.current), []);
   const rest = (position: number) => {
     const next = Math.round(position);
     if (Math.abs(position - next) > 0.02) return;
