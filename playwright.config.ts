@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { findBrowser } from './scripts/browser';
+import { findBrowser, quietBrowser } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -15,10 +15,9 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'pt-BR',
     timezoneId: 'America/Sao_Paulo',
-    trace: 'retain-on-failure',
-    launchOptions: {
-      executablePath: findBrowser(),
-      args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
-    },
+    // Recording every walk makes all of them slow. To look into one: `npx playwright test e2e/<file> --trace on`.
+    trace: 'on-first-retry',
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: findBrowser(), args: quietBrowser },
   },
 });

@@ -34,3 +34,32 @@ export function browser(): string {
   if (installed) return installed;
   throw new Error('The walks need a browser: install Chrome, Chromium or Edge, or name its program in CHROMIUM.');
 }
+
+const unwantedFeatures = [
+  // Each new window would spend more than a second of processor on an address bar that nobody sees.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  // Playwright's own list, which ours replaces.
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
+/** For a browser that does nothing but show the app. */
+export const quietBrowser = [
+  '--disable-quic',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  `--disable-features=${unwantedFeatures.join()}`,
+];

@@ -3,6 +3,7 @@ import { start, main } from './commands';
 const checks = {
   types: 'tsc --noEmit',
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
+  'import cycles': 'tsx scripts/cycles.ts',
   'missing texts': 'tsx scripts/missing-texts.ts',
   'operations and generated files': 'graphql-codegen --check --errors-only',
   'table of icons': 'tsx scripts/glyphs.ts --check',

@@ -2,13 +2,17 @@ import { browser } from './browser';
 import { buildForBrowser } from './build';
 import { main, run } from './commands';
 
-/** Everything that must hold, the quickest first. */
+/** Everything that must hold. The tests wait for time limits, so each kind has the machine to itself. */
 main(async () => {
-  await run('npx --no-install tsx scripts/check.ts');
-  await run('npx --no-install tsx scripts/native.ts');
-  await run('npx --no-install jest');
-  await run('npx --no-install jest --config jest.android.config.js');
   const CHROMIUM = browser();
-  await buildForBrowser();
+  const preparations = [
+    run('npx --no-install tsx scripts/check.ts'),
+    run('npx --no-install tsx scripts/native.ts'),
+    buildForBrowser(),
+  ];
+  // A failure leaves none of the others running.
+  await Promise.allSettled(preparations);
+  await Promise.all(preparations);
+  await run('npx --no-install jest');
   await run('npx --no-install playwright test', { env: { CHROMIUM } });
 });

@@ -293,4 +293,4 @@ test('the sandbox answers every operation, and the cache takes it without a comp
 
   expect(Object.keys(seen).sort()).toEqual(Object.keys(operations).sort());
   for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
-}, 30_000);
+});

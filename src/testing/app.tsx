@@ -152,9 +152,16 @@ export const goBack = () => act(async () => navigationRef.goBack());
 /** The snack bars that show, as `{ message, kind }`. */
 export const messages = () => snackBarList.get().map(({ message, kind }) => ({ message, kind }));
 
-/** Waits until the shopper is told this. */
-export const told = (message: string, kind?: string) =>
-  waitFor(() => expect(messages()).toContainEqual({ message, kind: kind ?? expect.any(String) }));
+// On a busy machine a snack bar can come and go while one press loads the next screen's code.
+let recentMessages = messages();
+snackBarList.subscribe(() => recentMessages.push(...messages()));
+beforeEach(() => void (recentMessages = []));
+
+/** Waits until the shopper is told this, or was since the last such wait. */
+export async function told(message: string, kind?: string) {
+  await waitFor(() => expect(recentMessages).toContainEqual({ message, kind: kind ?? expect.any(String) }));
+  recentMessages = messages();
+}
 
 /** Presses the button of this name, once it's there and enabled. */
 export const press = async (name: string | RegExp) =>

@@ -6,8 +6,6 @@ import { arriveAt, openCart, pressReady } from '@/testing/checkout';
 import { home } from '@/testing/places';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
-jest.setTimeout(60_000);
-
 test('a cart that failed to load is not shown as empty, and can be asked again', async () => {
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });

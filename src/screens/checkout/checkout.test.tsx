@@ -5,8 +5,6 @@ import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { home, type } from '@/testing/places';
 import { readCardRecords } from './cardRecords';
 
-jest.setTimeout(60_000);
-
 const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { asyncScheduler, VirtualTimeScheduler } from 'rxjs';
 import { CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
@@ -50,9 +51,14 @@ const fresh = () => act(() => cart.refetchCart());
 
 test('quick taps show at once, are one request, and add up as the back end does', async () => {
   await shop();
+  // The links' clock stands still: on a busy machine one redraw outlasts the pause that ends a burst.
+  const clock = new VirtualTimeScheduler();
+  const schedule = jest.spyOn(asyncScheduler, 'schedule').mockImplementation((...work) => clock.schedule(...work));
   for (let taps = 0; taps < 3; taps++) await plus(banana);
+  schedule.mockRestore();
   expect(held()).toEqual([['5003', 0.6]]);
   const provisional = sums();
+  clock.flush();
   await landed();
 
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);

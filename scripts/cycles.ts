@@ -1,0 +1,74 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { posix } from 'node:path';
+import ts from 'typescript';
+
+/** The text of each file, by its path from the project's root. */
+type Sources = Record<string, string>;
+
+/** As Metro tries them. */
+const suffixes = { ios: ['.ios', '.native', ''], android: ['.android', '.native', ''], web: ['.web', ''] };
+
+function bringsOnlyTypes(node: ts.ImportDeclaration | ts.ExportDeclaration) {
+  if (ts.isExportDeclaration(node)) return node.isTypeOnly;
+  const { isTypeOnly, name, namedBindings } = node.importClause ?? {};
+  const names = !name && namedBindings && ts.isNamedImports(namedBindings) && namedBindings.elements;
+  return isTypeOnly || (names && names.every((each) => each.isTypeOnly));
+}
+
+/** The project's own modules that a file loads, at once or later, without their endings. */
+function modulesOf(file: string, text: string) {
+  const named: (ts.Node | undefined)[] = [];
+  const visit = (node: ts.Node) => {
+    if (ts.isImportDeclaration(node) || ts.isExportDeclaration(node)) {
+      if (!bringsOnlyTypes(node)) named.push(node.moduleSpecifier);
+    } else if (ts.isCallExpression(node) && node.expression.kind === ts.SyntaxKind.ImportKeyword) {
+      named.push(node.arguments[0]);
+    }
+    node.forEachChild(visit);
+  };
+  visit(ts.createSourceFile(file, text, ts.ScriptTarget.Latest));
+  return named.flatMap((node) => {
+    const name = node && ts.isStringLiteral(node) ? node.text : '';
+    if (name.startsWith('@/')) return `src/${name.slice(2)}`;
+    return name.startsWith('.') ? posix.join(posix.dirname(file), name) : [];
+  });
+}
+
+/** The rings of imports on any platform, as "a → b → a". ESLint's rule for it takes minutes, and sees no `.web` file. */
+export function findCycles(sources: Sources) {
+  const modules = new Map(Object.entries(sources).map(([file, text]) => [file, modulesOf(file, text)]));
+  const cycles = new Set<string>();
+
+  for (const tried of Object.values(suffixes)) {
+    const endings = ['', '/index'].flatMap((index) =>
+      tried.flatMap((suffix) => [`${index}${suffix}.ts`, `${index}${suffix}.tsx`]),
+    );
+    const seen = new Set<string>();
+    const follow = (file: string, road: string[]) => {
+      if (road.includes(file)) cycles.add([...road.slice(road.indexOf(file)), file].join(' → '));
+      if (seen.has(file)) return;
+      seen.add(file);
+      for (const name of modules.get(file)!) {
+        const ending = endings.find((each) => modules.has(name + each));
+        if (ending) follow(name + ending, [...road, file]);
+      }
+    };
+    for (const file of modules.keys()) follow(file, []);
+  }
+  return [...cycles];
+}
+
+if (require.main === module) {
+  const files = ['src', 'sandbox', 'scripts', 'e2e']
+    .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`))
+    .filter((file) => /\.tsx?$/.test(file));
+  const cycles = findCycles(
+    Object.fromEntries(files.map((file) => [file.replaceAll('\\', '/'), readFileSync(file, 'utf8')])),
+  );
+  if (cycles.length) {
+    // One wrong import closes many rings.
+    const shortest = cycles.sort((one, other) => one.length - other.length).slice(0, 3);
+    console.error(`These files import one another:\n${shortest.join('\n')}`);
+    process.exit(1);
+  }
+}
