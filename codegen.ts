@@ -1,11 +1,20 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import * as selections from './src/api/selections';
+
+/** The generator's own reader would leave out every `${…}`, which is right for fragments alone. */
+const documents = readdirSync('src/api', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(?<!\.test|\.generated)\.ts$/.test(file))
+  .sort()
+  .flatMap((file) => [...readFileSync(`src/api/${file}`, 'utf8').matchAll(/gql`([^`]*)`/g)])
+  .map(([, text]) => text!.replace(/\$\{(\w+)\}/g, (_, name: keyof typeof selections) => selections[name] ?? ''));
 
 const common = { namingConvention: 'keep', scalars: { ID: 'string', JSON: 'unknown' }, useTypeImports: true };
 
 /** The sandbox's schema is the single source of the wire's types: `npm run generate` writes them for the app. */
 const config: CodegenConfig = {
   schema: 'sandbox/schema.graphql',
-  documents: ['src/api/**/*.ts', '!src/api/**/*.generated.ts', '!src/api/**/*.test.ts'],
+  documents,
   generates: {
     'sandbox/types.generated.ts': {
       plugins: ['typescript'],

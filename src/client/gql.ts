@@ -11,7 +11,7 @@ function eachOnce(definitions: Definitions) {
   return definitions.filter((_, index) => !names[index] || names.indexOf(names[index]) === index);
 }
 
-/** A document, with the fragments that it's given. It's parsed when it's first used: a start sends few of those it loads. */
+/** A document, with the fragments and selections that it's given. It's parsed when it's first used: a start sends few of those it loads. */
 export function gql(texts: TemplateStringsArray, ...parts: (string | DocumentNode)[]) {
   const body = texts.map((text, index) => text + textOf(parts[index])).join('');
   let definitions: Definitions | undefined;

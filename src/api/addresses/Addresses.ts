@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { ADDRESS_FIELDS } from '@/api/selections';
 import type { AddressesQuery, AddressesQueryVariables } from '@/api/types.generated';
 
 export const ADDRESSES_QUERY: Operation<AddressesQuery, AddressesQueryVariables> = gql`
@@ -7,25 +8,7 @@ export const ADDRESSES_QUERY: Operation<AddressesQuery, AddressesQueryVariables>
     address_list: me {
       id
       addresses {
-        id
-        postalCode
-        street
-        neighborhood
-        number
-        complement
-        type
-        city {
-          id
-          name
-          state {
-            federativeUnit
-          }
-        }
-        coordinates {
-          lat
-          lng
-        }
-        main
+        ${ADDRESS_FIELDS}
       }
     }
   }

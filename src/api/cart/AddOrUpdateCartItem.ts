@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables } from '@/api/types.generated';
 
 export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<
@@ -37,28 +38,7 @@ export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<
           incrementalWeight
           stock
           limitSaleCart
-          wholesale {
-            price
-            minimunQuantity
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            name
-            percentage
-            default
-            id
-          }
+          ${PRODUCT_OPTION_FIELDS}
         }
       }
     }

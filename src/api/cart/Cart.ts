@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { CartQuery, CartQueryVariables } from '@/api/types.generated';
 
 export const CART_QUERY: Operation<CartQuery, CartQueryVariables> = gql`
@@ -67,28 +68,7 @@ export const CART_QUERY: Operation<CartQuery, CartQueryVariables> = gql`
           incrementalWeight
           stock
           limitSaleCart
-          wholesale {
-            price
-            minimunQuantity
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            name
-            percentage
-            default
-            id
-          }
+          ${PRODUCT_OPTION_FIELDS}
         }
       }
       deliveryAddress {

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
+import { COMBO_ITEM_FIELDS } from '@/api/selections';
 import type { ComboQuery, ComboQueryVariables } from '@/api/types.generated';
 
 export const COMBO_QUERY: Operation<ComboQuery, ComboQueryVariables> = gql`
@@ -11,66 +12,7 @@ export const COMBO_QUERY: Operation<ComboQuery, ComboQueryVariables> = gql`
       aggregatePrice
       imageUrl
       comboItems {
-        id
-        comboItemId
-        code
-        price
-        wholesale {
-          price
-          minimunQuantity
-        }
-        priceWithDiscount
-        saleExpirationDate
-        weighable
-        saleExpiration
-        limitSaleCart
-        discount
-        expirationDate
-        expiration
-        name
-        slug
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        modelId
-        storeId
-        departmentId
-        departmentSlug
-        department
-        brand
-        description
-        quantityDescription
-        image
-        nutritionFacts
-        takeAwayOnly
-        medicalPackageInsert
-        medicalPrescription
-        activeIngredient
-        initialWeight
-        incrementalWeight
-        stock
-        variants {
-          id
-          name
-          percentage
-          default
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        priorityQuantity
-        priorityVariant {
-          id
-          name
-          percentage
-          default
-        }
+        ${COMBO_ITEM_FIELDS}
       }
     }
   }

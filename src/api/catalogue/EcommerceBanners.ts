@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { ACTION_FIELDS } from '@/api/selections';
 import type { EcommerceBannersQuery, EcommerceBannersQueryVariables } from '@/api/types.generated';
 
 export const ECOMMERCE_BANNERS_QUERY: Operation<EcommerceBannersQuery, EcommerceBannersQueryVariables> = gql`
@@ -18,58 +19,7 @@ export const ECOMMERCE_BANNERS_QUERY: Operation<EcommerceBannersQuery, Ecommerce
           path
         }
         action {
-          __typename
-          ... on ActionViewDepartment {
-            departmentId
-            slug
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionExternalLink {
-            to
-          }
-          ... on ActionInternalPage {
-            to
-          }
-          ... on ActionViewProduct {
-            productId
-            slug
-          }
-          ... on ActionViewCombo {
-            comboId
-            slug
-          }
-          ... on ActionSearch {
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionViewSales {
-            offersScheduleId
-          }
-          ... on ActionViewFlyer {
-            flyerId
-          }
-          ... on ActionViewFetchCustomUrl {
-            type
-          }
-          ... on ActionViewCampaignSales {
-            campaignId
-          }
-          ... on ActionViewOmniCampaignSales {
-            omniCampaignId
-          }
-          ... on ActionViewFetchExternalUrl {
-            to
-          }
-          ... on ActionViewOrder {
-            orderId
-          }
+          ${ACTION_FIELDS}
         }
       }
     }

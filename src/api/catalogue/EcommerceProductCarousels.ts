@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { ACTION_FIELDS, COMBO_ITEM_FIELDS, PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { EcommerceProductCarouselsQuery, EcommerceProductCarouselsQueryVariables } from '@/api/types.generated';
 
 export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY: Operation<
@@ -27,146 +28,15 @@ export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY: Operation<
           limitSaleCart
           expiration
           expirationDate
-          wholesale {
-            price
-            minimunQuantity
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            name
-            percentage
-            default
-            id
-          }
+          ${PRODUCT_OPTION_FIELDS}
         }
         imageUrl
         aggregatePrice
         comboItems {
-          id
-          comboItemId
-          code
-          price
-          wholesale {
-            price
-            minimunQuantity
-          }
-          priceWithDiscount
-          saleExpirationDate
-          weighable
-          saleExpiration
-          limitSaleCart
-          discount
-          expirationDate
-          expiration
-          name
-          slug
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          modelId
-          storeId
-          departmentId
-          departmentSlug
-          department
-          brand
-          description
-          quantityDescription
-          image
-          nutritionFacts
-          takeAwayOnly
-          medicalPackageInsert
-          medicalPrescription
-          activeIngredient
-          initialWeight
-          incrementalWeight
-          stock
-          variants {
-            id
-            name
-            percentage
-            default
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          priorityQuantity
-          priorityVariant {
-            id
-            name
-            percentage
-            default
-          }
+          ${COMBO_ITEM_FIELDS}
         }
         action {
-          __typename
-          ... on ActionViewDepartment {
-            departmentId
-            slug
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionExternalLink {
-            to
-          }
-          ... on ActionInternalPage {
-            to
-          }
-          ... on ActionViewProduct {
-            productId
-            slug
-          }
-          ... on ActionViewCombo {
-            comboId
-            slug
-          }
-          ... on ActionSearch {
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionViewSales {
-            offersScheduleId
-          }
-          ... on ActionViewFlyer {
-            flyerId
-          }
-          ... on ActionViewFetchCustomUrl {
-            type
-          }
-          ... on ActionViewCampaignSales {
-            campaignId
-          }
-          ... on ActionViewOmniCampaignSales {
-            omniCampaignId
-          }
-          ... on ActionViewFetchExternalUrl {
-            to
-          }
-          ... on ActionViewOrder {
-            orderId
-          }
+          ${ACTION_FIELDS}
         }
       }
     }

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
+import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { ProductDetailsQuery, ProductDetailsQueryVariables } from '@/api/types.generated';
 
 export const PRODUCT_DETAILS_QUERY: Operation<ProductDetailsQuery, ProductDetailsQueryVariables> = gql`
@@ -24,28 +25,7 @@ export const PRODUCT_DETAILS_QUERY: Operation<ProductDetailsQuery, ProductDetail
       limitSaleCart
       expiration
       expirationDate
-      wholesale {
-        price
-        minimunQuantity
-      }
-      clubSale {
-        minimunQuantity
-        maximunQuantity
-        discount
-        price
-        priceWithDiscount
-        endDate
-      }
-      unitOfMeasurement {
-        name
-        abbreviation
-      }
-      variants {
-        name
-        percentage
-        default
-        id
-      }
+      ${PRODUCT_OPTION_FIELDS}
       similarProducts(records: $records) {
         id
         name
@@ -62,28 +42,7 @@ export const PRODUCT_DETAILS_QUERY: Operation<ProductDetailsQuery, ProductDetail
         limitSaleCart
         expiration
         expirationDate
-        wholesale {
-          price
-          minimunQuantity
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        variants {
-          name
-          percentage
-          default
-          id
-        }
+        ${PRODUCT_OPTION_FIELDS}
       }
     }
   }

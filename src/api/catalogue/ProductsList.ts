@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { lazyQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
+import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { ProductsListQuery, ProductsListQueryVariables } from '@/api/types.generated';
 
 export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQueryVariables> = gql`
@@ -42,28 +43,7 @@ export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQuery
         expiration
         modelId
         expirationDate
-        wholesale {
-          price
-          minimunQuantity
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        variants {
-          name
-          percentage
-          default
-          id
-        }
+        ${PRODUCT_OPTION_FIELDS}
       }
       records
       meta {

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
+import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { SimilarProductsQuery, SimilarProductsQueryVariables } from '@/api/types.generated';
 
 export const SIMILAR_PRODUCTS_QUERY: Operation<SimilarProductsQuery, SimilarProductsQueryVariables> = gql`
@@ -20,28 +21,7 @@ export const SIMILAR_PRODUCTS_QUERY: Operation<SimilarProductsQuery, SimilarProd
         limitSaleCart
         expiration
         expirationDate
-        wholesale {
-          price
-          minimunQuantity
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        variants {
-          name
-          percentage
-          default
-          id
-        }
+        ${PRODUCT_OPTION_FIELDS}
       }
     }
   }

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { SAVED_CONSUMER_FIELDS } from '@/api/selections';
 import type { CreateUserMutation, CreateUserMutationVariables } from '@/api/types.generated';
 
 export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutationVariables> = gql`
@@ -10,44 +11,7 @@ export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutat
         token
       }
       consumer {
-        addresses {
-          city {
-            id
-            name
-            state {
-              federativeUnit
-              name
-            }
-          }
-          complement
-          coordinates {
-            lat
-            lng
-          }
-          id
-          main
-          neighborhood
-          number
-          postalCode
-          street
-          type
-        }
-        birthDate
-        documentNo
-        email
-        gender
-        id
-        landline
-        lastAcceptedTerms {
-          type
-          version
-        }
-        name
-        personType
-        phone
-        stateRegistration
-        isSuspicious
-        isConfirmed
+        ${SAVED_CONSUMER_FIELDS}
       }
     }
   }

@@ -1,6 +1,7 @@
 import { gql } from '@/client/gql';
 import { cacheAccess } from '@/client/cache';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { ADDRESS_FIELDS } from '@/api/selections';
 import type { MeQuery, MeQueryVariables } from '@/api/types.generated';
 
 export const ME_QUERY: Operation<MeQuery, MeQueryVariables> = gql`
@@ -8,25 +9,7 @@ export const ME_QUERY: Operation<MeQuery, MeQueryVariables> = gql`
     me {
       id
       addresses {
-        id
-        postalCode
-        street
-        neighborhood
-        number
-        complement
-        type
-        city {
-          id
-          name
-          state {
-            federativeUnit
-          }
-        }
-        coordinates {
-          lat
-          lng
-        }
-        main
+        ${ADDRESS_FIELDS}
       }
       name
       email

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { ACTION_FIELDS } from '@/api/selections';
 import type { PushMessagesQuery, PushMessagesQueryVariables } from '@/api/types.generated';
 
 export const PUSH_MESSAGES_QUERY: Operation<PushMessagesQuery, PushMessagesQueryVariables> = gql`
@@ -13,58 +14,7 @@ export const PUSH_MESSAGES_QUERY: Operation<PushMessagesQuery, PushMessagesQuery
         read
         createdAt
         appAction {
-          __typename
-          ... on ActionViewDepartment {
-            departmentId
-            slug
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionExternalLink {
-            to
-          }
-          ... on ActionInternalPage {
-            to
-          }
-          ... on ActionViewProduct {
-            productId
-            slug
-          }
-          ... on ActionViewCombo {
-            comboId
-            slug
-          }
-          ... on ActionSearch {
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionViewSales {
-            offersScheduleId
-          }
-          ... on ActionViewFlyer {
-            flyerId
-          }
-          ... on ActionViewFetchCustomUrl {
-            type
-          }
-          ... on ActionViewCampaignSales {
-            campaignId
-          }
-          ... on ActionViewOmniCampaignSales {
-            omniCampaignId
-          }
-          ... on ActionViewFetchExternalUrl {
-            to
-          }
-          ... on ActionViewOrder {
-            orderId
-          }
+          ${ACTION_FIELDS}
         }
       }
     }

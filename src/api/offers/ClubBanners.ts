@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
+import { ACTION_FIELDS } from '@/api/selections';
 import type { ClubBannersQuery, ClubBannersQueryVariables } from '@/api/types.generated';
 
 export const CLUB_BANNERS_QUERY: Operation<ClubBannersQuery, ClubBannersQueryVariables> = gql`
@@ -8,58 +9,7 @@ export const CLUB_BANNERS_QUERY: Operation<ClubBannersQuery, ClubBannersQueryVar
       _id
       image_url
       action {
-        __typename
-        ... on ActionViewDepartment {
-          departmentId
-          slug
-          brandIds
-          search
-          sortBy
-          minimumPrice
-          maximumPrice
-        }
-        ... on ActionExternalLink {
-          to
-        }
-        ... on ActionInternalPage {
-          to
-        }
-        ... on ActionViewProduct {
-          productId
-          slug
-        }
-        ... on ActionViewCombo {
-          comboId
-          slug
-        }
-        ... on ActionSearch {
-          brandIds
-          search
-          sortBy
-          minimumPrice
-          maximumPrice
-        }
-        ... on ActionViewSales {
-          offersScheduleId
-        }
-        ... on ActionViewFlyer {
-          flyerId
-        }
-        ... on ActionViewFetchCustomUrl {
-          type
-        }
-        ... on ActionViewCampaignSales {
-          campaignId
-        }
-        ... on ActionViewOmniCampaignSales {
-          omniCampaignId
-        }
-        ... on ActionViewFetchExternalUrl {
-          to
-        }
-        ... on ActionViewOrder {
-          orderId
-        }
+        ${ACTION_FIELDS}
       }
     }
   }

@@ -1,0 +1,243 @@
+/*
+ * Fields that several documents select alike. They are plain text, not fragments: the back end gets each document
+ * spelled out, as it knows it.
+ */
+
+export const ADDRESS_FIELDS = `
+  id
+  postalCode
+  street
+  neighborhood
+  number
+  complement
+  type
+  city {
+    id
+    name
+    state {
+      federativeUnit
+    }
+  }
+  coordinates {
+    lat
+    lng
+  }
+  main
+`;
+
+/** Where a banner, a carousel or a message leads. */
+export const ACTION_FIELDS = `
+  __typename
+  ... on ActionViewDepartment {
+    departmentId
+    slug
+    brandIds
+    search
+    sortBy
+    minimumPrice
+    maximumPrice
+  }
+  ... on ActionExternalLink {
+    to
+  }
+  ... on ActionInternalPage {
+    to
+  }
+  ... on ActionViewProduct {
+    productId
+    slug
+  }
+  ... on ActionViewCombo {
+    comboId
+    slug
+  }
+  ... on ActionSearch {
+    brandIds
+    search
+    sortBy
+    minimumPrice
+    maximumPrice
+  }
+  ... on ActionViewSales {
+    offersScheduleId
+  }
+  ... on ActionViewFlyer {
+    flyerId
+  }
+  ... on ActionViewFetchCustomUrl {
+    type
+  }
+  ... on ActionViewCampaignSales {
+    campaignId
+  }
+  ... on ActionViewOmniCampaignSales {
+    omniCampaignId
+  }
+  ... on ActionViewFetchExternalUrl {
+    to
+  }
+  ... on ActionViewOrder {
+    orderId
+  }
+`;
+
+export const COMBO_ITEM_FIELDS = `
+  id
+  comboItemId
+  code
+  price
+  wholesale {
+    price
+    minimunQuantity
+  }
+  priceWithDiscount
+  saleExpirationDate
+  weighable
+  saleExpiration
+  limitSaleCart
+  discount
+  expirationDate
+  expiration
+  name
+  slug
+  unitOfMeasurement {
+    name
+    abbreviation
+  }
+  modelId
+  storeId
+  departmentId
+  departmentSlug
+  department
+  brand
+  description
+  quantityDescription
+  image
+  nutritionFacts
+  takeAwayOnly
+  medicalPackageInsert
+  medicalPrescription
+  activeIngredient
+  initialWeight
+  incrementalWeight
+  stock
+  variants {
+    id
+    name
+    percentage
+    default
+  }
+  clubSale {
+    minimunQuantity
+    maximunQuantity
+    discount
+    price
+    priceWithDiscount
+    endDate
+  }
+  priorityQuantity
+  priorityVariant {
+    id
+    name
+    percentage
+    default
+  }
+`;
+
+/** A product's other prices, its unit and its variants: cards and cart lines need them alike. */
+export const PRODUCT_OPTION_FIELDS = `
+  wholesale {
+    price
+    minimunQuantity
+  }
+  clubSale {
+    minimunQuantity
+    maximunQuantity
+    discount
+    price
+    priceWithDiscount
+    endDate
+  }
+  unitOfMeasurement {
+    name
+    abbreviation
+  }
+  variants {
+    name
+    percentage
+    default
+    id
+  }
+`;
+
+/** What a login answers. */
+export const SESSION_FIELDS = `
+  accessToken
+  refreshToken {
+    expiresIn
+    token
+  }
+  consumer {
+    id
+    name
+    email
+    documentNo
+    birthDate
+    gender
+    personType
+    phone
+    landline
+    stateRegistration
+    isSuspicious
+    isConfirmed
+    lastAcceptedTerms {
+      type
+      version
+    }
+    addresses {
+      ${ADDRESS_FIELDS}
+    }
+  }
+`;
+
+/** What signing up and saving the profile answer. */
+export const SAVED_CONSUMER_FIELDS = `
+  addresses {
+    city {
+      id
+      name
+      state {
+        federativeUnit
+        name
+      }
+    }
+    complement
+    coordinates {
+      lat
+      lng
+    }
+    id
+    main
+    neighborhood
+    number
+    postalCode
+    street
+    type
+  }
+  birthDate
+  documentNo
+  email
+  gender
+  id
+  landline
+  lastAcceptedTerms {
+    type
+    version
+  }
+  name
+  personType
+  phone
+  stateRegistration
+  isSuspicious
+  isConfirmed
+`;
