@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import type { ErrorLike } from '@apollo/client';
+import { translate } from '@/translations';
 
 export interface ServerSideError {
   message: string;
@@ -27,6 +28,10 @@ export const exceptionName = (error: ErrorLike | undefined) =>
 
 /** What may be shown to the shopper: the words of a failed transport are not. */
 export const serverMessage = (error: unknown) => errorList(error as ErrorLike)[0]?.message || undefined;
+
+/** What to tell of a request that didn't succeed: the words of its error, else its answer's `message`. */
+export const failureText = (error: unknown, message?: string | null) =>
+  serverMessage(error) || message || translate('errors.unexpected');
 
 /** The back end was not reached or gave no proper answer: trying again may help. */
 export const isTransportError = (error: ErrorLike | undefined) =>

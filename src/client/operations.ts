@@ -3,7 +3,7 @@ import { useOperationMutation, type MutationOptions } from './mutations';
 import { useCursorPaginatedQuery, usePaginatedQuery, type PaginatedOptions } from './paging';
 import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './queries';
 
-export { errorList, exceptionName, isTransportError, serverMessage } from './errors';
+export { errorList, exceptionName, failureText, isTransportError, serverMessage } from './errors';
 export { refetchActive } from './mutations';
 
 export type Operation<Data, Variables> = TypedDocumentNode<Data, Variables>;

@@ -1,15 +1,25 @@
 import { useId } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { failureText } from '@/client/errors';
+import { translate } from '@/translations';
 import { snackBarList, type SnackBarKind } from './snackBarList';
 
-/** Tells the shopper how something went. The message is a text, already translated. */
+/** Tells the shopper how something went. */
 export function useSnackBar() {
   const id = useId();
+  const showSnackbar = (message: string, kind: SnackBarKind) => {
+    snackBarList.show({ id, message, kind });
+    // Phones must be told; browsers read the list's live region.
+    AccessibilityInfo.announceForAccessibility(message);
+  };
   return {
-    showSnackbar: (message: string, kind: SnackBarKind) => {
-      snackBarList.show({ id, message, kind });
-      // Phones must be told; browsers read the list's live region.
-      AccessibilityInfo.announceForAccessibility(message);
-    },
+    /** The message is a text, already translated. */
+    showSnackbar,
+    /** A failed request, in the back end's own words where it gave some. */
+    tellFailure: (error?: unknown) => showSnackbar(failureText(error), 'danger'),
+    /** Where there's nothing more to say than that it failed. */
+    tellUnexpected: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+    /** The same, as a warning. */
+    warnUnexpected: () => showSnackbar(translate('errors.unexpected'), 'warning'),
   };
 }

@@ -11,7 +11,7 @@ import { translate, type TranslationKey } from '@/translations';
 export function useAddCombo(comboId: string, successText: TranslationKey) {
   const [store] = useSelectedStore();
   const { quantitiesLanded, refetchCart } = useCartActions();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
 
   const [add] = useAddComboToCartMutation({
     variables: { addComboToCartId: comboId, storeId: store?.ecommerceId ?? '' },
@@ -22,7 +22,7 @@ export function useAddCombo(comboId: string, successText: TranslationKey) {
       void refetchCart();
     },
     onError: (error) => {
-      showSnackbar(translate('errors.unexpected'), 'danger');
+      tellUnexpected();
       // Only the answer may have been lost.
       if (isTransportError(error)) void refetchCart();
     },

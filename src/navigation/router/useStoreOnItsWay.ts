@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetAllStoresLazyQuery } from '@/api';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { useOnEvent } from '@/hooks/useOnEvent';
-import { useTellFailure } from '@/hooks/useTellFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { AppEvents } from '@/utils/emitter';
 
 /**
@@ -13,7 +13,7 @@ import { AppEvents } from '@/utils/emitter';
 export function useStoreOnItsWay(isRead: boolean) {
   const storeId = useReactiveVar(selectedStoreIdReactiveVar);
   const [askStores] = useGetAllStoresLazyQuery();
-  const tellFailure = useTellFailure();
+  const { tellFailure } = useSnackBar();
   const [askedFor, setAskedFor] = useState<string>();
   const missingId = storeId && !isRead && storeId !== askedFor ? storeId : undefined;
 

@@ -17,14 +17,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const { params, navigate, navigateHome, back } = useNavigator<'auth'>();
   const { handleLogin } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const [activeForm, setActiveForm] = useState<FormKey>(params.form === 'contacts' ? 'storeContacts' : 'usernameForm');
   const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);
   const [selectedRecoveryChannel, setSelectedRecoveryChannel] = useState<RecoveryChannel>('email');
   const [recovery, resetRecovery] = useRecovery(checkedUser?.username ?? '');
 
-  const showProblem = () => showSnackbar(translate('errors.unexpected'), 'danger');
-  const fresh = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true, onError: showProblem } as const;
+  const fresh = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true, onError: tellUnexpected } as const;
   const [check, { loading: isChecking }] = useCheckConsumerHasLoginAndPasswordLazyQuery(fresh);
   const [askChannels, { data, loading: isAsking }] = usePasswordRecoveryChannelsLazyQuery(fresh);
   const channels = data?.passwordRecoveryChannels;
@@ -72,7 +71,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const onLoggedIn: AuthContextValue['onLoggedIn'] = (answer, options) => {
     const { accessToken, refreshToken, consumer } = answer ?? {};
-    if (!accessToken || !refreshToken?.token || !consumer) return showProblem();
+    if (!accessToken || !refreshToken?.token || !consumer) return tellUnexpected();
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
     // The shopper may have left while the answer was on its way.
     if (!navigation.isFocused()) return;

@@ -16,7 +16,7 @@ import { useAuth } from './AuthContext';
 export function GoogleSocialLogin() {
   const { configuration } = useApp();
   const { onCheckConsumer, onLoggedIn } = useAuth();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const { colors } = useTheme();
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [login] = useLoginWithGoogleMutation();
@@ -30,7 +30,7 @@ export function GoogleSocialLogin() {
       onCompleted: (data) => onLoggedIn(data.loginWithGoogle),
       async onError({ message }) {
         if (message === 'Consumer not found') return onCheckConsumer(account.email);
-        showSnackbar(translate('errors.unexpected'), 'danger');
+        tellUnexpected();
         await googleSignIn.signOut();
       },
     });

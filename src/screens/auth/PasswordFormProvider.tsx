@@ -8,7 +8,6 @@ import { useLoginMutation } from '@/api';
 import { errorList, exceptionName } from '@/client/operations';
 import { useBiometric } from '@/hooks/useBiometric';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 import { useAuth } from './AuthContext';
 
@@ -21,7 +20,7 @@ function useForms() {
   const { checkedUser, onLoggedIn } = useAuth();
   const { supportBiometric, prepareCredential } = useBiometric();
   const { sendEvent, sendStandardEvent } = useFacebook();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const [login] = useLoginMutation();
 
   const passwordForm = useForm({
@@ -39,7 +38,7 @@ function useForms() {
         // The back end refuses so short a password without naming the reason.
         const isTooShort = errorList(error).length > 0 && passwordForm.getValues('password').length <= 4;
         if (exceptionName(error) !== 'InvalidPasswordError' && !isTooShort) {
-          return showSnackbar(translate('errors.unexpected'), 'danger');
+          return tellUnexpected();
         }
         const message = 'common.password_forms.password.validation.invalid';
         passwordForm.setError('password', { message }, { shouldFocus: true });

@@ -59,7 +59,7 @@ function useForms() {
 /** The login that the device keeps: asked for as soon as the form shows, and again by its row. */
 function useBiometricLogin() {
   const { onLoggedIn } = useAuth();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();
   const [isStored, setIsStored] = useState(hasCredential);
   const [login, { loading: isLoggingIn }] = useLoginMutation();
@@ -73,7 +73,7 @@ function useBiometricLogin() {
       onCompleted: (data) => onLoggedIn(data.login),
       onError(error) {
         // Whatever else went wrong, the credential may still be good.
-        if (!refusals.has(exceptionName(error))) return showSnackbar(translate('errors.unexpected'), 'danger');
+        if (!refusals.has(exceptionName(error))) return tellUnexpected();
         showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
         setIsStored(false);
         void deleteCredential();

@@ -3,16 +3,17 @@ import { PURCHASE_FRAGMENT, useEconomizometerItemsPaginatedQuery } from '@/api';
 import { useCachedRecord } from '@/client/useCachedRecord';
 import { listStates, refreshStates } from '@/components/List/queryStates';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { requiredContext } from '@/utils/requiredContext';
 
 /** A purchase as its list has left it in the cache, and its lines page by page. */
 function usePurchase() {
   const { id = '' } = useNavigator<'economizer_details'>().params;
   const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });
+  const { warnUnexpected } = useSnackBar();
   const query = useEconomizometerItemsPaginatedQuery({
     variables: { purchaseId: id, page: 1, pageSize: 15 },
-    onError: useWarnOfFailure(),
+    onError: warnUnexpected,
   });
 
   return {

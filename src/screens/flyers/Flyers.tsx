@@ -27,7 +27,7 @@ type Flyer = FlyerFragment & { _id: string };
 
 export function Flyers() {
   const unit = useConsumer().favoriteUnit?.id_erp;
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const { bottom } = useOpenEdges();
   const header = useColorScheme().composeClientColors(useTheme().components.header)!;
   const open = useOpenFlyer();
@@ -35,7 +35,7 @@ export function Flyers() {
     variables: { unit: unit ?? '' },
     skip: !unit,
     notifyOnNetworkStatusChange: true,
-    onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+    onError: tellUnexpected,
   });
 
   return (

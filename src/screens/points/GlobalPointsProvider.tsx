@@ -3,7 +3,7 @@ import { usePointsQuery } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { TUTORIAL_POINTS_DONE_QUERY } from '@/client/local/documents';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
@@ -11,8 +11,8 @@ import { requiredContext } from '@/utils/requiredContext';
 function useBalance() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
-  const onError = useWarnOfFailure();
-  const query = usePointsQuery({ skip: !isLoggedIn, notifyOnNetworkStatusChange: true, onError });
+  const { warnUnexpected } = useSnackBar();
+  const query = usePointsQuery({ skip: !isLoggedIn, notifyOnNetworkStatusChange: true, onError: warnUnexpected });
 
   const gate = useEffectEvent(() => {
     if (cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone === false) navigate('points_tutorial');
@@ -26,7 +26,7 @@ function useBalance() {
     loadingPoints: query.loading,
     onRefreshPoints: query.refetch,
     /** For the screen's other queries too: when several fail, one message says so. */
-    onError,
+    onError: warnUnexpected,
   };
 }
 

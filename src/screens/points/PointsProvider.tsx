@@ -6,7 +6,6 @@ import { hasFailed, isAwaited } from '@/client/firstLoad';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
@@ -17,8 +16,7 @@ import { useRefreshPoints } from './useRefreshPoints';
 function useVouchers() {
   const { isLoggedIn } = useConsumer();
   const { onError } = useGlobalPoints();
-  const { showSnackbar } = useSnackBar();
-  const tellFailure = useTellFailure();
+  const { showSnackbar, tellFailure } = useSnackBar();
   const onRefreshScreen = useRefreshPoints();
   const offered = useVouchersQuery({ notifyOnNetworkStatusChange: true, onError });
   const active = useActiveVoucherQuery({ skip: !isLoggedIn, onError });

@@ -23,7 +23,7 @@ const changePasswordSchema = object({
 
 function useChangePassword() {
   const leave = useLeave();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const { deleteCredential } = useBiometric();
   const [changePassword] = useChangePasswordMutation();
   const changePasswordForm = useForm({
@@ -37,7 +37,7 @@ function useChangePassword() {
       variables: { oldPassword: currentPassword, newPassword },
       onError(error) {
         if (exceptionName(error) !== 'PasswordNotMatchError') {
-          return showSnackbar(translate('errors.unexpected'), 'danger');
+          return tellUnexpected();
         }
         const message = 'common.password_forms.current_password.validation.incorrect';
         changePasswordForm.setError('currentPassword', { message }, { shouldFocus: true });

@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { useCreateConsumerDeleteRequestMutation } from '@/api';
-import { serverMessage } from '@/client/operations';
+import { failureText } from '@/client/operations';
 import type { SubmitConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerFormProvider';
 import { consumerDataParser, kindOf } from '@/components/consumer/ConsumerForm/values';
 import { useBiometric } from '@/hooks/useBiometric';
@@ -33,7 +33,7 @@ function useSaving() {
   const tell = (problem: unknown) => {
     // Without a reason the fields show what is wrong.
     if (!problem) return;
-    const message = serverMessage(problem) ?? translate('errors.unexpected');
+    const message = failureText(problem);
     const isTaken = /another user/i.test(message);
     showSnackbar(isTaken ? translate('screen.register.legal_person_validation.email_unique') : message, 'danger');
   };
@@ -64,7 +64,7 @@ function useDeletion() {
       setSheet('success');
     },
     onError(error) {
-      const message = serverMessage(error) ?? translate('errors.unexpected');
+      const message = failureText(error);
       const isPending = message === 'This user already has a pending delete data request';
       showSnackbar(isPending ? translate('screen.my_profile.invalid_delete_request') : message, 'danger');
       navigateHome();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useGetRecentAndOngoingRafflesQuery } from '@/api';
 import { listStates, refreshStates } from '@/components/List/queryStates';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
@@ -10,11 +10,12 @@ import { requiredContext } from '@/utils/requiredContext';
 function useRaffles() {
   const { navigate } = useNavigator();
   const unit_id = useConsumer().favoriteUnit?.id_erp ?? '';
+  const { warnUnexpected } = useSnackBar();
   const query = useGetRecentAndOngoingRafflesQuery({
     variables: { unit_id },
     fetchPolicy: 'no-cache',
     skip: !unit_id,
-    onError: useWarnOfFailure(),
+    onError: warnUnexpected,
   });
 
   return {

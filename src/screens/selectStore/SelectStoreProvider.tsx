@@ -9,7 +9,6 @@ import { useReactiveState } from '@/hooks/useReactiveState';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useLocation } from '@/state/location/LocationProvider';
-import { translate } from '@/translations';
 import { firstList } from './firstList';
 import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
 
@@ -21,7 +20,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const { params, back } = useNavigator<'select_store_new'>();
   const openHome = useOpenHome();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const { position } = useLocation();
   const [selectedFlagId, setFlagId] = useReactiveState(selectedFlagIdReactiveVar);
   const [storeByFlag, setStoreByFlag] = useReactiveState(storeByFlagReactiveVar);
@@ -57,7 +56,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
     const { data } = await askUnits({ variables: { retailerFlagId: flagId } });
     if (isOver.current) return;
     if (!data) {
-      showSnackbar(translate('errors.unexpected'), 'danger');
+      tellUnexpected();
       return;
     }
 

@@ -11,7 +11,6 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
 import { ChooseAction } from './ChooseAction';
 import { TutorialContext } from './TutorialContext';
 
@@ -35,13 +34,12 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const { params, navigate, replace, back } = useNavigator<'how_app_works'>();
   const { company, configuration } = useApp();
   const { handleChangeFavoriteDeliveryType } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const [, setStore] = useSelectedStore();
   const [askStores] = useGetAllStoresLazyQuery();
   const [loadingOnline, setLoadingOnline] = useState(false);
 
-  const showProblem = () => showSnackbar(translate('errors.unexpected'), 'danger');
-  const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: showProblem });
+  const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: tellUnexpected });
   const steps = stepsOf(data?.tutorial);
 
   const isFirstTime = params.firstTime !== false;
@@ -59,7 +57,7 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
     setLoadingOnline(true);
     const store = (await askStores()).data?.stores?.[0];
     setLoadingOnline(false);
-    if (!store) return showProblem();
+    if (!store) return tellUnexpected();
     setStore(store.id);
     replace('tab_menu', { screen: 'tab_home' });
   };

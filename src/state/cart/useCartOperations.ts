@@ -38,7 +38,7 @@ type Verdict = { message?: string | null } | null | undefined;
 
 /** Every change of the cart: what shows at once, what is sent, and what stays. */
 export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): CartActions {
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const [addOrUpdate] = useAddOrUpdateCartItemMutation();
   const [remove] = useRemoveCartItem();
   const [empty] = useEmptyCartMutation();
@@ -47,7 +47,6 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
   const [applyCoupon] = useApplyCartCouponMutation();
   const [dropCoupon] = useRemoveCartCoupon();
 
-  const tellFailure = () => showSnackbar(translate('errors.unexpected'), 'danger');
   const askAgain = () => void refetchCart();
 
   /** What failed may have been done all the same, where an answer was lost: for a quantity also that to an earlier try. */
@@ -96,7 +95,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
     if (!cartStore.lineOf(productId)) return;
     await sendLineEdit(productId, removeLine(productId), (itemId) =>
       remove({ variables: { data: { itemId, storeId } } }).then(({ data }) => data?.removeCartItem),
-    ).then(askAgain, tellFailure);
+    ).then(askAgain, tellUnexpected);
   };
 
   return {
@@ -131,7 +130,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
         const { data } = await empty({ variables: { storeId } });
         if (data?.emptyCart?.message === 'success') Emitter.emit('onCartEmpty');
         return data?.emptyCart;
-      }).then(askAgain, tellFailure),
+      }).then(askAgain, tellUnexpected),
 
     onToggleSimilar: ({ cartItemId }) => {
       const line = findLine(cartItemId);
@@ -143,7 +142,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
         if (findLine(itemId, cartStore.answered())?.acceptSimilar === acceptSimilar) return undefined;
         const { data } = await toggleSimilar({ variables: { data: { itemId, storeId } } });
         return data?.toggleAcceptSimilarProduct;
-      }).then(catchUp, tellFailure);
+      }).then(catchUp, tellUnexpected);
     },
 
     onSetItemRemarks: ({ cartItemId, remarks }) => {
@@ -151,7 +150,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
       if (!id) return;
       sendLineEdit(id, annotateLine(id, { remarks }), (itemId) =>
         setRemarks({ variables: { data: { itemId, remarks, storeId } } }).then(({ data }) => data?.setCartItemRemarks),
-      ).then(catchUp, tellFailure);
+      ).then(catchUp, tellUnexpected);
     },
 
     onCartCouponChanged: (coupon) => {

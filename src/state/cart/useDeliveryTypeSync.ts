@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { CartDeliveryType, useSaveCartDeliveryTypeMutation } from '@/api';
-import { serverMessage } from '@/client/errors';
+import { failureText } from '@/client/errors';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer, type TargetDeliveryType } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
 import type { Cart } from './CartContext';
 
 const hasTaken = (cart: Cart, target: TargetDeliveryType) =>
@@ -12,7 +11,7 @@ const hasTaken = (cart: Cart, target: TargetDeliveryType) =>
 /** Keeps the shopper's delivery type and the cart's in step. */
 export function useDeliveryTypeSync(storeId: string) {
   const consumer = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const [save, { loading }] = useSaveCartDeliveryTypeMutation();
   const attempt = useRef<{ target: TargetDeliveryType; isOver: boolean }>(undefined);
 
@@ -26,12 +25,10 @@ export function useDeliveryTypeSync(storeId: string) {
         if (tried) return;
         const started = { target, isOver: false };
         attempt.current = started;
-        void save({ variables: target, onError: () => showSnackbar(translate('errors.unexpected'), 'danger') }).then(
-          () => {
-            started.isOver = true;
-            askAgain();
-          },
-        );
+        void save({ variables: target, onError: tellUnexpected }).then(() => {
+          started.isOver = true;
+          askAgain();
+        });
         return;
       }
       consumer.onChangeTargetDeliveryTypeVariables(null);
@@ -43,7 +40,7 @@ export function useDeliveryTypeSync(storeId: string) {
     const deliveryType = consumer.favoriteDeliveryType ?? CartDeliveryType.PICK_UP;
     return save({ variables: { deliveryType, storeId, addressId: consumer.addressData?.id ?? '' } }).then(
       ({ data }) => data,
-      (cause) => Promise.reject(new Error(serverMessage(cause) ?? translate('errors.unexpected'), { cause })),
+      (cause) => Promise.reject(new Error(failureText(cause), { cause })),
     );
   };
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
+import { failureText } from '@/client/errors';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -9,7 +10,6 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
-import { refusalText } from '../refusalText';
 import { Accordion } from './Accordion';
 import { groupChanges, type ProductChange } from './changes';
 
@@ -40,7 +40,7 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
     if (message === 'success') return onConfirmed();
     if (!data && !error) return;
     setHasFailed(true);
-    showSnackbar(refusalText(error, message), 'danger');
+    showSnackbar(failureText(error, message), 'danger');
   });
   const returnToCartStore = () => {
     if (!cartStore) return;

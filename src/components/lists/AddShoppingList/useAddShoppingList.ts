@@ -10,7 +10,6 @@ import {
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { editClubLists, editOnlineLists, without } from '../cachedLists';
 import { isNameTaken, shoppingListNameSchema, type NamedList } from '../shoppingListName';
@@ -29,7 +28,7 @@ export interface AddShoppingListProps {
 
 export function useAddShoppingList(props: AddShoppingListProps) {
   const { id, lists, club, checkedLists = [], updateProductShoppingLists } = props;
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, warnUnexpected } = useSnackBar();
   const { handleCloseBottomSheet } = useSheetService();
   const form = useForm({
     // Not on leaving the field too: that would wipe the word about a taken name.
@@ -46,9 +45,8 @@ export function useAddShoppingList(props: AddShoppingListProps) {
   }, []);
   const close = () => isShown.current && handleCloseBottomSheet();
 
-  const warn = useWarnOfFailure();
   const onError = () => {
-    warn();
+    warnUnexpected();
     close();
   };
   const onSaved = () => {

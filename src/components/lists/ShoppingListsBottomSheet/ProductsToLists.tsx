@@ -2,7 +2,6 @@ import { SHOPPING_LISTS_QUERY, useShoppingListsQuery, useSyncItemToShoppingLists
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { AddShoppingList } from '../AddShoppingList/AddShoppingList';
 import { ShoppingListShimmer } from '../ShoppingListsList/parts';
@@ -15,21 +14,20 @@ interface ProductsToListsProps {
 
 /** The way of products into lists: the choice among the shopper's lists, or the form for the first. */
 export function ProductsToLists({ modelIds, productModelId }: ProductsToListsProps) {
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, warnUnexpected } = useSnackBar();
   const { handleCloseBottomSheet } = useSheetService();
   const { data, loading, refetch } = useShoppingListsQuery({
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  const onError = useWarnOfFailure();
   const [sync] = useSyncItemToShoppingListsMutation({
     refetchQueries: [SHOPPING_LISTS_QUERY],
-    onError,
+    onError: warnUnexpected,
     onCompleted: ({ syncItemToShoppingLists: answer }) =>
       answer?.success
         ? showSnackbar(translate('screen.shopping_lists.validation.success_to_add'), 'success')
-        : onError(),
+        : warnUnexpected(),
   });
 
   const save = (shoppingListIds: string[]) => {

@@ -28,7 +28,7 @@ export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
   const { item } = useOffer();
   const { handleFavoritePress } = useOfferActions(item);
   const shareOffer = useShareOffer('menu');
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   // Only the details tell whether the offer may be shared, and with which words.
   const { data, loading } = useAppSaleDetailsQuery({ variables: { appSaleId: item.id } });
   const details = data?.appSale;
@@ -41,8 +41,7 @@ export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
     onClose();
     action();
   };
-  const shareDetails = () =>
-    details ? void shareOffer(details, 'more') : showSnackbar(translate('errors.unexpected'), 'danger');
+  const shareDetails = () => (details ? void shareOffer(details, 'more') : tellUnexpected());
 
   return (
     <Layer onBack={onClose} label={nameOf(item)}>

@@ -1,17 +1,15 @@
 import { useActivateSaleMutation } from '@/api';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
 import { changeOffer } from './records';
 
 /** Shows the offer as activated at once; a refusal takes that back and says so. Without a login it leads there. */
 export function useActivateOffer({ id, activated, activated_at }: OfferRecord, onActivate?: () => void) {
-  const { showSnackbar } = useSnackBar();
-  const tellFailure = () => showSnackbar(translate('errors.unexpected'), 'danger');
+  const { tellUnexpected } = useSnackBar();
   const [activateSale] = useActivateSaleMutation({
-    onCompleted: ({ activateSale: isAccepted }) => isAccepted || tellFailure(),
-    onError: tellFailure,
+    onCompleted: ({ activateSale: isAccepted }) => isAccepted || tellUnexpected(),
+    onError: tellUnexpected,
   });
 
   const activate = useLoggedinAction(() => {

@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { openSettings } from '@/platform/settings';
-import { translate, type TranslationKey } from '@/translations';
+import type { TranslationKey } from '@/translations';
 
 interface PermissionSheetProps {
   open: boolean;
@@ -20,10 +20,10 @@ interface PermissionSheetProps {
 /** Explains a permission that was refused, and leads to the system's settings where there are any. */
 export function PermissionSheet(props: PermissionSheetProps) {
   const { open, title, message, activateLabel, testID, onCancel, onActivate } = props;
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const activate = () => {
     onActivate?.();
-    openSettings?.().catch(() => showSnackbar(translate('errors.unexpected'), 'danger'));
+    openSettings?.().catch(tellUnexpected);
   };
 
   return (

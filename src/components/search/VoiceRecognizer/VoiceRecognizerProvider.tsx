@@ -13,7 +13,7 @@ export interface VoiceRecognizerProps {
 const checkMicPermission = (speech: Speech) => speech.askPermission().catch(() => false);
 
 function useListening(speech: Speech, { onRecognitionEnd, timeout = 5000 }: VoiceRecognizerProps) {
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, warnUnexpected } = useSnackBar();
   const [sheet, setSheet] = useState<'listening' | 'inactive'>();
   const [isRecognizing, setIsRecognizing] = useState(false);
   const [result, setResult] = useState('');
@@ -49,7 +49,7 @@ function useListening(speech: Speech, { onRecognitionEnd, timeout = 5000 }: Voic
     try {
       release.current = listen();
     } catch {
-      showSnackbar(translate('errors.unexpected'), 'warning');
+      warnUnexpected();
     }
   };
 

@@ -9,7 +9,6 @@ import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
@@ -25,8 +24,7 @@ export function MyAddressesProvider({ children }: { children: ReactNode }) {
 function useAddressBook() {
   const { navigate } = useNavigator();
   const { isLoggedIn, saveAddressCache } = useConsumer();
-  const { showSnackbar } = useSnackBar();
-  const tellFailure = useTellFailure();
+  const { showSnackbar, tellFailure } = useSnackBar();
   const { addresses, refetch, isFetched, showAddNew, onRetry } = useSavedAddresses({
     fetchPolicy: 'cache-and-network',
     onError: tellFailure,

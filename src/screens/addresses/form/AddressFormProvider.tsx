@@ -6,7 +6,7 @@ import { useGetCoords } from '@/components/addresses/useGetCoords';
 import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
-import { useTellFailure } from '@/hooks/useTellFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { LatLng } from '@/utils/geo';
 import { requiredContext } from '@/utils/requiredContext';
@@ -23,7 +23,7 @@ export function AddressFormProvider({ children }: { children: ReactNode }) {
 function useSaving() {
   const { params, navigate } = useNavigator<'address_form'>();
   const { handleChangeFavoriteDeliveryType } = useConsumer();
-  const tellFailure = useTellFailure();
+  const { tellFailure } = useSnackBar();
   const { addresses, isFetched } = useSavedAddresses({
     skip: !params.id,
     fetchPolicy: 'cache-and-network',

@@ -7,7 +7,6 @@ import { isSameAddress, pinOf, type AddressFormValues } from '@/components/addre
 import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useTellFailure } from '@/hooks/useTellFailure';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { AppEvents, Emitter } from '@/utils/emitter';
@@ -25,8 +24,7 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
   const { params, navigate, back } = useNavigator<'address_form'>();
   const navigation = useNavigation();
   const { isLoggedIn, saveAddressCache } = useConsumer();
-  const { showSnackbar } = useSnackBar();
-  const tellFailure = useTellFailure();
+  const { showSnackbar, tellFailure } = useSnackBar();
   const [createAddress] = useAddressMutation();
   const updateAddress = useUpdateAddress();
   const [askStores] = useGetAllStoresLazyQuery();

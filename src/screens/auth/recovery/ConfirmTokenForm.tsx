@@ -26,7 +26,7 @@ const refusals: Record<string, string> = {
 
 function useConfirmTokenForm() {
   const { checkedUser, selectedRecoveryChannel: channel, passwordRecoveryInfo: info, ...auth } = useAuth();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const [validateByEmail] = useValidatePasswordRecoverTokenMutation({ onError: () => {} });
   const [validateBySms] = useValidateSmsPasswordRecoverMutation({ onError: () => {} });
   const { control, setError, reset } = useForm({
@@ -38,7 +38,7 @@ function useConfirmTokenForm() {
   const onResendCode = async () => {
     const outcome = await auth.requestCode(channel);
     if (outcome === 'requested') reset();
-    else if (outcome !== 'outdated') showSnackbar(translate('errors.unexpected'), 'danger');
+    else if (outcome !== 'outdated') tellUnexpected();
   };
 
   // A shopper who logs in by e-mail address comes here without having asked for a code.

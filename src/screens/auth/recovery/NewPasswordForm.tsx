@@ -18,11 +18,10 @@ const newPasswordSchema = object({ newPassword: newPasswordRule(), confirmPasswo
 function useNewPasswordForm() {
   const { checkedUser, selectedRecoveryChannel, passwordRecoveryInfo, onLoggedIn } = useAuth();
   const { deleteCredential } = useBiometric();
-  const { showSnackbar } = useSnackBar();
-  const onError = () => showSnackbar(translate('errors.unexpected'), 'danger');
-  const [confirmByEmail] = useConfirmPasswordRecoverMutation({ onError });
-  const [confirmBySms] = useConfirmSmsPasswordRecoverMutation({ onError });
-  const [login] = useLoginMutation({ onError });
+  const { tellUnexpected } = useSnackBar();
+  const [confirmByEmail] = useConfirmPasswordRecoverMutation({ onError: tellUnexpected });
+  const [confirmBySms] = useConfirmSmsPasswordRecoverMutation({ onError: tellUnexpected });
+  const [login] = useLoginMutation({ onError: tellUnexpected });
   // A code is good for one password: once it's spent, only the login is left to try again.
   const [isSet, setIsSet] = useState(false);
   const newPasswordForm = useForm({

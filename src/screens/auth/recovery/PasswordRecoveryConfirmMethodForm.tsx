@@ -43,7 +43,7 @@ export function PasswordRecoveryConfirmMethodForm() {
 
 function usePasswordRecoveryConfirmMethodForm(channel: RecoveryChannel) {
   const { requestCode, onChangeActiveForm, onChooseRecoveryChannel, ...auth } = useAuth();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const { control, handleSubmit, setError } = useForm({
     mode: 'onChange',
     defaultValues: { contact: '' },
@@ -64,7 +64,7 @@ function usePasswordRecoveryConfirmMethodForm(channel: RecoveryChannel) {
       setError('contact', {
         message: `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`,
       });
-    else showSnackbar(translate('errors.unexpected'), 'danger');
+    else tellUnexpected();
   };
 
   const toggleConfirmRecoveryChannel = () => {

@@ -9,7 +9,6 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 
 type Answer = NonNullable<SaveCartDeliveryTypeMutation['saveCartDeliveryType']>;
@@ -24,7 +23,7 @@ interface SelectRegionProps {
 
 export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: SelectRegionProps) {
   const { favoriteStore, addressData } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const [saveRegion] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<Region['id']>();
   // The cart may have shrunk below the minimum of the region that was chosen last time.
@@ -34,7 +33,7 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
     saveRegion({
       variables: { regionId: chosen?.id ?? '', storeId: favoriteStore?.ecommerceId ?? '', addressId: addressData?.id },
       onCompleted: onSaved,
-      onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+      onError: tellUnexpected,
     }),
   );
 

@@ -2,11 +2,10 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { object, string } from 'yup';
-import { isTransportError, serverMessage } from '@/client/errors';
+import { failureText, isTransportError, serverMessage } from '@/client/errors';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
-import { refusalText } from '@/components/cart/refusalText';
 import { Container } from '@/components/Container/Container';
 import { Input, type FieldReference } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
@@ -34,13 +33,13 @@ export function CouponSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () 
 
   const tellRefusal = (error: Error) => {
     const invalid = translate('screen.cart.invalid_coupon', { store: favoriteStore?.name ?? '' });
-    setError('coupon', { message: isTransportError(error) ? refusalText(error) : (serverMessage(error) ?? invalid) });
+    setError('coupon', { message: isTransportError(error) ? failureText(error) : (serverMessage(error) ?? invalid) });
   };
   const apply = handleSubmit(({ coupon }) => run(() => onCartCouponChanged(coupon).then(onClose, tellRefusal)));
   const remove = () =>
     onCartCouponChanged().then(
       () => clearErrors(),
-      (error) => setError('coupon', { message: refusalText(error) }),
+      (error) => setError('coupon', { message: failureText(error) }),
     );
 
   return (

@@ -7,7 +7,7 @@ import { OffersDisplay } from '@/components/offers/OffersDisplay/OffersDisplay';
 import { OffersListShimmer } from '@/components/offers/OffersListShimmer/OffersListShimmer';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { EmptyState } from './EmptyState';
@@ -31,9 +31,9 @@ function useCashbackOffers(activatable: boolean, onError: () => void) {
 
 export function OffersTab() {
   const { navigate } = useNavigator();
-  const onError = useWarnOfFailure();
-  const general = useCashbackOffers(false, onError);
-  const activatable = useCashbackOffers(true, onError);
+  const { warnUnexpected } = useSnackBar();
+  const general = useCashbackOffers(false, warnUnexpected);
+  const activatable = useCashbackOffers(true, warnUnexpected);
   const failed = [general, activatable].filter(hasFailed);
   const openOffer = (id: string) => navigate('offers_product_details', { id });
 

@@ -6,8 +6,8 @@ import {
   useSaveCartOnlinePaymentMethodMutation,
 } from '@/api';
 import type { AllPaymentMethodsQuery } from '@/api/types.generated';
+import { failureText } from '@/client/errors';
 import { useGoBack } from '@/components/BackButton/useGoBack';
-import { refusalText } from '@/components/cart/refusalText';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -95,7 +95,7 @@ function usePaymentStep() {
     writeCardRecords('online' in choice ? choice : {});
     const { data, error, message } = await send(choice);
     if (message === 'success') await advanceTo('checkout_summary', closeSheets);
-    else if (data || error) showSnackbar(refusalText(error, message), 'danger');
+    else if (data || error) showSnackbar(failureText(error, message), 'danger');
   });
 
   const [removeCard] = useRemoveConsumerCardMutation({ onError: () => {} });
@@ -105,7 +105,7 @@ function usePaymentStep() {
     const message = data?.removeConsumerCard?.message;
     closeSheets();
     if (message !== 'success' && message !== 'deleted')
-      return (data || error) && showSnackbar(refusalText(error, message), 'danger');
+      return (data || error) && showSnackbar(failureText(error, message), 'danger');
     merge({
       methods: methods && { ...methods, savedCards: methods.savedCards.filter(({ id }) => id !== tokenCreditCardId) },
     });

@@ -6,7 +6,7 @@ import {
   useSaveCartDeliveryScheduleMutation,
   useSaveCartPickupScheduleMutation,
 } from '@/api';
-import { refusalText } from '@/components/cart/refusalText';
+import { failureText } from '@/client/errors';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -49,7 +49,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   const options = {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    onError: (error: unknown) => showSnackbar(refusalText(error), 'danger'),
+    onError: (error: unknown) => showSnackbar(failureText(error), 'danger'),
   } as const;
   const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: isEmpty || !isDelivery });
   const pickUp = usePickupScheduleQuery({
@@ -103,13 +103,13 @@ function useScheduleStep() {
     const message =
       data && ('saveCartPickUpSchedule' in data ? data.saveCartPickUpSchedule : data.saveCartDeliverySchedule)?.message;
     if (message === 'success') await advanceTo('checkout_payment_method');
-    else if (data || error) showSnackbar(refusalText(error, message), 'warning');
+    else if (data || error) showSnackbar(failureText(error, message), 'warning');
   });
 
   const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
     const { data, error } = await removeItems({ variables: { storeId } });
     const message = data?.removeCartInvalidItems?.message;
-    if (message !== 'success') return (data || error) && showSnackbar(refusalText(error, message), 'danger');
+    if (message !== 'success') return (data || error) && showSnackbar(failureText(error, message), 'danger');
     Emitter.emit('onProductChange');
     // The smaller cart has its own freight and minimums. Without it the card stays, and can be pressed again.
     merge(noChoice);

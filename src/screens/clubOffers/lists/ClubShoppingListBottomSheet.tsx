@@ -9,7 +9,7 @@ import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSingleRun } from '@/hooks/useSingleRun';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { ShoppingListCreateForm } from './ShoppingListCreateForm';
 import { ShoppingListUpdateList } from './ShoppingListUpdateList';
 
@@ -21,7 +21,7 @@ interface SheetProps {
 
 /** Lives as long as the button: a save that is on its way still counts when the sheet is opened again. */
 function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
-  const onError = useWarnOfFailure();
+  const { warnUnexpected } = useSnackBar();
   const [wantsNew, setWantsNew] = useState(false);
   const { data, loading, refetch } = useClubShoppingListsQuery({ notifyOnNetworkStatusChange: true });
   const lists = data?.clubShoppingLists;
@@ -30,7 +30,7 @@ function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
     setWantsNew(false);
     onClose();
   };
-  const afterwards = { refetchQueries: [CLUB_SHOPPING_LISTS_QUERY], onCompleted: close, onError };
+  const afterwards = { refetchQueries: [CLUB_SHOPPING_LISTS_QUERY], onCompleted: close, onError: warnUnexpected };
   const [create] = useCreateClubShoppingListMutation(afterwards);
   const [add] = useAddItemToClubShoppingListsMutation(afterwards);
   const [save, saving] = useSingleRun((send: () => Promise<unknown>) => send());

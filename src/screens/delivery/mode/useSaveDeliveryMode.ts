@@ -5,7 +5,6 @@ import { useOpenHome } from '@/hooks/useOpenHome';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer, type TargetDeliveryType } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
 import { useDeliveryMode } from './DeliveryModeProvider';
 
 /** Commits the choice and leaves, without waiting for the back end. */
@@ -16,12 +15,11 @@ export function useSaveDeliveryMode() {
   const openHome = useOpenHome();
   const consumer = useConsumer();
   const { refetchCart } = useCart();
-  const { showSnackbar } = useSnackBar();
+  const { tellUnexpected } = useSnackBar();
   const [saveCartDeliveryType] = useSaveCartDeliveryTypeMutation();
 
   const saveDeliveryType = async (variables: TargetDeliveryType) => {
-    const onError = () => showSnackbar(translate('errors.unexpected'), 'danger');
-    const { data, error } = await saveCartDeliveryType({ variables, onError });
+    const { data, error } = await saveCartDeliveryType({ variables, onError: tellUnexpected });
     // The cart tells of its own failure.
     if (data || error) await refetchCart().catch(() => {});
   };

@@ -4,7 +4,7 @@ import { useGoBack } from '@/components/BackButton/useGoBack';
 import { nearestFirst, type Place } from '@/components/stores/places';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
-import { useTellFailure } from '@/hooks/useTellFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useLocation } from '@/state/location/LocationProvider';
 import { currentLanguage } from '@/translations';
 import { toPoint } from '@/utils/geo';
@@ -25,7 +25,7 @@ const byLocale = (a: string, b: string) => a.localeCompare(b, currentLanguage())
 function useStorePicker() {
   const { params, navigate, back } = useNavigator<'select_store'>();
   const { position } = useLocation();
-  const tellFailure = useTellFailure();
+  const { tellFailure } = useSnackBar();
   const [selectedStore, selectStore] = useSelectedStore();
   const [{ state, city }, setPlace] = useState<Place>({});
 

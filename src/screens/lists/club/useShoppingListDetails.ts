@@ -6,7 +6,6 @@ import {
 } from '@/api';
 import { useAsk } from '@/client/useAsk';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { translate } from '@/translations';
 import { inTurn } from '../inTurn';
 
 export interface ClubItem {
@@ -21,10 +20,9 @@ interface ClubList {
 /** One club list. It changes on the screen at once; the server follows, one write at a time. */
 export function useShoppingListDetails(id: string) {
   const ask = useAsk();
-  const { showSnackbar } = useSnackBar();
-  const onError = () => showSnackbar(translate('errors.unexpected'), 'warning');
-  const [update] = useUpdateClubShoppingListMutation({ onError });
-  const [add] = useAddItemToClubShoppingListsMutation({ onError });
+  const { warnUnexpected } = useSnackBar();
+  const [update] = useUpdateClubShoppingListMutation({ onError: warnUnexpected });
+  const [add] = useAddItemToClubShoppingListsMutation({ onError: warnUnexpected });
 
   const [details, setDetails] = useState<ClubList>();
   const [isReading, setIsReading] = useState(id !== '');
@@ -50,7 +48,7 @@ export function useShoppingListDetails(id: string) {
   const saveWhole = async (list: ClubList) => {
     const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
     if (data?.updateClubShoppingList) held.current.saved = list;
-    else if (data) onError();
+    else if (data) warnUnexpected();
   };
 
   const change = (edit: (items: ClubItem[]) => ClubItem[], addedName?: string) => {

@@ -1,6 +1,5 @@
 import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { useCartActions, useCartLine } from '@/state/cart/CartContext';
 import { exceededLimit } from '@/state/cart/limits';
 import { roundQuantity } from '@/state/cart/money';
@@ -11,8 +10,7 @@ import type { Entry } from './useShoppingListDetails';
 export function useEntryToCart(product: Entry['product']) {
   const { addItemToCart } = useCartActions();
   const line = useCartLine(product.id);
-  const { showSnackbar } = useSnackBar();
-  const warn = useWarnOfFailure();
+  const { showSnackbar, warnUnexpected } = useSnackBar();
 
   return () => {
     const { firstStep, nextStep, limits } = stepsOf(product);
@@ -23,7 +21,7 @@ export function useEntryToCart(product: Entry['product']) {
     const variant = line ? line.variant : product.variants?.find((each) => each?.default);
     addItemToCart({ product, quantity, variant }).then(
       () => showSnackbar(translate('screen.shopping_list_details.add_item_success'), 'success'),
-      warn,
+      warnUnexpected,
     );
   };
 }

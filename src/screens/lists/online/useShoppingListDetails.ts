@@ -9,7 +9,6 @@ import type { ShoppingListDetailsQuery } from '@/api/types.generated';
 import { isTransportError } from '@/client/errors';
 import { useAsk } from '@/client/useAsk';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { translate } from '@/translations';
 import { inTurn } from '../inTurn';
 import { isDeleted } from '../isDeleted';
 
@@ -27,10 +26,9 @@ const ticked = <Item extends { modelId: string; checked: boolean }>(items: reado
 /** One online list, page by page, as a store sells its products. */
 export function useShoppingListDetails(id: string, storeId: string) {
   const ask = useAsk();
-  const { showSnackbar } = useSnackBar();
-  const onError = () => showSnackbar(translate('errors.unexpected'), 'warning');
-  const [updateItems] = useUpdateShoppingListItemsMutation({ onError });
-  const [deleteItems] = useDeleteShoppingListItemsMutation({ onError });
+  const { warnUnexpected } = useSnackBar();
+  const [updateItems] = useUpdateShoppingListItemsMutation({ onError: warnUnexpected });
+  const [deleteItems] = useDeleteShoppingListItemsMutation({ onError: warnUnexpected });
 
   const [entries, setEntries] = useState<ReadEntry[]>();
   const [leaving, setLeaving] = useState<string[]>([]);
@@ -75,13 +73,13 @@ export function useShoppingListDetails(id: string, storeId: string) {
       if (!unsaved.current.size) return;
       const lists = await ask(SHOPPING_LISTS_QUERY, {});
       const list = lists.data?.shoppingLists.find((each) => each.id === id);
-      if (!list) return onError();
+      if (!list) return warnUnexpected();
 
       const ticks = new Map(unsaved.current);
       const items = ticked(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
       const { data } = await updateItems({ variables: { shoppingListId: id, items } });
       if (!data) return;
-      if (!data.updateShoppingListItems) return onError();
+      if (!data.updateShoppingListItems) return warnUnexpected();
       for (const [modelId, checked] of ticks)
         if (unsaved.current.get(modelId) === checked) unsaved.current.delete(modelId);
     });
@@ -100,7 +98,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
       const { data, error } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
       const isGone = isDeleted(data?.deleteShoppingListItems);
       if (isGone) setEntries((held) => held?.filter((entry) => entry.modelId !== modelId));
-      else if (data) onError();
+      else if (data) warnUnexpected();
       setLeaving((ids) => ids.filter((each) => each !== modelId));
       // Where only the answer was lost, the entry may be gone all the same.
       const isUnknown = isTransportError(error);

@@ -8,7 +8,6 @@ import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { editClubLists, editOnlineLists, without } from '@/components/lists/cachedLists';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
 import { translate } from '@/translations';
 import { isDeleted } from '../isDeleted';
 
@@ -16,13 +15,12 @@ import { isDeleted } from '../isDeleted';
 export function useShoppingListsList(club: boolean) {
   const [store] = useSelectedStore();
   const { showBottomSheetAction } = useSheetService();
-  const { showSnackbar } = useSnackBar();
-  const onError = useWarnOfFailure();
-  const [deleteOnline] = useDeleteShoppingListMutation({ onError });
-  const [deleteClub] = useDeleteClubShoppingListMutation({ onError });
+  const { showSnackbar, warnUnexpected } = useSnackBar();
+  const [deleteOnline] = useDeleteShoppingListMutation({ onError: warnUnexpected });
+  const [deleteClub] = useDeleteClubShoppingListMutation({ onError: warnUnexpected });
   const [addToCart] = useAddShoppingListToCartMutation({
     refetchQueries: [CART_QUERY],
-    onError,
+    onError: warnUnexpected,
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success'),
   });
 
@@ -30,14 +28,14 @@ export function useShoppingListsList(club: boolean) {
     void deleteClub({
       variables: { deleteClubShoppingListId: id },
       update: (cache, { data }) => isDeleted(data?.deleteClubShoppingList) && editClubLists(cache, without(id)),
-      onCompleted: (data) => isDeleted(data.deleteClubShoppingList) || onError(),
+      onCompleted: (data) => isDeleted(data.deleteClubShoppingList) || warnUnexpected(),
     });
   const removeOnlineList = (id: string) =>
     deleteOnline({
       variables: { deleteShoppingListId: id },
       optimisticResponse: { deleteShoppingList: { __typename: 'SuccessResponse', success: 'deleted' } },
       update: (cache, { data }) => isDeleted(data?.deleteShoppingList) && editOnlineLists(cache, without(id)),
-      onCompleted: (data) => isDeleted(data.deleteShoppingList) || onError(),
+      onCompleted: (data) => isDeleted(data.deleteShoppingList) || warnUnexpected(),
     });
 
   return {

@@ -20,7 +20,7 @@ const reasonSchema = object({
 export function useCancellation(orderId: string, onDone: () => void) {
   const navigation = useNavigation();
   const { navigateHome } = useNavigator();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const { control, getValues } = useForm({
     mode: 'onChange',
     defaultValues: { description: '' },
@@ -36,7 +36,7 @@ export function useCancellation(orderId: string, onDone: () => void) {
         fields: { orderCancelable: () => false, requestCancelDate: () => new Date().toISOString() },
       });
     },
-    onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+    onError: tellUnexpected,
     onCompleted: ({ cancelOrder: answer }) => {
       if (answer?.message !== 'success')
         return showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { CART_QUERY, useAddOrderItemsToCartMutation } from '@/api';
-import { serverMessage } from '@/client/operations';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -9,17 +8,16 @@ import { translate } from '@/translations';
 export function useReorder(id: string, onDone: () => void) {
   const navigation = useNavigation();
   const { navigate } = useNavigator();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellFailure } = useSnackBar();
   const tellSuccess = () =>
     showSnackbar(translate('screen.order_history.reorder.confirm_description_snackbar', { id }), 'success');
-  const onError = (error?: unknown) => showSnackbar(serverMessage(error) ?? translate('errors.unexpected'), 'danger');
 
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
     refetchQueries: [CART_QUERY],
-    onError,
+    onError: tellFailure,
     onCompleted: ({ addOrderItemsToCart: answer }) => {
-      if (!answer) return onError();
+      if (!answer) return tellFailure();
       onDone();
       if (answer.changedReBuyItems?.length) return;
       tellSuccess();

@@ -6,10 +6,10 @@ import { translate } from '@/translations';
 /** Sends the review and closes the screen; after a failure the screen stays, with what was typed. */
 export function useSendReview(orderId: string) {
   const navigation = useNavigation();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const [review] = useReviewOrderMutation({
     optimisticResponse: { orderReview: { __typename: 'MessageResponse', message: 'success' } },
-    onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+    onError: tellUnexpected,
     onCompleted: ({ orderReview: answer }) => {
       if (answer?.message !== 'success')
         return showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');

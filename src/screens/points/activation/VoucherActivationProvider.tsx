@@ -4,8 +4,7 @@ import { useActivateVoucherMutation } from '@/api';
 import type { UnitFragment } from '@/api/types.generated';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
-import { useTellFailure } from '@/hooks/useTellFailure';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { calendarDay } from '@/utils/calendarDay';
 import { requiredContext } from '@/utils/requiredContext';
@@ -17,8 +16,7 @@ function useTrade() {
   const { params, back } = useNavigator<'voucher_activation'>();
   const { id, points, money, expiration } = params;
   const { favoriteUnit } = useConsumer();
-  const warn = useWarnOfFailure();
-  const tellFailure = useTellFailure();
+  const { tellFailure, warnUnexpected } = useSnackBar();
   const refreshPoints = useRefreshPoints();
   const [selectedUnit, onChangeSelectedUnit] = useState<UnitFragment | null | undefined>(favoriteUnit);
   const [showUnitSheet, onToggleUnitSheetOpen] = useState(!favoriteUnit);
@@ -30,7 +28,7 @@ function useTrade() {
 
   const [onConfirmActivation, isSending] = useSingleRun(async () => {
     const unitId = selectedUnit?.id_erp;
-    if (!id || !unitId) return warn();
+    if (!id || !unitId) return warnUnexpected();
     await activate({ variables: { id, unitId } });
     // Who left without waiting has seen the points renewed too early.
     if (!navigation.isFocused()) void refreshPoints();

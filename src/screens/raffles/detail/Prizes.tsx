@@ -5,7 +5,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate, type TranslationKey } from '@/translations';
 import { writtenDay } from '@/utils/writtenTime';
@@ -39,12 +39,12 @@ export function Prizes({ prizes }: { prizes: readonly Prize[] }) {
 function PrizeCard({ prize }: { prize: Prize }) {
   const { consumerData } = useConsumer();
   const { onToggleResultSheetOpen } = useRaffleDetail();
-  const warn = useWarnOfFailure();
+  const { warnUnexpected } = useSnackBar();
   const askForConsumer = useRefetchActive([ME_QUERY]);
   const showResult = useLoggedinAction(() => {
     if (consumerData) return onToggleResultSheetOpen(true, resultOf(prize.winners, consumerData.documentNo));
     // Without the shopper's record even the winner would be told that they lost.
-    warn();
+    warnUnexpected();
     void askForConsumer();
   });
   const [today] = useState(() => writtenDay(new Date()));

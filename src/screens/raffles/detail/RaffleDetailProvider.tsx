@@ -5,7 +5,7 @@ import { deviceId } from '@/client/deviceId';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { listStates } from '@/components/List/queryStates';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useWarnOfFailure } from '@/hooks/useWarnOfFailure';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 import type { RaffleResult } from './draws';
@@ -18,19 +18,19 @@ const hasOptinTermsToAccept = (raffle?: RaffleFragment | null) => Boolean(raffle
 function useOneRaffle() {
   const { params, back, navigate } = useNavigator<'raffle_detail'>();
   const { isLoggedIn } = useConsumer();
-  const onError = useWarnOfFailure();
+  const { warnUnexpected } = useSnackBar();
   const [activeScreen, setActiveScreen] = useState<SubScreen>('main');
   const [raffleResult, setRaffleResult] = useState<RaffleResult | null>(null);
   const [asksForTerms, setAsksForTerms] = useState(false);
   const raffleId = params.id ?? '';
-  const asked = { variables: { raffle_id: raffleId }, onError };
+  const asked = { variables: { raffle_id: raffleId }, onError: warnUnexpected };
   const { data, loading, refetch } = useGetRaffleByIdQuery({
     ...asked,
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ getRaffleById }) => setAsksForTerms(Boolean(isLoggedIn) && hasOptinTermsToAccept(getRaffleById)),
   });
   const numbers = useGetUserLuckyNumberQuery({ ...asked, skip: !isLoggedIn });
-  const [accept] = useAcceptRaffleOptinMutation({ onError });
+  const [accept] = useAcceptRaffleOptinMutation({ onError: warnUnexpected });
 
   // What a stranger was told doesn't say whether the shopper who has just logged in accepted the terms long ago.
   const wasLoggedIn = useRef(isLoggedIn);

@@ -2,9 +2,9 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch, type Control } from 'react-hook-form';
 import { useValidateCardMutation } from '@/api';
+import { failureText } from '@/client/errors';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { Button } from '@/components/Button/Button';
-import { refusalText } from '@/components/cart/refusalText';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { Container } from '@/components/Container/Container';
 import { Input } from '@/components/Input/Input';
@@ -71,7 +71,7 @@ export function CardFormSheet({
     // The shopper has given this card up, and may have chosen another way to pay.
     if (opening.current !== askedIn) return;
     const verdict = data?.validateCartCard;
-    if (error || verdict?.code === 'INVALID') return showSnackbar(refusalText(error, verdict?.message), 'danger');
+    if (error || verdict?.code === 'INVALID') return showSnackbar(failureText(error, verdict?.message), 'danger');
     if (data) onConfirm({ cardResponse: { card, installments: isCredit ? installmentsOf(values.installments) : 1 } });
   });
   const submit = () => void handleSubmit((values) => validate(values))();
