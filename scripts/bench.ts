@@ -1,5 +1,5 @@
 import { chromium } from '@playwright/test';
-import { browser as browserPath } from './browser';
+import { browser as browserPath, quietBrowser } from './browser';
 import { buildForBrowser } from './build';
 import { main } from './commands';
 import { cart } from './measurements/cart';
@@ -29,7 +29,7 @@ const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floo
 
 main(async () => {
   await buildForBrowser();
-  const browser = await chromium.launch({ executablePath: browserPath(), args: ['--disable-background-networking'] });
+  const browser = await chromium.launch({ executablePath: browserPath(), args: quietBrowser });
 
   async function take(measurement: Measurement) {
     const phones: Phone[] = [];

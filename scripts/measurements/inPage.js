@@ -21,12 +21,17 @@
     return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
   };
 
-  const firstText = until(() => {
+  const someText = (test) => {
     const texts = document.createTreeWalker(document.getElementById('root') ?? new Comment(), NodeFilter.SHOW_TEXT);
-    while (texts.nextNode()) {
-      if (/\p{Letter}/u.test(texts.currentNode.data) && isSeen(texts.currentNode.parentElement)) return true;
-    }
-  });
+    while (texts.nextNode()) if (test(texts.currentNode.data, texts.currentNode.parentElement)) return true;
+    return false;
+  };
+
+  const firstText = until(() => someText((text, element) => /\p{Letter}/u.test(text) && isSeen(element)));
+
+  const isMissed = ({ family, status }) =>
+    status === 'loading' &&
+    someText((_, element) => isInWindow(element) && getComputedStyle(element).fontFamily.includes(family));
 
   // Placeholders and spinners are what moves without an end.
   const isWaiting = ({ effect }) => effect.getTiming().iterations === Infinity && isInWindow(effect.target);
@@ -34,7 +39,7 @@
     document.querySelector('[role="main"] img') &&
     !document.getAnimations().some(isWaiting) &&
     [...document.images].every((image) => image.complete || !isInWindow(image)) &&
-    document.fonts.status === 'loaded';
+    (document.fonts.status === 'loaded' || ![...document.fonts].some(isMissed));
 
   /** From when on the window shows no placeholder and lacks no picture or font, and stays so for a second. */
   const wholeWindow = async () => {

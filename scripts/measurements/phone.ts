@@ -44,7 +44,7 @@ export async function openPhone(browser: Browser, { folder = 'dist', delay = 0, 
       await control.tap();
       return page.evaluate<number>('shown');
     },
-    /** Scrolls down with a finger, at so many points a second. */
+    /** Scrolls down at so many points a second. By the wheel: a finger moves nothing in a browser without a window. */
     async scroll(name: string, { distance = 4000, speed = 1500 } = {}): Promise<Numbers> {
       const frames = page.evaluate<number[]>(`bench.frameLengths(${(1000 * distance) / speed + 500})`);
       await session.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance: -distance, speed });
