@@ -36,6 +36,9 @@ export function Grid<Item>({
       <List
         maxWidth="100%"
         initialNumToRender={4}
+        // A row of cards is all that fits between two frames of a slow phone.
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={16}
         {...props}
         gap={gap}
         items={rowsOf(items, columns)}

@@ -25,6 +25,7 @@ export type ListProps<Item> = BoxStyleProps &
     | 'testID'
     | 'windowSize'
     | 'maxToRenderPerBatch'
+    | 'updateCellsBatchingPeriod'
   > & {
     ref?: Ref<ListHandle>;
     items?: readonly Item[];

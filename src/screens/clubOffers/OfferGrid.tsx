@@ -34,8 +34,6 @@ export function OfferGrid({ list, empty, ...props }: OfferGridProps) {
       items={list.offers}
       keyExtractor={keyOf}
       renderItem={(offer) => <Offer item={offer} onPress={open} />}
-      // A row of cards is about as much as a slow phone draws between two frames.
-      maxToRenderPerBatch={1}
       placeholder={null}
       empty={list.isLoading ? <ShimmerGrid /> : empty}
       failure={list.hasFailed ? <TryAgain onPress={list.refetch} /> : undefined}

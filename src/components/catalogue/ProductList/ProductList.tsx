@@ -38,9 +38,8 @@ export const ProductList = ({ products, totalFound, searchedText, selectedCatego
     empty={null}
     // Cards are costly: two windows' worth on either side is enough for a quick thumb.
     windowSize={5}
-    // These two count rows.
+    // Rows, not cards.
     initialNumToRender={3}
-    maxToRenderPerBatch={2}
     onEndReachedThreshold={0.2}
     px="t4"
     pt="t3"
