@@ -67,6 +67,22 @@ test('scrolling asks for nothing, counts nothing twice and leaves far offers out
   expect(impressions).toHaveLength(2);
 });
 
+test('the offers below the window wait for the first screen, unless the shopper scrolls to them', async ({
+  page,
+  sandbox,
+}) => {
+  // So long the start lasts.
+  sandbox.plan({ operation: 'ClubBanners', outcome: 'delay', ms: 20_000 });
+  await visit(page, sandbox, { side: 'in_place', as });
+  await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
+  expect(asked(sandbox)).not.toContain('AppSalesHome');
+
+  await home(page).evaluate((element) => element.scrollBy(0, 2000));
+  await expect(page.getByRole('heading', { name: 'Ofertas Relâmpago' })).toBeAttached();
+  // The last of the page is still held back.
+  expect(asked(sandbox)).not.toContain('SocialMedia');
+});
+
 test('a section that fails leaves the others alone and can be asked again', async ({ page, sandbox }) => {
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
   sandbox.plan({ operation: 'ClubBanners', outcome: 'error' });

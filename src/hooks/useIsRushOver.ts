@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { afterRush } from '@/client/links/rushLink';
+import { afterRush, isRushOver } from '@/client/links/rushLink';
 
 /** False while the start of the app belongs to its first screen: for code and work that nobody looks out for. */
 export function useIsRushOver() {
-  const [isOver, setIsOver] = useState(false);
+  const [isOver, setIsOver] = useState(isRushOver);
   useEffect(() => afterRush(() => setIsOver(true)), []);
   return isOver;
 }

@@ -204,7 +204,7 @@ jest.mock('expo-location', () => ({
 
 /** Node lays nothing out: all of a long page is near the window. */
 jest.mock('@/components/Nearby/watchPlace', () => ({
-  watchPlace: (_: unknown, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
+  watchPlace: (_place: unknown, _reach: number, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
 }));
 
 /** A plain view that keeps what the viewer was given. */

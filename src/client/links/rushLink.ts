@@ -7,7 +7,7 @@ const LULL = 300;
 /** On a poor network the rush would not end by itself. */
 const LONGEST = 5000;
 
-let isOver = false;
+let phase: 'on' | 'ending' | 'over' = 'on';
 let underWay = 0;
 let waiting: (() => void)[] = [];
 /** How to let each held request go, with the name of its operation. */
@@ -20,18 +20,24 @@ export function resetRush() {
   clearTimeout(lull);
   clearTimeout(limit);
   held.clear();
-  [isOver, underWay, waiting, limit] = [false, 0, [], undefined];
+  [phase, underWay, waiting, limit] = ['on', 0, [], undefined];
 }
 
+export const isRushOver = () => phase === 'over';
+
+/** One piece of work at a time: all at once they would hold up a shopper who has begun to scroll. */
 function end() {
-  const due = waiting;
-  resetRush();
-  isOver = true;
-  due.forEach((work) => work());
+  clearTimeout(lull);
+  clearTimeout(limit);
+  const work = waiting.shift();
+  phase = work ? 'ending' : 'over';
+  if (!work) return held.clear();
+  lull = setTimeout(end);
+  work();
 }
 
 function look() {
-  if (isOver) return;
+  if (phase !== 'on') return;
   clearTimeout(lull);
   if (underWay <= 0) lull = setTimeout(end, LULL);
   limit ??= setTimeout(end, LONGEST);
@@ -39,7 +45,7 @@ function look() {
 
 /** For work that nobody waits for. It keeps its order, and once the rush is over it's done at once. */
 export function afterRush(work: () => void) {
-  if (isOver) return work();
+  if (isRushOver()) return work();
   waiting.push(work);
   look();
 }
@@ -56,7 +62,7 @@ function count(requests: 1 | -1) {
 
 /** Holds the requests that can wait until the rush is over, and learns from the others when that is. */
 export const rushLink = new ApolloLink((operation, forward) => {
-  if (isOver) return forward(operation);
+  if (isRushOver()) return forward(operation);
   if ((operation.getContext() as RequestContext).canWait) {
     return new Observable((observer) => {
       let isGone = false;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentProps, type 
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
+import { useIsRushOver } from '@/hooks/useIsRushOver';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useWidth } from '@/hooks/useWidth';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
@@ -46,6 +47,7 @@ export function Carousel<Item>({
 }: CarouselProps<Item>) {
   const theme = useTheme();
   const isStill = useReducedMotion();
+  const isRushOver = useIsRushOver();
   const list = useRef<FlatList>(null);
   const [width, onLayout] = useWidth();
   const slideWidth = slidesPerView && width / slidesPerView;
@@ -88,6 +90,8 @@ export function Carousel<Item>({
         }
         initialNumToRender={slidesPerView && Math.ceil(slidesPerView + (isSparing ? 0 : 1))}
         {...(isSparing && { windowSize: 3, maxToRenderPerBatch: 2 })}
+        // While the app starts, nothing is drawn ahead.
+        {...(!isRushOver && { windowSize: 1 })}
         ListEmptyComponent={ListEmptyComponent}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
           // It hasn't been drawn yet: going near it has it drawn.

@@ -1,13 +1,16 @@
 import { createContext, startTransition, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { useIsRushOver } from '@/hooks/useIsRushOver';
 import { watchPlace } from './watchPlace';
 
-const LongPageContext = createContext(false);
+/** How far from the window is near, in its heights. Outside a long page everything is drawn. */
+const ReachContext = createContext<number | null>(null);
 
 /** Around the content of a screen with `notifyOnScroll`: each `Nearby` in it is drawn only near the window. */
-export const LongPage = ({ children }: { children: ReactNode }) => (
-  <LongPageContext value={true}>{children}</LongPageContext>
-);
+export function LongPage({ children }: { children: ReactNode }) {
+  // While the app starts, only the window itself counts.
+  return <ReachContext value={useIsRushOver() ? 1 : 0}>{children}</ReachContext>;
+}
 
 interface NearbyProps {
   /** About how high the content will be. */
@@ -19,14 +22,14 @@ interface NearbyProps {
 
 /** Keeps the place of its content while that is more than a window's height away. */
 export function Nearby({ height: expected, startsNear = false, children }: NearbyProps) {
-  const isInLongPage = useContext(LongPageContext);
+  const reach = useContext(ReachContext);
   const place = useRef<View>(null);
-  const [keptHeight, keep] = useState(isInLongPage && !startsNear ? expected : null);
+  const [keptHeight, keep] = useState(reach !== null && !startsNear ? expected : null);
 
   useEffect(() => {
-    if (!isInLongPage || !place.current) return;
+    if (reach === null || !place.current) return;
     let isNew = true;
-    return watchPlace(place.current, (isNear, height, isBelow) => {
+    return watchPlace(place.current, reach, (isNear, height, isBelow) => {
       // Without a height the whole screen is covered, and stays as it is.
       if (!height) return;
       const follow = () => keep((kept) => (isNear ? null : (kept ?? height)));
@@ -35,7 +38,7 @@ export function Nearby({ height: expected, startsNear = false, children }: Nearb
       else startTransition(follow);
       isNew = false;
     });
-  }, [isInLongPage]);
+  }, [reach]);
 
   return (
     <View ref={place} style={keptHeight !== null && { height: keptHeight }}>

@@ -5,13 +5,13 @@ import type { WatchPlace } from './types';
 const PAUSE = 100;
 
 /** Looks again with the scrolls that the screen tells of. */
-export const watchPlace: WatchPlace = (place, tell) => {
+export const watchPlace: WatchPlace = (place, reach, tell) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const look = () => {
     timer = undefined;
     place.measureInWindow((_x, y, _width, height) => {
       const window = Dimensions.get('window').height;
-      tell(y < 2 * window && y + height > -window, height, y >= window);
+      tell(y < (1 + reach) * window && y + height > -reach * window, height, y >= window);
     });
   };
   const lookSoon = () => {

@@ -5,7 +5,7 @@ function scrollerOf(element: HTMLElement): HTMLElement | null {
   return !parent || /auto|scroll/.test(getComputedStyle(parent).overflowY) ? parent : scrollerOf(parent);
 }
 
-export const watchPlace: WatchPlace = (place, tell) => {
+export const watchPlace: WatchPlace = (place, reach, tell) => {
   const element = place as unknown as HTMLElement;
   const observer = new IntersectionObserver(
     (changes) => {
@@ -13,7 +13,7 @@ export const watchPlace: WatchPlace = (place, tell) => {
       tell(isIntersecting, boundingClientRect.height, boundingClientRect.top >= window.innerHeight);
     },
     // The margin counts at the edges of this element only, so it must be the one that scrolls.
-    { root: scrollerOf(element), rootMargin: '100% 0px' },
+    { root: scrollerOf(element), rootMargin: `${100 * reach}% 0px` },
   );
   observer.observe(element);
   return () => observer.disconnect();

@@ -10,7 +10,7 @@ const face = (family: string, file: string, rules: string) =>
   `@font-face{font-family:"${family}";src:url("${file}");${rules}}`;
 const text = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
 
-// The browser fetches a file when the first letter asks for it, and shows texts in the device's font until then.
+// Until its file is there, a text shows in the device's font.
 const sheet = document.createElement('style');
 sheet.textContent = [
   text(400, Regular),
@@ -22,5 +22,16 @@ sheet.textContent = [
   '@font-face{font-family:"Until Poppins";src:local("Roboto"),local("Arial"),local("Liberation Sans");size-adjust:112%}',
 ].join('');
 document.head.append(sheet);
+
+// Every first screen has these. Fetched only when a letter asks, each would have the whole page laid out once more.
+for (const font of [
+  '400 1em Poppins',
+  '500 1em Poppins',
+  '600 1em Poppins',
+  '700 1em Poppins',
+  '1em FontAwesome6Free-Solid',
+]) {
+  document.fonts.load(font).catch(() => {});
+}
 
 export const fontFamily: FontFamily = (name) => `"${name}","Until Poppins",System`;

@@ -4,6 +4,7 @@ import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } fr
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
 import { seldom } from '@/components/Deferred/seldom';
+import { BelowFirstWindow } from '@/components/Nearby/BelowFirstWindow';
 import { LongPage } from '@/components/Nearby/Nearby';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
@@ -23,6 +24,9 @@ import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
 import { Triggers } from './triggers/Triggers';
 
 const NearestStore = seldom(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
+
+/** Of its placeholder. */
+const BOARD_HEIGHT = 400;
 
 const Later = ({ children }: PropsWithChildren) => useIsRushOver() && children;
 
@@ -66,7 +70,9 @@ export function ClubHomeScreen() {
           <Triggers />
           <OffersHighlight />
           <ExpandedHighlightView />
-          <OffersViewContainer />
+          <BelowFirstWindow height={BOARD_HEIGHT}>
+            <OffersViewContainer />
+          </BelowFirstWindow>
           <SocialMediaContainer />
         </Container>
       </LongPage>

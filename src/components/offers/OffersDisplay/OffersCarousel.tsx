@@ -28,6 +28,7 @@ export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersP
           data={isLong ? [...offers, SHOW_MORE] : offers}
           keyExtractor={({ id }) => id}
           slidesPerView={slidesPerView}
+          isSparing
           paddingHorizontal="t4"
           spaceBetween="t4"
           lastItemWidth={isLong ? 180 : 310}
