@@ -64,3 +64,9 @@ test('departments can be asked again, are narrowed by their own names, and open 
   await press(/^Hortifrúti/);
   expect(shownRoute()).toMatchObject({ name: 'search', params: { departmentId: '100' } });
 });
+
+test('a landing page among the departments opens with its products', async () => {
+  await renderScreen('department');
+  await press(/^Ofertas da semana/);
+  expect(await screen.findByTestId('productListHeader')).toHaveTextContent(/Resultados em "Ofertas da semana"/);
+});

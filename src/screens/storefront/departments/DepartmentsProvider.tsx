@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery } from '@/api';
+import { useActionLink } from '@/hooks/useActionLink';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
 function useDepartmentsState() {
-  const { back, navigate } = useNavigator();
+  const { back } = useNavigator();
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const [searchValue, handleChangeSearchValue] = useState('');
   const [notFoundDepartmentImage, setNotFound] = useState<readonly string[]>([]);
@@ -14,6 +15,7 @@ function useDepartmentsState() {
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
+  const openAction = useActionLink();
   const wanted = searchValue.toLowerCase();
 
   return {
@@ -23,7 +25,9 @@ function useDepartmentsState() {
     refetch,
     searchValue,
     handleChangeSearchValue,
-    handleSelectDepartment: ({ id }: { id: string }) => navigate('search', { departmentId: id }),
+    /** As on the home: a landing page among them is found only by its slug. */
+    handleSelectDepartment: ({ id, slug }: { id: string; slug: string | null }) =>
+      openAction({ __typename: 'ActionViewDepartment', departmentId: id, slug }),
     handleGoBack: back,
     /** Kept here, so that a row that the filter brings back doesn't ask for its broken picture again. */
     notFoundDepartmentImage,

@@ -70,7 +70,7 @@ function Departments() {
   );
 }
 
-function Row({ department: { id, name, avatarImage, children } }: { department: Department }) {
+function Row({ department: { id, slug, name, avatarImage, children } }: { department: Department }) {
   const { handleSelectDepartment, notFoundDepartmentImage, addNotFoundDepartmentImage } = useDepartments();
   const firstChildren = children?.slice(0, 5) ?? [];
 
@@ -90,7 +90,7 @@ function Row({ department: { id, name, avatarImage, children } }: { department: 
           )}
         </Container>
       }
-      onPress={() => handleSelectDepartment({ id })}
+      onPress={() => handleSelectDepartment({ id, slug })}
     />
   );
 }
