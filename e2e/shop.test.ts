@@ -52,6 +52,8 @@ test('the shop’s home leads through a department, its filters and its order to
   await page.getByRole('radio', { name: 'Frutas' }).click();
   await expect(page.getByTestId('productListHeader')).toContainText('Resultados em "Frutas"');
   await page.getByTestId('filter').click();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await expect(button(page, 'Aplicar')).toBeInViewport();
   await page.getByRole('checkbox', { name: 'Sítio Pitangal' }).click();
   await page.getByRole('slider', { name: 'Preço máximo' }).press('ArrowLeft');
   await page.getByRole('radio', { name: 'Menor preço' }).click();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { CompositionColor } from '@/api/enums.generated';
 import { headerEdge } from '@/components/BackButton/headerEdge';
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { IconButton } from '@/components/IconButton/IconButton';
@@ -83,18 +83,22 @@ function Choices({ filters, onApplyFilters }: FilterProps) {
   const selection = { ...selectionOf(filters, 'initialSelection'), ...changes };
 
   return (
-    <Container gap="t6">
-      {Object.entries(filters)
-        .filter(([, { options }]) => options.length > 0)
-        .map(([key, group]) => (
-          <FilterRow
-            key={key}
-            title={key}
-            group={group}
-            selection={selection[key] ?? []}
-            onChange={(chosen) => setChanges({ ...changes, [key]: chosen })}
-          />
-        ))}
+    <Container flexShrink={1} gap="t6">
+      <ScrollView>
+        <Container gap="t6">
+          {Object.entries(filters)
+            .filter(([, { options }]) => options.length > 0)
+            .map(([key, group]) => (
+              <FilterRow
+                key={key}
+                title={key}
+                group={group}
+                selection={selection[key] ?? []}
+                onChange={(chosen) => setChanges({ ...changes, [key]: chosen })}
+              />
+            ))}
+        </Container>
+      </ScrollView>
       <Container flexDirection="row" gap="t4" px="t5">
         <Button
           flex={1}
