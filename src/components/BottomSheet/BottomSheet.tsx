@@ -16,6 +16,8 @@ export interface BottomSheetProps extends Pick<ModalHeaderProps, 'title' | 'titl
   onClose: () => void;
   /** A translation key. */
   description?: string;
+  /** Names a sheet without a title for screen readers. A translation key. */
+  label?: string;
   snapPoints?: SheetFrameProps['snapPoints'];
   scrollable?: boolean;
   /** As high as its content, in place of the snap points. */
@@ -28,6 +30,7 @@ export function BottomSheet({
   open,
   onClose,
   title,
+  label = title,
   titleColor,
   description,
   snapPoints = ['50%', '80%'],
@@ -66,7 +69,7 @@ export function BottomSheet({
         onDismiss={dismiss}
         isClosable={isClosable}
         snapPoints={enableDynamicSizing ? undefined : snapPoints}
-        label={translate(keyFromData(title ?? ''))}
+        label={translate(keyFromData(label ?? ''))}
         header={
           <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
             <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />

@@ -79,6 +79,13 @@ describe('a question', () => {
     act(() => sheets.showBottomSheetAction({ title: 'lang', buttonTitle: 'component.button.delete', action }));
   const pressDelete = () => fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
 
+  test('names its sheet for screen readers', async () => {
+    await act(() =>
+      sheets.showBottomSheetAction({ title: 'Excluir a lista?', buttonTitle: 'lang', action: jest.fn() }),
+    );
+    expect(await screen.findByLabelText('Excluir a lista?')).toBeOnTheScreen();
+  });
+
   test('does its action once and closes when it has settled, also after a failure', async () => {
     for (const outcome of ['resolve', 'reject'] as const) {
       const deferred = defer();

@@ -36,13 +36,14 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
             title={last.title}
             titleColor={last.titleColor}
             snapPoints={last.snapPoints ?? ['50%']}
+            enableDynamicSizing={last.enableDynamicSizing}
             isClosable={last.isClosable}
           >
             <last.content key={last.key} />
           </BottomSheet>
         )}
         {last?.kind === 'action' && (
-          <BottomSheet open={sheet !== null} onClose={close} enableDynamicSizing>
+          <BottomSheet open={sheet !== null} onClose={close} label={last.title} enableDynamicSizing>
             <ActionContent
               key={last.key}
               title={last.title}

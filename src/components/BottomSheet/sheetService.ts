@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 import type { BottomSheetProps } from './BottomSheet';
 
-export interface CustomSheet extends Pick<BottomSheetProps, 'title' | 'titleColor' | 'snapPoints' | 'isClosable'> {
+export interface CustomSheet extends Pick<
+  BottomSheetProps,
+  'title' | 'titleColor' | 'snapPoints' | 'enableDynamicSizing' | 'isClosable'
+> {
   /** A component without props. It stands outside the screen: what it shows of a screen's context is handed to it. */
   content: ComponentType;
   /** Runs once, however the sheet ends; also when another takes its place. */

@@ -8,6 +8,7 @@ export function useListForm() {
   return (props: AddShoppingListProps) =>
     showBottomSheet({
       title: `screen.shopping_lists.${props.id ? 'edit' : 'create'}_shopping_list_title`,
+      enableDynamicSizing: true,
       content: () => <AddShoppingList {...props} />,
     });
 }
