@@ -1,4 +1,5 @@
 import { deliveryModeChangeRequiredReactiveVar } from '@/client/local/persistedVariables';
+import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useShownCart } from '@/state/cart/CartContext';
@@ -9,12 +10,13 @@ export function FloatCart({ distanceToBottom = 15 }: Partial<Pick<CartBarProps, 
   const { navigate } = useNavigator();
   const [isDeliveryModeOutdated] = useReactiveState(deliveryModeChangeRequiredReactiveVar);
   const cart = useShownCart();
+  const homeBar = useOpenEdges().bottom;
 
   return (
     <CartBar
       quantity={cart?.quantityOfItems ?? 0}
       subTotal={cart?.subTotal}
-      distanceToBottom={distanceToBottom}
+      distanceToBottom={homeBar + distanceToBottom}
       onPress={() => (isDeliveryModeOutdated ? navigate('delivery_mode', { showWarning: true }) : navigate('cart'))}
     />
   );

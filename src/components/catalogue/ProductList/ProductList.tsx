@@ -1,5 +1,6 @@
 import { Grid } from '@/components/Grid/Grid';
 import type { ListProps } from '@/components/List/List';
+import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Text } from '@/components/Text/Text';
 import type { CartProduct } from '@/state/cart/CartContext';
 import { useBreakpointValue } from '@/theme/useBreakpointValue';
@@ -43,7 +44,7 @@ export const ProductList = ({ products, totalFound, searchedText, selectedCatego
     onEndReachedThreshold={0.2}
     px="t4"
     pt="t3"
-    pb={60}
+    pb={useOpenEdges().bottom + 60}
   />
 );
 
