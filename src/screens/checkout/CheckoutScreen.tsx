@@ -1,11 +1,23 @@
+import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
+import { readingColumn, useTheme } from '@/theme';
 import { useCardRecordsLifetime } from './cardRecords';
 
-/** The frame of the checkout's three screens. */
+/** The frame of the checkout's three screens, with the cart's edges. */
 export function CheckoutScreen(props: ScreenProps) {
   useCardRecordsLifetime();
-  return <Screen bgStatusBar="client.primary.backgroundColor" backgroundColor="backgroundDefault" {...props} />;
+  const { space } = useTheme();
+  const paddingBottom = space.t4 + useOpenEdges().bottom;
+  return (
+    <Screen
+      wrapSafeArea={false}
+      ScrollViewProps={{ contentContainerStyle: { ...readingColumn, flexGrow: 1, padding: space.t4, paddingBottom } }}
+      bgStatusBar="client.primary.backgroundColor"
+      backgroundColor="backgroundDefault"
+      {...props}
+    />
+  );
 }
 
 export const StepTitle = ({ children }: { children: string }) => (

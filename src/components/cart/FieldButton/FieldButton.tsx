@@ -24,7 +24,7 @@ export function FieldButton({ label, value, placeholder, placeholderColor = 'gra
       <Touchable
         accessibilityLabel={`${translate(label)} ${shown}`}
         flex={1}
-        minWidth={140}
+        minWidth={160}
         minHeight={44}
         px="t3"
         flexDirection="row"

@@ -105,11 +105,13 @@ function Groups({ changes }: Pick<ProductChangesProps, 'changes'>) {
 const GroupTitle = ({ label, count }: { label: string; count: number }) => (
   <Container flexDirection="row" flexWrap="wrap" alignItems="baseline" columnGap="t1">
     <Text raw>{label}</Text>
-    <Text raw fontSize="lg" fontWeight="700">
-      {String(count)}
-    </Text>
-    <Text fontWeight="700">
-      {count === 1 ? 'component.product_changes.product_one' : 'component.product_changes.product_other'}
-    </Text>
+    <Container flexDirection="row" alignItems="baseline" gap="t1">
+      <Text raw fontSize="lg" fontWeight="700">
+        {String(count)}
+      </Text>
+      <Text fontWeight="700">
+        {count === 1 ? 'component.product_changes.product_one' : 'component.product_changes.product_other'}
+      </Text>
+    </Container>
   </Container>
 );

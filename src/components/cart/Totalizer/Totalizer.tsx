@@ -94,7 +94,7 @@ function Row({ label, value, showMinusSign, action, index }: TotalizerRow & { in
           onPress={action}
         />
       )}
-      <Text raw flexGrow={1} textAlign="right" color="gray.800">
+      <Text raw flexGrow={1} flexShrink={0} textAlign="right" color="gray.800">
         {showMinusSign ? `- ${amount}` : amount}
       </Text>
     </Container>

@@ -20,7 +20,7 @@ export const PaymentMethod = () => (
 
 const PaymentMethodScreen = () => (
   <CheckoutScreen Footer={<PaymentSheets />}>
-    <Container gap="t4">
+    <Container flexGrow={1} gap="t4">
       <Methods />
     </Container>
   </CheckoutScreen>
@@ -38,7 +38,13 @@ function Methods() {
     </>
   );
   const offline = methods.offline.length > 0 && <OfflinePaymentList methods={methods.offline} />;
-  if (!online && !offline) return <StepTitle>screen.checkout.payment_method.title_empty</StepTitle>;
+  if (!online && !offline) {
+    return (
+      <Card p="t6">
+        <StepTitle>screen.checkout.payment_method.title_empty</StepTitle>
+      </Card>
+    );
+  }
   if (!online || !offline) {
     return (
       <>

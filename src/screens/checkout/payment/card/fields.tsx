@@ -5,6 +5,7 @@ import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSh
 import { RadioRow } from '@/components/cart/RadioRow/RadioRow';
 import { Container } from '@/components/Container/Container';
 import { Input, type InputProps } from '@/components/Input/Input';
+import { labelText } from '@/components/Input/labelText';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme, type RawColor } from '@/theme';
@@ -43,7 +44,7 @@ export function Picker<Values extends FieldValues>({ name, control, most }: Pick
   return (
     <Container mb="t5" gap="t1">
       <Text raw aria-hidden fontWeight="600">
-        {label}
+        {labelText(label, false)}
       </Text>
       <Touchable
         accessibilityLabel={`${label}: ${value}`}
