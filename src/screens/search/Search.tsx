@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { ProductList } from '@/components/catalogue/ProductList/ProductList';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
@@ -67,11 +68,13 @@ function Found({ selectedCategory }: { selectedCategory?: string | null }) {
 }
 
 const NotFound = ({ departmentId, search }: SearchParams) => (
-  <NegativeScreen
-    bg="transparent"
-    iconProps={{ icon: 'magnifying-glass', size: '8xl' }}
-    title={departmentId ? 'screen.search.filter.title' : 'screen.search.not_found_title'}
-    titleStyle={{ i18nProps: { term: search }, maxWidth: '100%' }}
-    subtitle={departmentId ? 'screen.search.filter.subtitle' : 'screen.search.not_found_subtitle'}
-  />
+  <ScrollView contentContainerStyle={{ flexGrow: 1, paddingBottom: 60 }} keyboardShouldPersistTaps="handled">
+    <NegativeScreen
+      bg="transparent"
+      iconProps={{ icon: 'magnifying-glass', size: '8xl' }}
+      title={departmentId ? 'screen.search.filter.title' : 'screen.search.not_found_title'}
+      titleStyle={{ i18nProps: { term: search }, maxWidth: '100%' }}
+      subtitle={departmentId ? 'screen.search.filter.subtitle' : 'screen.search.not_found_subtitle'}
+    />
+  </ScrollView>
 );

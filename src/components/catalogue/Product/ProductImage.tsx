@@ -19,7 +19,7 @@ export function ProductImage({ imageUrl, size = 'card' }: ProductImageProps) {
   if (!imageUrl || imageUrl === failedUrl) {
     return (
       <Container {...box} justifyContent="center">
-        <ImageNotFound size={isCard ? 70 : 90} withLabel={!isCard} labelProps={{ width: 90 }} />
+        <ImageNotFound size={isCard ? 70 : 90} withLabel={!isCard} labelProps={{ width: 100 }} />
       </Container>
     );
   }

@@ -21,6 +21,8 @@ export interface FeaturedCombo {
 }
 
 const SHAPE = 470 / 353;
+/** On a narrow phone the card leaves room for the page's edge and a glimpse of the next one. */
+const MARGINS = 48;
 
 /** A combo's picture, as high as the cards beside it. In the middle of the window it shows its price and button. */
 export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; comboId: string }) {
@@ -43,7 +45,7 @@ export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; co
   return (
     <View
       ref={card}
-      style={[styles.card, { width: height * SHAPE }]}
+      style={[styles.card, { width: Math.min(height * SHAPE, window.width - MARGINS) }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
     >
       <Touchable

@@ -49,7 +49,7 @@ function BarcodeScannerScreen() {
       bgStatusBar="client.primary.backgroundColor"
     >
       {isFocused && <Scanner onCode={onScan} />}
-      <Veil isBusy={isLookingUp} />
+      <Veil isBusy={isLookingUp} clearance={bottom + BUTTON_ROOM} />
       <Container mt="auto" px="t10" pb={bottom + 24} {...readingColumn}>
         <Button testID="manualType" onPress={() => showSheet('manual')}>
           screen.barcode_scanner.manual_type
@@ -61,13 +61,23 @@ function BarcodeScannerScreen() {
   );
 }
 
+/** On a low screen the window shrinks, so that the button stays below it. */
+const BUTTON_ROOM = 88;
+
 /** Wider than any window. */
 const BORDER = 1200;
 
 /** Dark but for the window to aim with: it's that window's border, whose inner corners come out round. */
-const Veil = ({ isBusy }: { isBusy: boolean }) => (
-  <Container style={StyleSheet.absoluteFill} overflow="hidden" alignItems="center" justifyContent="center" px="t10">
-    <Container width="100%" maxWidth={560} height={300} justifyContent="center">
+const Veil = ({ isBusy, clearance }: { isBusy: boolean; clearance: number }) => (
+  <Container
+    style={StyleSheet.absoluteFill}
+    overflow="hidden"
+    alignItems="center"
+    justifyContent="center"
+    px="t10"
+    py={clearance}
+  >
+    <Container width="100%" maxWidth={560} height={300} flexShrink={1} justifyContent="center">
       <Container
         position="absolute"
         top={-BORDER}

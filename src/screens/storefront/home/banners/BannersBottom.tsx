@@ -40,7 +40,7 @@ export function BannersBottom() {
         />
       </Touchable>
     ) : (
-      <ImageNotFound size={60} labelProps={{ width: 80, colorScheme }} />
+      <ImageNotFound size={60} labelProps={{ width: 100, colorScheme }} />
     );
 
   return (
