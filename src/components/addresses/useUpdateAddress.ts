@@ -1,4 +1,4 @@
-import { useAddressLazyQuery, useUpdateConsumerAddressMutation } from '@/api';
+import { ADDRESSES_QUERY, useAddressLazyQuery, useUpdateConsumerAddressMutation } from '@/api';
 import type { ConsumerAddressUpdateInput } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
 import { serverMessage } from '@/client/errors';
@@ -6,12 +6,20 @@ import { ADDRESS_QUERY } from '@/client/local/documents';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { afterChange } from './afterChange';
 
 const saveError = () => translate('screen.address_form.save_error');
+
+function changeCachedList(change: ConsumerAddressUpdateInput) {
+  const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
+  const addresses = list?.addresses?.map((address) => afterChange(address, change));
+  if (list && addresses) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses } });
+}
 
 /**
  * Changes a saved address and tells the shopper if that fails; `tellRefusal` words a refusal from the answer's message.
  * The answer has no address, so the list is asked again and the current address renewed from it.
+ * Where that fails, both take the change as it was sent.
  */
 export function useUpdateAddress(tellRefusal: (message?: string | null) => string = saveError) {
   const [update] = useUpdateConsumerAddressMutation();
@@ -29,8 +37,9 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     }
 
     const addresses = (await askAddresses()).data?.address_list?.addresses;
-    const currentId = cacheAccess.readQuery(ADDRESS_QUERY)?.address?.id;
-    const renewed = addresses?.find(({ id }) => id === currentId);
+    if (!addresses) changeCachedList(change);
+    const current = cacheAccess.readQuery(ADDRESS_QUERY)?.address;
+    const renewed = addresses ? addresses.find(({ id }) => id === current?.id) : current && afterChange(current, change);
     if (renewed) saveAddressCache(renewed);
     return true;
   };

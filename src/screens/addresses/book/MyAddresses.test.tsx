@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { currentAddress, home, pressTwice, work } from '@/testing/places';
+import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
 
@@ -43,6 +43,41 @@ test('a refused main address gives the mark back', async () => {
   await told('Agora não', 'danger');
   await waitFor(() => expect(screen.getByRole('radio', { name: /Jequitibás/ })).toBeChecked());
   expect(sent('UpdateConsumerAddress')).toEqual([{ data: { id: work.id, main: true } }]);
+});
+
+describe('a saved change shows although the list can not be read again', () => {
+  const failReading = () => sandbox.plan({ operation: 'Addresses', outcome: 'error', times: 9 });
+
+  test('another main address', async () => {
+    await openBook(home);
+    await screen.findByRole('radio', { name: /Jequitibás/, checked: true });
+    failReading();
+    await press(/Beira-Rio ?Trabalho/);
+    await told('O endereço principal foi alterado com sucesso', 'success');
+    expect(screen.getByRole('radio', { name: /Beira-Rio/ })).toBeChecked();
+    expect(currentAddress()).toMatchObject({ id: home.id, street: home.street, main: false });
+  });
+
+  test('a move of the current address to another town', async () => {
+    await openBook(home);
+    await press(/^Gerenciar endereço: Rua dos Jequitibás/);
+    await press('Editar');
+    await typeAddress('37280030', '9');
+    await waitFor(() => expect(screen.getByTestId('Cidade')).toHaveDisplayValue(/MG$/));
+    failReading();
+    await press('Salvar o endereço');
+    await waitFor(() => expect(shownRoute()?.name).toBe('my_addresses'));
+
+    const [{ data: saved }] = sent('UpdateConsumerAddress') as [{ data: { street: string; cityName: string } }];
+    expect(await screen.findByRole('radio', { name: new RegExp(`${saved.street}, 9`) })).toBeChecked();
+    expect(currentAddress()).toMatchObject({
+      id: home.id,
+      postalCode: '37280030',
+      number: '9',
+      coordinates: null,
+      city: { name: saved.cityName, state: { federativeUnit: 'MG' } },
+    });
+  });
 });
 
 test('a guest is sent to the login, and out on coming back without one', async () => {
