@@ -41,7 +41,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   const followAction = useActionLink();
   const { trackUserClick } = useTrackUserClick();
 
-  const { data, networkStatus, refetch } = usePushMessagesQuery({
+  const { data, loading, networkStatus, refetch } = usePushMessagesQuery({
     variables: period(),
     context: { canWait: true },
     notifyOnNetworkStatusChange: true,
@@ -128,7 +128,8 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
       value={{
         notifications,
         unreadNotificationsCount: unread,
-        isLoading: networkStatus === NetworkStatus.loading,
+        // A refresh may take the place of the first request.
+        isLoading: loading && !data,
         isRefetching: networkStatus === NetworkStatus.refetch,
         onRefetch,
         onMarkAllPushMessagesAsRead,
