@@ -63,6 +63,14 @@ test.each([
   await end();
 });
 
+test('the ways on do not show ahead of steps that come late', async () => {
+  sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 2000 });
+  await start(flagIds.market);
+  await screen.findByText('Comprar online', { includeHiddenElements: true });
+  expect(screen.getByText('Economia de verdade')).toBeOnTheScreen();
+  await end();
+});
+
 test('a later visit ends with the way back, also without any step', async () => {
   sandbox.plan({ operation: 'Tutorial', outcome: 'error' });
   await start(flagIds.market, { firstTime: false });

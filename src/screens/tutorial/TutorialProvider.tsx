@@ -40,7 +40,7 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const [loadingOnline, setLoadingOnline] = useState(false);
 
   const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: tellUnexpected });
-  const steps = stepsOf(data?.tutorial);
+  const steps = loading ? [] : stepsOf(data?.tutorial);
 
   const isFirstTime = params.firstTime !== false;
   const hasShop = isShopActive(configuration);
