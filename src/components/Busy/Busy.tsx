@@ -17,7 +17,7 @@ export function Busy({ busy, color, style, children }: BusyProps) {
       <View aria-hidden={busy} style={[style, busy && styles.hidden]}>
         {children}
       </View>
-      {busy && <ActivityIndicator size="small" color={ink} style={StyleSheet.absoluteFill} />}
+      {busy && <ActivityIndicator aria-hidden size="small" color={ink} style={StyleSheet.absoluteFill} />}
     </>
   );
 }

@@ -31,7 +31,7 @@ const ignoredTags = [
   ...['script', 'iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
   ...['form', 'input', 'button', 'select', 'textarea'],
 ];
-const grey = ['div', 'p', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+const grey = ['div', 'p', 'li', 'h3', 'h4', 'h5', 'h6'];
 
 /** Draws HTML with native components. */
 export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
@@ -46,6 +46,9 @@ export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
       baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, lineHeight: 20, color: colors.gray[600] }}
       tagsStyles={{
         ...Object.fromEntries(grey.map((tag) => [tag, { color: colors.gray[600] }])),
+        // Their letters are higher than the text's lines.
+        h1: { color: colors.gray[600], lineHeight: 34 },
+        h2: { color: colors.gray[600], lineHeight: 26 },
         pre: { color: colors.gray[800], fontFamily: family },
         ...tagsStyles,
       }}

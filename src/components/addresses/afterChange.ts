@@ -12,7 +12,10 @@ const cityOf = (id: string, name?: string | null, federativeUnit?: string | null
 });
 
 /** An address as the back end has it once it took the change, which may be that another one became the main one. */
-export function afterChange<Address extends LocalAddress>(address: Address, change: ConsumerAddressUpdateInput): Address {
+export function afterChange<Address extends LocalAddress>(
+  address: Address,
+  change: ConsumerAddressUpdateInput,
+): Address {
   const { id, cityId, cityName, federativeUnit, ...fields } = change;
   if (address.id !== id) return change.main ? { ...address, main: false } : address;
   return { ...address, ...fields, ...(cityId && { city: cityOf(cityId, cityName, federativeUnit) }) };

@@ -39,7 +39,9 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     const addresses = (await askAddresses()).data?.address_list?.addresses;
     if (!addresses) changeCachedList(change);
     const current = cacheAccess.readQuery(ADDRESS_QUERY)?.address;
-    const renewed = addresses ? addresses.find(({ id }) => id === current?.id) : current && afterChange(current, change);
+    const renewed = addresses
+      ? addresses.find(({ id }) => id === current?.id)
+      : current && afterChange(current, change);
     if (renewed) saveAddressCache(renewed);
     return true;
   };

@@ -15,7 +15,7 @@ interface LogoutBottomSheetProps {
 
 export const LogoutBottomSheet = ({ open, isLoading, onCancel, onConfirm }: LogoutBottomSheetProps) => (
   <BottomSheetNew open={open} isClosable={false} title="component.logout_bottom_sheet.exit">
-    <Container alignItems="center" justifyContent="center" gap="t5" pb="t6" minHeight={180}>
+    <Container alignItems="center" justifyContent="center" gap="t5" minHeight={156}>
       {isLoading ? (
         <ActivityIndicator aria-label={translate('accessibility.loading')} size="large" />
       ) : (
@@ -24,7 +24,7 @@ export const LogoutBottomSheet = ({ open, isLoading, onCancel, onConfirm }: Logo
           <Text textAlign="center" fontSize="md">
             component.logout_bottom_sheet.title
           </Text>
-          <Container flexDirection="row" gap="t3">
+          <Container flexDirection="row" alignSelf="stretch" gap="t3">
             <Button flex={1} variant="cancel" onPress={onCancel}>
               component.logout_bottom_sheet.cancel
             </Button>

@@ -10,7 +10,8 @@ const arrival = 'pushmessage';
 const shown = new Set<HTMLElement>();
 let count = 0;
 
-const look = `position:fixed;z-index:2147483647;top:12px;left:50%;transform:translateX(-50%);width:min(92vw,400px);
+const look = `position:fixed;z-index:2147483647;top:calc(env(safe-area-inset-top) + 12px);
+  left:50%;transform:translateX(-50%);width:min(92vw,400px);
   padding:12px 16px;border:0;border-radius:16px;background:#fff;color:#27272a;font:14px/1.4 Poppins,system-ui,sans-serif;
   text-align:left;box-shadow:0 4px 24px rgba(0,0,0,.3);cursor:pointer`;
 

@@ -5,6 +5,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { TermsConditionsBottomSheet } from '@/components/consumer/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
+import { readingColumn } from '@/theme';
 import { readTag } from '@/utils/readTag';
 import { ConfigProvider, useConfig } from './ConfigProvider';
 import { Menu } from './Menu';
@@ -34,7 +35,7 @@ function ConfigScreen() {
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       Footer={terms}
     >
-      <Container flexGrow={1} width="100%" maxWidth={680} alignSelf="center" p={16}>
+      <Container flexGrow={1} {...readingColumn} p={16}>
         {config.isLoggedIn ? (
           <>
             <ConsumerInfo />

@@ -5,7 +5,7 @@ import type { TranslationKey } from '@/translations';
 /** A small label over what it names. */
 export const Fact = ({ label, value, ...box }: { label: TranslationKey; value: string } & ContainerProps) => (
   <Container {...box}>
-    <Text color="gray.500">{label}</Text>
+    <Text color="gray.600">{label}</Text>
     <Text raw fontSize="md" fontWeight="600">
       {value}
     </Text>

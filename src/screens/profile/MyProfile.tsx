@@ -26,6 +26,7 @@ function MyProfileScreen() {
 
   return (
     <Screen
+      noScroll={!consumerData}
       wrapSafeArea={false}
       backgroundColor="backgroundDefault"
       bgStatusBar="client.primary.backgroundColor"
@@ -50,7 +51,7 @@ function Profile({ consumer }: { consumer: Consumer }) {
   const { onSubmit, onFormStatusChange, onOpenDeleteAccountSheet } = useMyProfile();
 
   return (
-    <Container width="100%" maxWidth={580} alignSelf="center" pb="t6">
+    <Container pb="t6">
       <Text fontSize="md" textAlign="center" mb="t5">
         screen.my_profile.message
       </Text>

@@ -79,6 +79,7 @@ function Term({ index }: { index: number }) {
       control={passwordForm.control}
       label={keyFromData(term.label || `component.terms.${term.type}`)}
       labelColorScheme={colorScheme}
+      ContainerProps={{ py: 't1' }}
       showError
       onValueChange={(isTicked) => isTicked && term.content && onShowTerm(term)}
     />

@@ -9,11 +9,13 @@ import { readingColumn } from '@/theme';
 /** Stands in for an app of which neither side can be offered. */
 export function UnavailableScreen() {
   const { width } = useWindowDimensions();
+  // The title's longest word has to fit a line.
+  const titleSize = width < 360 ? '3xl' : '4xl';
   return (
     <Screen backgroundColor="white" ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
       <Container flexGrow={1} {...readingColumn} px="t5" pb="t5">
         <SplashLogo maxSize={width / 2} />
-        <Text role="heading" fontSize="4xl" color="black" textAlign="center">
+        <Text role="heading" fontSize={titleSize} color="black" textAlign="center">
           screen.unavailable.title
         </Text>
         <Text mt="t4" fontSize="lg" textAlign="center">

@@ -39,7 +39,7 @@ export function AddressList({
       showsVerticalScrollIndicator={false}
       style={halfScreenHeigth && { height: height / 2 }}
       // Room for the reach of the rows' small controls.
-      contentContainerStyle={{ paddingHorizontal: 12 }}
+      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 12, paddingTop: halfScreenHeigth ? 0 : 20 }}
     >
       {onRetry ? (
         <TryAgain onPress={onRetry} />

@@ -111,7 +111,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, gap: 8, backgroundColor: 'white' },
   /** Its tip stands on the middle. */
   pin: { position: 'absolute', top: '50%', left: '50%', marginTop: -PIN, marginLeft: -PIN / 2, pointerEvents: 'none' },
 });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -38,12 +39,7 @@ function Sheet() {
         <TermsText key={terms.agreementTerms} ref={list} onEnd={terms.handleShowAceptButton}>
           {terms.agreementTerms}
         </TermsText>
-        {!terms.showAceptButton && (
-          <Gradient
-            colors={['#ffffff00', '#ffffff']}
-            style={{ position: 'absolute', bottom: 0, left: 0, right: 0, height: 280, pointerEvents: 'none' }}
-          />
-        )}
+        {!terms.showAceptButton && <Gradient colors={['#ffffff00', '#ffffff']} style={styles.fade} />}
       </Container>
       <Container minHeight={terms.showRejectButton ? 88 : 60} mt="t4" gap="t2" justifyContent="flex-end">
         {terms.showAceptButton ? (
@@ -73,3 +69,8 @@ function Sheet() {
     </BottomSheetNew>
   );
 }
+
+const styles = StyleSheet.create({
+  // On a low screen its full height would leave no line to read.
+  fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 280, maxHeight: '60%', pointerEvents: 'none' },
+});

@@ -2,6 +2,7 @@ import { AddressList } from '@/components/addresses/AddressList/AddressList';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
+import { readingColumn } from '@/theme';
 import { AddressConfirmSheet } from './AddressConfirmSheet';
 import { MyAddressesProvider, useMyAddresses } from './MyAddressesProvider';
 
@@ -19,7 +20,7 @@ function MyAddressesScreen() {
 
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
-      <Container flex={1} width="100%" maxWidth={580} alignSelf="center" px="t2" pt="t5">
+      <Container flex={1} {...readingColumn} px="t2">
         <AddressList
           {...{ data, isFetched, onRetry, showAddNew, onAddNew }}
           type="list"

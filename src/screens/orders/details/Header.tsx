@@ -18,7 +18,7 @@ export function Header() {
 
   return (
     <Container gap="t3">
-      <Text raw color="gray.500">
+      <Text raw color="gray.600">
         {dateAndNumber(order)}
       </Text>
       <Container bg="white" p="t2" borderWidth={1} borderColor="gray.100" borderRadius={8}>

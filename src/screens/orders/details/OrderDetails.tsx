@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button/Button';
 import { ItemsList } from '@/components/cart/ItemsList/ItemsList';
+import { Container } from '@/components/Container/Container';
 import { Intersect } from '@/components/Screen/Intersect';
 import { Screen } from '@/components/Screen/Screen';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
+import { readingColumn } from '@/theme';
 import { OrderNotFound } from '../OrderNotFound';
 import { productsSubtotal } from './amounts';
 import { CouponSheet, ShippingSheet } from './explanations';
@@ -15,10 +17,10 @@ import { OrderDetailsProvider } from './OrderDetailsProvider';
 import { OrderReview } from './OrderReview';
 import { OrderTotalizer } from './OrderTotalizer';
 import { PaymentInfo } from './PaymentInfo';
-import { ReorderBar } from './ReorderBar';
+import { BAR_HEIGHT, ReorderBar } from './ReorderBar';
 import { ReorderConfirmSheet } from './ReorderConfirmSheet';
 
-const content = { flexGrow: 1, padding: 16, width: '100%', maxWidth: 672, alignSelf: 'center' } as const;
+const content = { flexGrow: 1, padding: 16, ...readingColumn } as const;
 
 export const OrderDetails = () => (
   <OrderDetailsProvider key={useNavigator<'order_details'>().params.id}>
@@ -75,6 +77,8 @@ function OrderDetailsScreen() {
           {/* Browsers tell of a new size but not of a new place: so the marker is new when what's above it has come. */}
           {!isLoading && <Intersect onIntersect={setAreItemsSeen} />}
           <PaymentInfo pendingPayment={false} />
+          {/* Without a subtotal the bar stays, and would cover the page's end. */}
+          {!subTotal && <Container height={BAR_HEIGHT} />}
         </>
       ) : hasFailed && onRefreshScreen ? (
         <TryAgain onPress={onRefreshScreen} />

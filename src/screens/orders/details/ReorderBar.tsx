@@ -4,9 +4,10 @@ import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
-import { readingColumn } from '@/theme';
+import { innerColumn } from '@/theme';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
+export const BAR_HEIGHT = 73;
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
 /** Offers the reorder until the buttons below the items have come into view. */
@@ -26,7 +27,7 @@ export function ReorderBar({ isShown, onPress }: { isShown: boolean; onPress: ()
     <Container aria-hidden={!isShown} style={[styles.slot, { bottom: -bottom }]}>
       <Animated.View style={{ transform: [{ translateY }] }}>
         <Container bg="white" p="t4" pb={16 + bottom} borderTopWidth={1} borderColor="gray.200" alignItems="center">
-          <Button {...readingColumn} testID="rebuy_footer_buton" tabIndex={isShown ? 0 : -1} onPress={onPress}>
+          <Button {...innerColumn} testID="rebuy_footer_buton" tabIndex={isShown ? 0 : -1} onPress={onPress}>
             screen.order_history.reorder.rebuy_products
           </Button>
         </Container>

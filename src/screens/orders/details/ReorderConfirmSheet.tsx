@@ -37,7 +37,7 @@ export function ReorderConfirmSheet() {
   return (
     <BottomSheetNew open={isOpenConfirmSheet} onClose={handleCloseSheet} title={title}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Text fontSize="md" textAlign="center" mb={needsReason ? 't4' : 't8'}>
+        <Text fontSize="md" textAlign="center" mb={needsReason ? 't4' : 't6'}>
           {text}
         </Text>
         {needsReason && (
@@ -56,23 +56,23 @@ export function ReorderConfirmSheet() {
             height={200}
           />
         )}
-        <Container flexDirection="row" gap="t2">
-          <Button flex={1} variant="cancel" color="black" testID="delete" onPress={handleCloseSheet}>
-            {no}
-          </Button>
-          <Button
-            flex={1}
-            bgColor={color}
-            color={disabled ? 'gray.500' : 'white'}
-            testID="edit"
-            disabled={disabled}
-            loading={sheetLoading}
-            onPress={() => handleConfirm(sheetModel)}
-          >
-            {yes}
-          </Button>
-        </Container>
       </ScrollView>
+      <Container flexDirection="row" gap="t2" mt="t2">
+        <Button flex={1} variant="cancel" color="black" testID="delete" onPress={handleCloseSheet}>
+          {no}
+        </Button>
+        <Button
+          flex={1}
+          bgColor={color}
+          color={disabled ? 'gray.500' : 'white'}
+          testID="edit"
+          disabled={disabled}
+          loading={sheetLoading}
+          onPress={() => handleConfirm(sheetModel)}
+        >
+          {yes}
+        </Button>
+      </Container>
     </BottomSheetNew>
   );
 }

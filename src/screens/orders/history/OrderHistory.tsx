@@ -23,17 +23,23 @@ export const OrderHistory = () =>
     <NotLoggedIn type="screen" bgStatusBar={bgStatusBar} />
   );
 
-const OrderHistoryScreen = () => (
-  <Screen
-    noScroll
-    noScrollContentPadding="t0"
-    backgroundColor="backgroundDefault"
-    bgStatusBar={bgStatusBar}
-    Footer={<FooterButton />}
-  >
-    <OrderList />
-  </Screen>
-);
+function OrderHistoryScreen() {
+  const { hasNone } = useOrderHistory();
+  return (
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      // The footer's white reaches the screen's edge.
+      backgroundColor={hasNone ? 'white' : 'backgroundDefault'}
+      bgStatusBar={bgStatusBar}
+      Footer={hasNone && <FooterButton />}
+    >
+      <Container flex={1} bg="backgroundDefault">
+        <OrderList />
+      </Container>
+    </Screen>
+  );
+}
 
 function OrderList() {
   const { orderActive, orderList, hasNone, states } = useOrderHistory();
@@ -63,9 +69,6 @@ function OrderList() {
 
 function FooterButton() {
   const { navigate } = useNavigator();
-  const { hasNone } = useOrderHistory();
-  if (!hasNone) return null;
-
   return (
     <Container bg="white" p="t4" alignItems="center">
       <Button {...innerColumn} testID="redirect_to_home" onPress={() => navigate('tab_menu', { screen: 'tab_home' })}>

@@ -15,17 +15,25 @@ import { Circle, PixSteps } from './PixSteps';
 
 export const Pix = () => (
   <PixProvider key={useNavigator<'pix'>().params.id}>
-    <Screen backgroundColor="backgroundDefault" bgStatusBar="client.primary.backgroundColor">
-      <PixScreen />
-    </Screen>
+    <PixScreen />
   </PixProvider>
 );
 
 function PixScreen() {
-  const { order, code, loading, isUnknown, hasFailed, retry, codeCopied, onCopyCode, onPaid } = usePix();
-  if (hasFailed) return <TryAgain onPress={retry} />;
-  if (isUnknown) return <OrderNotFound />;
+  const { isUnknown, hasFailed, retry } = usePix();
+  return (
+    <Screen
+      noScroll={hasFailed || isUnknown}
+      backgroundColor="backgroundDefault"
+      bgStatusBar="client.primary.backgroundColor"
+    >
+      {hasFailed ? <TryAgain onPress={retry} /> : isUnknown ? <OrderNotFound /> : <Payment />}
+    </Screen>
+  );
+}
 
+function Payment() {
+  const { order, code, loading, codeCopied, onCopyCode, onPaid } = usePix();
   return (
     <>
       <Text raw fontSize="lg" textAlign="center" mb="t4">

@@ -11,6 +11,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
 import { openRoute } from '@/platform/mapApps';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { hasCoordinates, toPoint } from '@/utils/geo';
 import { CallToActionRow } from './CallToActionRow';
@@ -38,7 +39,7 @@ export function Details() {
           </Text>
         </Container>
       ) : null}
-      <Container width="100%" maxWidth={672} alignSelf="center" p="t4">
+      <Container {...readingColumn} p="t4">
         <Card borderRadius={8} gap="t5">
           <Container gap="t2">
             <Text role="heading" fontSize="lg" fontWeight="600">
