@@ -66,7 +66,7 @@ test.each([
 test('the ways on do not show ahead of steps that come late', async () => {
   sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 2000 });
   await start(flagIds.market);
-  await screen.findByText('Comprar online', { includeHiddenElements: true });
+  await screen.findByText('Comprar online', { includeHiddenElements: true }, { timeout: 10_000 });
   expect(screen.getByText('Economia de verdade')).toBeOnTheScreen();
   await end();
 });
