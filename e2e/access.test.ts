@@ -41,7 +41,11 @@ test("the club's home and the login pass axe, also offline", async ({ page, sand
   await expectAccessible(page);
 
   await page.goBack();
+  await expect(page.getByRole('textbox', { name: 'Usuário' })).toBeVisible();
+  // The login kept that Back for itself: the next one counts once the history is mended.
+  await expect(page).toHaveURL('/auth');
   await page.goBack();
+  await expect(page).toHaveURL('/club_home');
   await context.setOffline(true);
   await expect(page.getByText('Tentando reconectar')).toBeVisible();
   await expectAccessible(page);
