@@ -43,3 +43,14 @@ test('after the tutorial a voucher is traded in a chosen unit, cancelled, and fo
   await press(/^Troca por voucher/);
   await expect(page.getByText(`Para a loja: ${name}`)).toBeVisible();
 });
+
+test("on a small screen the buttons of a voucher's sheets stay in view", async ({ page, sandbox }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  await button('Pontos').press('Enter');
+  for (const name of ['Entendi', 'TROCAR', 'Confirmar']) await button(name).click();
+  await expect(button('OK')).toBeInViewport({ ratio: 1 });
+  for (const name of ['OK', 'CANCELAR VOUCHER']) await button(name).click();
+  await expect(button('Sim')).toBeInViewport({ ratio: 1 });
+});

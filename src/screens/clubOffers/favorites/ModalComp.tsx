@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { favoritesModalDismissReactiveVar } from '@/client/local/persistedVariables';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -16,6 +17,7 @@ const LAST_MOMENT = Date.parse('2025-02-10T00:00:00Z');
 /** Told those who looked for their shopping list here that the favourites had taken its place. */
 export function ModalComp() {
   const { navigate } = useNavigator();
+  const { top, bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(() => !favoritesModalDismissReactiveVar() && Date.now() < LAST_MOMENT);
   if (!visible) return null;
 
@@ -26,47 +28,60 @@ export function ModalComp() {
   };
   return (
     <Layer label={translate('screen.favorites.modal.title')} onBack={close}>
-      <Pressable accessible={false} tabIndex={-1} style={styles.shade} onPress={close}>
-        <Container width="90%" maxWidth={480} bg="white" borderRadius={8} p="t6" pt="t10" gap="t3">
-          <IconButton
-            accessibilityLabel={translate('component.button.close')}
-            iconName="xmark"
-            iconSize="lg"
-            iconColor="gray.500"
-            position="absolute"
-            top={14}
-            right={14}
-            onPress={close}
-          />
-          <Text role="heading" fontSize="lg" fontWeight="600" textAlign="center">
-            screen.favorites.modal.title
-          </Text>
-          <Image source={Images.FavoritesModal} size={200} alignSelf="center" resizeMode="contain" alt="" />
-          <Text color="gray.600" textAlign="center">
-            screen.favorites.modal.text_one
-          </Text>
-          <Text color="gray.600" textAlign="center">
-            screen.favorites.modal.text_two
-          </Text>
-          <Button variant="primary" onPress={close}>
-            screen.favorites.modal.continue_btn
-          </Button>
-          <Button variant="cancel" onPress={closeAnd(() => navigate('shopping_lists'))}>
-            screen.favorites.modal.go_to_list_btn
-          </Button>
-          <Button
-            variant="default"
-            textDecoration="underline"
-            onPress={closeAnd(() => favoritesModalDismissReactiveVar(true))}
+      <ScrollView contentContainerStyle={styles.page}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.shade} onPress={close}>
+          <Container
+            width="90%"
+            maxWidth={480}
+            mt={top + 16}
+            mb={bottom + 16}
+            bg="white"
+            borderRadius={8}
+            p="t6"
+            pt="t10"
+            gap="t3"
           >
-            screen.favorites.modal.dissmiss_btn
-          </Button>
-        </Container>
-      </Pressable>
+            <IconButton
+              accessibilityLabel={translate('component.button.close')}
+              iconName="xmark"
+              iconSize="lg"
+              iconColor="gray.500"
+              position="absolute"
+              top={14}
+              right={14}
+              onPress={close}
+            />
+            <Text role="heading" fontSize="lg" fontWeight="600" textAlign="center">
+              screen.favorites.modal.title
+            </Text>
+            <Image source={Images.FavoritesModal} size={200} alignSelf="center" resizeMode="contain" alt="" />
+            <Text color="gray.600" textAlign="center">
+              screen.favorites.modal.text_one
+            </Text>
+            <Text color="gray.600" textAlign="center">
+              screen.favorites.modal.text_two
+            </Text>
+            <Button variant="primary" onPress={close}>
+              screen.favorites.modal.continue_btn
+            </Button>
+            <Button variant="cancel" onPress={closeAnd(() => navigate('shopping_lists'))}>
+              screen.favorites.modal.go_to_list_btn
+            </Button>
+            <Button
+              variant="default"
+              textDecoration="underline"
+              onPress={closeAnd(() => favoritesModalDismissReactiveVar(true))}
+            >
+              screen.favorites.modal.dissmiss_btn
+            </Button>
+          </Container>
+        </Pressable>
+      </ScrollView>
     </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  page: { flexGrow: 1 },
+  shade: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -1,4 +1,4 @@
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
@@ -24,31 +24,33 @@ export function SuccessSheet() {
 
   return (
     <BottomSheetNew open={showSuccessSheet} isClosable={false} label="screen.voucher_activation.success_sheet.title">
-      <Container gap="t4">
-        <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t4">
-          <Image source={iconPictures.points_ticket} alt="" size={70} resizeMode="contain" style={{ tintColor }} />
-          <Text role="heading" flexShrink={1} fontSize="xl" fontWeight="700">
-            screen.voucher_activation.success_sheet.title
-          </Text>
-        </Container>
-        <Container alignItems="center">
-          <Text raw fontSize="md">
-            {goTo}
-          </Text>
-          {selectedUnit?.name ? (
-            <Text raw fontSize="xl" fontWeight="700" textAlign="center">
-              {selectedUnit.name}
+      <ScrollView tabIndex={0}>
+        <Container gap="t4">
+          <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t4">
+            <Image source={iconPictures.points_ticket} alt="" size={70} resizeMode="contain" style={{ tintColor }} />
+            <Text role="heading" flexShrink={1} fontSize="xl" fontWeight="700">
+              screen.voucher_activation.success_sheet.title
             </Text>
-          ) : null}
-          <Text raw fontSize="md" textAlign="center">
-            {andThen}
-          </Text>
+          </Container>
+          <Container alignItems="center">
+            <Text raw fontSize="md">
+              {goTo}
+            </Text>
+            {selectedUnit?.name ? (
+              <Text raw fontSize="xl" fontWeight="700" textAlign="center">
+                {selectedUnit.name}
+              </Text>
+            ) : null}
+            <Text raw fontSize="md" textAlign="center">
+              {andThen}
+            </Text>
+          </Container>
+          <ValueDisclaimer />
         </Container>
-        <ValueDisclaimer />
-        <Button testID="close_success_sheet" variant="primary" onPress={finish}>
-          screen.voucher_activation.success_sheet.confirm_button
-        </Button>
-      </Container>
+      </ScrollView>
+      <Button testID="close_success_sheet" variant="primary" mt="t4" onPress={finish}>
+        screen.voucher_activation.success_sheet.confirm_button
+      </Button>
     </BottomSheetNew>
   );
 }

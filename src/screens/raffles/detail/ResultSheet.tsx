@@ -1,4 +1,4 @@
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
@@ -14,31 +14,35 @@ export function ResultSheet() {
   return (
     <BottomSheetNew open={showResultSheet} label="screen.raffle_details.prizes.title" onClose={onClose}>
       {result && (
-        <Container gap="t4">
-          <Image
-            source={iconPictures[`raffle_${result}_icon`]}
-            alt=""
-            size={100}
-            alignSelf="center"
-            resizeMode="contain"
-            style={{ tintColor: color }}
-          />
-          <Text
-            role="heading"
-            fontSize="2xl"
-            fontWeight="700"
-            color={color}
-            textAlign="center"
-          >{`screen.raffle_details.result_sheet.${result}.title`}</Text>
-          <Text
-            fontSize="md"
-            color="gray.600"
-            textAlign="center"
-          >{`screen.raffle_details.result_sheet.${result}.message`}</Text>
-          <Button testID="button_raffle_close_result_sheet" variant="primary" onPress={onClose}>
+        <>
+          <ScrollView tabIndex={0}>
+            <Container gap="t4">
+              <Image
+                source={iconPictures[`raffle_${result}_icon`]}
+                alt=""
+                size={100}
+                alignSelf="center"
+                resizeMode="contain"
+                style={{ tintColor: color }}
+              />
+              <Text
+                role="heading"
+                fontSize="2xl"
+                fontWeight="700"
+                color={color}
+                textAlign="center"
+              >{`screen.raffle_details.result_sheet.${result}.title`}</Text>
+              <Text
+                fontSize="md"
+                color="gray.600"
+                textAlign="center"
+              >{`screen.raffle_details.result_sheet.${result}.message`}</Text>
+            </Container>
+          </ScrollView>
+          <Button testID="button_raffle_close_result_sheet" variant="primary" mt="t4" onPress={onClose}>
             component.button.ok
           </Button>
-        </Container>
+        </>
       )}
     </BottomSheetNew>
   );
