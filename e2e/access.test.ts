@@ -71,6 +71,14 @@ test('arrow keys move between tabs, and Back returns the focus to where it was',
   await expect(shortcut).toBeFocused();
 });
 
+test('an empty list on a small screen passes axe', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await visit(page, sandbox, { side: 'in_place', as: 'heitor@example.com' });
+  await page.getByRole('button', { name: 'Cupom de Desconto', exact: true }).press('Enter');
+  await expect(page.getByText('Ainda não tem cupons?')).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('lists without buttons and sheets without titles pass axe', async ({ page, sandbox }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().press('Enter');
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });

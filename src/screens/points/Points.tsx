@@ -33,6 +33,8 @@ function PointsScreen() {
     <ListScreen bgStatusBar="client.primary.backgroundColor" Footer={<ConfirmCancelSheet />}>
       <Header main />
       <Grid
+        // With too few points no button takes the focus.
+        tabIndex={0}
         columns={2}
         maxWidth={488}
         px="t4"
