@@ -22,7 +22,7 @@ const starts = [
     who: 'a retailer with a club only',
     visitor: { ...later, flag: emporium, unit: 'u-306' },
     address: '/club_home',
-    tabs: ['Clube', 'Todas as ofertas', 'Encartes', 'Mais'],
+    tabs: ['Clube', 'Promoções', 'Encartes', 'Mais'],
   },
   {
     who: 'a retailer with a shop only',

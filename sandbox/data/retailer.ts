@@ -212,7 +212,7 @@ const button = (buttonType: ButtonType, sides: Sides, id: string, title: string,
 const menuButtons: ButtonRecord[] = [
   button('MENU', shop, 'department', 'Departamentos', 'table-cells-large'),
   button('MENU', shop, 'orders', 'Meus pedidos', 'receipt'),
-  button('MENU', club, 'offers_activated', 'Todas as ofertas', 'circle-check'),
+  button('MENU', club, 'offers_activated', 'Promoções', 'circle-check'),
   button('MENU', club, 'FlyersScreen', 'Encarte digital', 'book-open'),
   button('MENU', club, 'points', 'Meus pontos', 'star'),
   button('MENU', club, 'cashback', 'Cashback', 'sack-dollar'),

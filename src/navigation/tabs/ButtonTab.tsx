@@ -108,7 +108,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 50,
     height: 50,
