@@ -6,6 +6,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useWidth } from '@/hooks/useWidth';
+import { readingColumn } from '@/theme';
 import { keyFromData, translate } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
@@ -68,35 +69,37 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
 
   const slot = (width - 2 * EDGE) / tabs.length;
   return (
-    <View style={styles.root} onLayout={onLayout}>
-      <Container role="tablist" flexDirection="row" px="t2" bg="white" borderWidth={1} borderColor="gray.200">
-        {tabs.map(({ props: { title } }, index) => (
-          <Touchable
-            key={title}
-            accessibilityLabel={undefined}
-            accessibilityRole="tab"
-            aria-selected={index === current}
-            flex={1}
-            minHeight={44}
-            alignItems="center"
-            justifyContent="center"
-            pressedOpacity={0.7}
-            onPress={() => setCurrent(index)}
-          >
-            <Text
-              maxWidth="100%"
-              textAlign="center"
-              fontSize="xs"
-              fontWeight="600"
-              color={index === current ? 'black' : 'gray.500'}
+    <View style={styles.root}>
+      <Container bg="white" borderWidth={1} borderColor="gray.200">
+        <Container role="tablist" {...readingColumn} flexDirection="row" px="t2" onLayout={onLayout}>
+          {tabs.map(({ props: { title } }, index) => (
+            <Touchable
+              key={title}
+              accessibilityLabel={undefined}
+              accessibilityRole="tab"
+              aria-selected={index === current}
+              flex={1}
+              minHeight={44}
+              alignItems="center"
+              justifyContent="center"
+              pressedOpacity={0.7}
+              onPress={() => setCurrent(index)}
             >
-              {title}
-            </Text>
-          </Touchable>
-        ))}
-        <Animated.View
-          style={[styles.underline, { width: slot, transform: [{ translateX: Animated.multiply(position, slot) }] }]}
-        />
+              <Text
+                maxWidth="100%"
+                textAlign="center"
+                fontSize="xs"
+                fontWeight="600"
+                color={index === current ? 'black' : 'gray.500'}
+              >
+                {title}
+              </Text>
+            </Touchable>
+          ))}
+          <Animated.View
+            style={[styles.underline, { width: slot, transform: [{ translateX: Animated.multiply(position, slot) }] }]}
+          />
+        </Container>
       </Container>
       <Pager
         ref={pager}

@@ -11,6 +11,7 @@ import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { EconomizerProvider, useEconomizer } from './EconomizerProvider';
@@ -47,11 +48,17 @@ function Purchases() {
   return (
     <List
       testID="clubEconomizerList"
+      // The white head reaches from edge to edge, as on the other rewards' screens.
+      maxWidth="100%"
       gap="t2"
       header={<EconomizerHeader />}
       sections={[{ key: 'purchases', data: purchases, header: savings, sticky: true }]}
       keyExtractor={({ purchase_id }) => purchase_id}
-      renderItem={(item) => <Item item={item} onPress={onItemPress} />}
+      renderItem={(item) => (
+        <Container {...readingColumn}>
+          <Item item={item} onPress={onItemPress} />
+        </Container>
+      )}
       loading={loading}
       placeholder={<Shimmer />}
       failure={isFailed ? <TryAgain onPress={economizer.onRefreshScreen} /> : undefined}
@@ -82,7 +89,9 @@ function PurchasesDetails({ summary }: { summary: NonNullable<EconomizometerQuer
         <Amount value={total_discount ?? 0} color={total_discount ? 'success.color' : 'gray.800'} />
       </Container>
       {date ? (
-        <RuledTitle px="t4">{translate('screen.economizer.purchases_with_date', { purchases, date })}</RuledTitle>
+        <RuledTitle {...readingColumn} px="t4">
+          {translate('screen.economizer.purchases_with_date', { purchases, date })}
+        </RuledTitle>
       ) : null}
     </Container>
   );
@@ -91,9 +100,11 @@ function PurchasesDetails({ summary }: { summary: NonNullable<EconomizometerQuer
 const Shimmer = () => (
   <Container gap="t2">
     <ShimmerHeader />
-    {[0, 1, 2, 3].map((row) => (
-      <ShimmerItem key={row} />
-    ))}
+    <Container {...readingColumn} gap="t2">
+      {[0, 1, 2, 3].map((row) => (
+        <ShimmerItem key={row} />
+      ))}
+    </Container>
   </Container>
 );
 

@@ -19,7 +19,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useColorScheme, useTheme } from '@/theme';
+import { readingColumn, useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { EmptyAnimation } from './EmptyAnimation';
 
@@ -47,7 +47,7 @@ export function Flyers() {
       bgStatusBar="client.primary.backgroundColor"
     >
       <Gradient colors={[header.backgroundColor, '#ffffff']} locations={[0, 0.5]} style={StyleSheet.absoluteFill} />
-      <Container flex={1} width="100%" maxWidth={960} alignSelf="center">
+      <Container flex={1} {...readingColumn}>
         <Grid
           px="t4"
           pt="t10"

@@ -27,7 +27,7 @@ export function OffersDisplay({ title, subtitle, asCarousel, ...props }: OffersD
   const Offers = asCarousel ? OffersCarousel : OffersGrid;
   return (
     <Container>
-      <Container flexDirection="row" flexWrap="wrap" alignItems="center" gap="t4" mx="t4" mb="t6">
+      <Container flexDirection="row" flexWrap="wrap" alignItems="center" rowGap="t4" columnGap="t1" mx="t4" mb="t6">
         <Container flexGrow={1} flexShrink={1} flexBasis={150}>
           <Text
             raw

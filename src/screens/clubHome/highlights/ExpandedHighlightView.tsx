@@ -13,6 +13,8 @@ import { useHighlights } from './useHighlights';
 
 const picture = { width: '100%', height: 'auto', aspectRatio: 720 / 500, borderRadius: 8 } as const;
 const card = { flex: 1, bg: 'white', borderRadius: 8, p: 't2' } as const;
+/** In a wide window the cards stay about as large as those of the rows below. */
+const overlap = { mt: '-20%', width: '100%', maxWidth: 440, alignSelf: 'center' } as const;
 const CARD_HEIGHT = 368;
 
 /** A campaign as a large picture, with its first offers over the lower edge. */
@@ -37,7 +39,7 @@ export function ExpandedHighlightView() {
           <Image source={{ uri: image }} alt="" resizeMode="cover" style={picture} />
           <Gradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
         </Touchable>
-        <Container mt="-20%">
+        <Container {...overlap}>
           <Nearby height={CARD_HEIGHT}>
             {offers.length === 1 ? (
               <Offer item={offers[0]!} displayType="carousel" onPress={onHighlightPress} />
@@ -60,7 +62,7 @@ export function ExpandedHighlightView() {
 const Placeholder = () => (
   <Container px="t4">
     <Shimmer style={picture} />
-    <Container flexDirection="row" gap="t2" mt="-20%">
+    <Container {...overlap} flexDirection="row" gap="t2">
       {[0, 1].map((index) => (
         <Container key={index} {...card} gap="t2" minHeight={CARD_HEIGHT}>
           <Shimmer height={28} style={{ width: '100%', borderRadius: 14 }} />

@@ -1,31 +1,32 @@
-import { ActivityIndicator } from 'react-native';
 import { APP_SALE_FRAGMENT, useAppSaleDetailsQuery } from '@/api';
 import { useCachedRecord } from '@/client/useCachedRecord';
 import { Screen } from '@/components/Screen/Screen';
+import { Spinner } from '@/components/Spinner/Spinner';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useColorScheme, useTheme } from '@/theme';
-import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { translate } from '@/translations';
 import { NotFound } from './NotFound';
 import { OfferDetails } from './OfferDetails';
 
 export function ProductOfferDetails() {
   const { id = '' } = useNavigator<'offers_product_details'>().params;
   const { offer, isLoading, retry } = useShownOffer(id);
-  const { colors, components } = useTheme();
-  const header = useColorScheme().composeClientColors(components.header);
+  const header = useColorScheme().composeClientColors(useTheme().components.header);
+  // These two stand in the middle of the screen.
+  const isWaitingOrFailed = !offer && (isLoading || Boolean(retry));
 
   return (
-    <Screen wrapSafeArea={false} backgroundColor="white" bgStatusBar={header?.backgroundColor}>
+    <Screen
+      noScroll={isWaitingOrFailed}
+      wrapSafeArea={false}
+      backgroundColor="white"
+      bgStatusBar={header?.backgroundColor}
+    >
       {offer ? (
         <OfferDetails key={id} item={offer} />
       ) : isLoading ? (
-        <ActivityIndicator
-          aria-label={translate('accessibility.loading')}
-          size="large"
-          color={colors.client.primary.backgroundColor}
-        />
+        <Spinner />
       ) : retry ? (
         <TryAgain onPress={retry} />
       ) : (

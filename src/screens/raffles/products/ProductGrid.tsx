@@ -5,6 +5,7 @@ import type { ListProps } from '@/components/List/List';
 import { RadialBackground } from '@/components/RadialBackground/RadialBackground';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
+import { readingColumn } from '@/theme';
 import { Picture } from '../Picture';
 
 type Product = { image: string | null; name: string | null };
@@ -13,15 +14,17 @@ type ProductGridProps = Partial<Omit<ListProps<Product>, 'initialNumToRender'>>;
 
 /** Products that earn lucky numbers. */
 export const ProductGrid = (props: ProductGridProps) => (
-  <Grid
-    tabIndex={0}
-    gap="t2"
-    keyExtractor={(_, index) => String(index)}
-    renderItem={(product) => <RaffleProduct product={product} />}
-    placeholder={<Shimmer />}
-    empty={null}
-    {...props}
-  />
+  <Container flex={1} {...readingColumn}>
+    <Grid
+      tabIndex={0}
+      gap="t2"
+      keyExtractor={(_, index) => String(index)}
+      renderItem={(product) => <RaffleProduct product={product} />}
+      placeholder={<Shimmer />}
+      empty={null}
+      {...props}
+    />
+  </Container>
 );
 
 const frame = { flexGrow: 1, p: 't2', gap: 't2', borderRadius: 8, shadowProps: { blur: 3 } } as const;
