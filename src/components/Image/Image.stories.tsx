@@ -7,4 +7,4 @@ export const Basic = {};
 export const Cashback = { args: { source: Images.CashbackEmptyState } };
 export const Favorites = { args: { source: Images.FavoritesModal } };
 export const MissingOffer = { args: { source: Images.NotFoundOffer } };
-export const Tinted = { args: { source: Images.Icons.coupon, tintColor: '#969696', size: 80 } };
+export const Tinted = { args: { source: Images.Icons.coupon, style: { tintColor: '#969696' }, size: 80 } };

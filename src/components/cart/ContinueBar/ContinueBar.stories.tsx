@@ -5,6 +5,7 @@ export default {
   component: ContinueBar,
   args: { show: true, total: 1234.56 },
   argTypes: { onPress: { action: 'pressed' } },
+  parameters: { layout: 'fullscreen' },
 };
 
 export const Shown = {};

@@ -5,6 +5,7 @@ export default {
   title: 'ProductsCarousel',
   component: ProductsCarousel,
   args: { title: 'Café da tarde', products: [coffee, milk, pie] },
+  parameters: { layout: 'wide' },
 };
 
 export const Basic = {};
