@@ -33,7 +33,7 @@ function filters({ brandIds, minimumPrice, maximumPrice, sortBy }: ActionRecord)
 }
 
 /** No department of the tree, but a page of the store's own. */
-const landingPage = '77777';
+export const LANDING_PAGE = '77777';
 
 function inTree(id: string, departments: Departments | undefined) {
   if (departments?.some((department) => department.id === id)) return { departmentId: id };
@@ -62,7 +62,7 @@ const kinds: Record<string, Read> = {
     if (!id) return null;
     return to('search', {
       ...inTree(id, departments),
-      ...(id === landingPage && { slugPage: action.slug }),
+      ...(id === LANDING_PAGE && { slugPage: action.slug }),
       ...filters(action),
       ...(action.search ? { q: textOf(action.search) } : {}),
     });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLatest } from '@/client/answers';
 
 type Next<Value> = Value | ((value: Value) => Value);
 
@@ -31,10 +32,7 @@ export function useControllableState<Value>({
 }: UncontrolledState<Value> & { prop?: Value }) {
   const isControlled = prop !== undefined;
   const [own, setOwn] = useUncontrolledState({ defaultProp, onChange: isControlled ? undefined : onChange });
-  const latest = useRef({ prop, onChange });
-  useEffect(() => {
-    latest.current = { prop, onChange };
-  });
+  const latest = useLatest({ prop, onChange });
 
   const setValue = useCallback(
     (next: Next<Value>) => {
@@ -43,7 +41,7 @@ export function useControllableState<Value>({
       const wanted = resolve(next, prop);
       if (wanted !== prop) onChange?.(wanted);
     },
-    [setOwn],
+    [latest, setOwn],
   );
   return [isControlled ? prop : own, setValue] as const;
 }

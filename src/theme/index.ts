@@ -10,3 +10,4 @@ export type { FontSize, FontWeight } from './tokens';
 export { useBreakpointValue } from './useBreakpointValue';
 export { useColorString } from './useColorString';
 export { useFeaturedTitleColor } from './useFeaturedTitleColor';
+export { useHeaderScheme } from './useHeaderScheme';

@@ -1,9 +1,9 @@
-const two = (part: number) => String(part).padStart(2, '0');
+import { twoDigits } from './twoDigits';
 
 /** "2026-12-26", by the device's calendar. */
 export function writtenDay(time: Date | number) {
   const date = new Date(time);
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
 let inSaoPaulo: Intl.DateTimeFormat | undefined;

@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
-import { useNativeDriver } from '@/utils/nativeDriver';
+import { useEased } from '@/hooks/useEased';
 
 const signs = {
   success: { color: '#21C25E', path: 'M36 62 L54 80 L86 44' },
@@ -11,22 +9,12 @@ const signs = {
 
 const SIZE = 180;
 
+const easing = Easing.out(Easing.cubic);
+
 /** A full screen that says by colour and sign how it went: it slides in, then the sign grows. */
 export function Verdict({ type }: { type: keyof typeof signs }) {
   const { color, path } = signs[type];
-  const isStill = useReducedMotion();
-  const [progress] = useState(() => new Animated.Value(isStill ? 2 : 0));
-
-  useEffect(() => {
-    const run = Animated.timing(progress, {
-      toValue: 2,
-      duration: 600,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-    run.start();
-    return () => run.stop();
-  }, [progress]);
+  const progress = useEased(2, { duration: 600, easing });
 
   const between = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });

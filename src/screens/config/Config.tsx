@@ -5,8 +5,8 @@ import { Screen } from '@/components/Screen/Screen';
 import { TermsConditionsBottomSheet } from '@/components/consumer/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
+import { appVersion } from '@/state/app/appVersion';
 import { readingColumn } from '@/theme';
-import { readTag } from '@/utils/readTag';
 import { ConfigProvider, useConfig } from './ConfigProvider';
 import { Menu } from './Menu';
 
@@ -78,9 +78,8 @@ function ConsumerInfo() {
 
 function Version() {
   if (!device.os) return null;
-  const version = readTag(device.os === 'ios' ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID');
   return (
-    <Text textAlign="center" color="gray.500" i18nProps={{ version }}>
+    <Text textAlign="center" color="gray.500" i18nProps={{ version: appVersion() }}>
       screen.config.version
     </Text>
   );

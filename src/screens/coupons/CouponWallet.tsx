@@ -16,7 +16,7 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { innerColumn, useColorScheme, useTheme, type Color } from '@/theme';
+import { innerColumn, useHeaderScheme, type Color } from '@/theme';
 import { translate } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 import { CouponList } from './CouponList';
@@ -26,14 +26,14 @@ import { walletSections } from './wording';
 export function CouponWallet() {
   const { isLoggedIn } = useConsumer();
   const navigation = useNavigation();
-  const header = useColorScheme().composeClientColors(useTheme().components.header);
-  const color = header?.color;
+  const header = useHeaderScheme();
+  const color = header.color;
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => (isLoggedIn ? <HistoryLink color={color} /> : null) });
   }, [navigation, isLoggedIn, color]);
 
-  if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={header?.backgroundColor} />;
+  if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={header.backgroundColor} />;
   return (
     <ListScreen>
       <Header />

@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
-import { useNativeDriver } from '@/utils/nativeDriver';
+import { useEased } from '@/hooks/useEased';
 
 const frame = { width: '100%', height: '100%', viewBox: '0 0 160 160' } as const;
 const RIGHT_SHEET = 'M80 50q24-14 56-8v70q-32-6-56 8z';
@@ -17,14 +15,7 @@ const Sheet = () => (
 
 /** An open book in which two sheets are turned, once. */
 export function EmptyAnimation() {
-  const [progress] = useState(() => new Animated.Value(0));
-  const isStill = useReducedMotion();
-  useEffect(() => {
-    if (isStill) return;
-    const run = Animated.timing(progress, { toValue: 1, duration: 2700, useNativeDriver });
-    run.start();
-    return () => run.stop();
-  }, [isStill, progress]);
+  const progress = useEased(1, { duration: 2700 });
 
   const turning = (from: number) =>
     progress.interpolate({ inputRange: [from, from + 0.45], outputRange: [1, -1], extrapolate: 'clamp' });

@@ -19,7 +19,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { readingColumn, useColorScheme, useTheme } from '@/theme';
+import { readingColumn, useHeaderScheme } from '@/theme';
 import { translate } from '@/translations';
 import { EmptyAnimation } from './EmptyAnimation';
 
@@ -29,7 +29,7 @@ export function Flyers() {
   const unit = useConsumer().favoriteUnit?.id_erp;
   const { tellUnexpected } = useSnackBar();
   const { bottom } = useOpenEdges();
-  const header = useColorScheme().composeClientColors(useTheme().components.header)!;
+  const header = useHeaderScheme();
   const open = useOpenFlyer();
   const { data, error, loading, networkStatus, refetch } = useCurrentFlyerQuery({
     variables: { unit: unit ?? '' },

@@ -4,7 +4,7 @@ import { OperatingSystemType, useLoyaltyCardLazyQuery } from '@/api';
 import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { wallet } from '@/platform/wallet';
-import { useColorScheme, useTheme, type ColorPair } from '@/theme';
+import { useHeaderScheme, type ColorPair } from '@/theme';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
@@ -41,7 +41,7 @@ export const [LoyaltyCardContext, useLoyaltyCard] = requiredContext<LoyaltyCardV
 /** The whole screen has the colours of the retailer's header. */
 export function LoyaltyCardProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
-  const { backgroundColor, color } = useColorScheme().composeClientColors(useTheme().components.header)!;
+  const { backgroundColor, color } = useHeaderScheme();
 
   useModalHeader();
   useLayoutEffect(

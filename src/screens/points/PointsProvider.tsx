@@ -35,7 +35,7 @@ function useVouchers() {
 
   const [cancel] = useCancelActiveVoucherMutation({
     onCompleted: ({ cancelActiveVoucher }) => {
-      if (!cancelActiveVoucher) return tellFailure(undefined);
+      if (!cancelActiveVoucher) return tellFailure();
       onToggleConfirmCancelSheetOpen(false);
       // It's gone, whatever becomes of the refresh.
       cacheAccess.writeQuery(ACTIVE_VOUCHER_QUERY, { activeVoucher: null } as ActiveVoucherQuery);

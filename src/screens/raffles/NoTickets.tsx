@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import { useTheme } from '@/theme';
 import type { TranslationKey } from '@/translations';
-import { useNativeDriver } from '@/utils/nativeDriver';
 
 /** What there is to say about having no tickets, below a picture of them. */
 export const NoTickets = ({ title, subtitle }: { title: TranslationKey; subtitle: TranslationKey }) => (
@@ -21,22 +19,12 @@ export const NoTickets = ({ title, subtitle }: { title: TranslationKey; subtitle
   </Container>
 );
 
+const easing = Easing.out(Easing.cubic);
+
 /** Two tickets that fan out once. */
 function EmptyAnimation() {
   const { primaryDark: dark, primaryLight: light } = useTheme().colors.client;
-  const isStill = useReducedMotion();
-  const [spread] = useState(() => new Animated.Value(isStill ? 1 : 0));
-
-  useEffect(() => {
-    const fanning = Animated.timing(spread, {
-      toValue: 1,
-      duration: 700,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-    fanning.start();
-    return () => fanning.stop();
-  }, [spread]);
+  const spread = useEased(1, { duration: 700, easing });
 
   const turned = (degrees: number, shift: number) => ({
     ...StyleSheet.absoluteFill,

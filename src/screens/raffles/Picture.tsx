@@ -1,28 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Container, type ContainerProps } from '@/components/Container/Container';
-import { Image } from '@/components/Image/Image';
-import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 
 type PictureProps = ContainerProps & { url?: string | null; resizeMode?: 'contain' | 'cover'; notFoundSize: number };
 
-/** Fills its box; a drawing stands in for a picture that is missing or doesn't load. */
+/** Fills its box, beneath its children. */
 export function Picture({ url, resizeMode = 'contain', notFoundSize, children, ...props }: PictureProps) {
-  const [failed, setFailed] = useState<string>();
   return (
     <Container alignItems="center" justifyContent="center" overflow="hidden" {...props}>
-      {url && url !== failed ? (
-        <Image
-          source={{ uri: url }}
-          alt=""
-          resizeMode={resizeMode}
-          position="absolute"
-          size="100%"
-          onError={() => setFailed(url)}
-        />
-      ) : (
-        <ImageNotFound size={notFoundSize} withLabel={false} />
-      )}
+      <ImageOrNotFound url={url} resizeMode={resizeMode} position="absolute" size="100%" notFoundSize={notFoundSize} />
       {children}
     </Container>
   );

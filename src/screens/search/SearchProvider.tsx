@@ -3,14 +3,12 @@ import { equal } from '@wry/equality';
 import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
 import type { FilterSelection } from '@/components/search/Filter/filters';
+import { LANDING_PAGE } from '@/hooks/actionTarget';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
-
-/** The department of a special page, which stands in no store's tree. */
-const SPECIAL_PAGE = '77777';
 
 function useProductSearch() {
   const { params } = useNavigator<'search'>();
@@ -47,7 +45,7 @@ function useProductSearch() {
     searchParams,
     isAsked,
     categories: departments.data?.store?.departments ?? [],
-    showsCategories: params.departmentId !== SPECIAL_PAGE,
+    showsCategories: params.departmentId !== LANDING_PAGE,
     products: found?.products ?? [],
     records: found?.records ?? 0,
     hasFailed,

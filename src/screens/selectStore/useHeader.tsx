@@ -2,14 +2,14 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { View } from 'react-native';
 import { headerEdge } from '@/components/BackButton/headerEdge';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { composeClientColors, useTheme } from '@/theme';
+import { useHeaderScheme, useTheme } from '@/theme';
 import { useSelectStore } from './SelectStoreContext';
 
 /** The header of the first list, whose button gives the selection up. */
 export function useHeader(): NativeStackNavigationOptions {
   const { onBack } = useSelectStore();
-  const { colors, components, fonts } = useTheme();
-  const { backgroundColor, color } = composeClientColors(colors, { colorScheme: components.header.colorScheme })!;
+  const { fonts } = useTheme();
+  const { backgroundColor, color } = useHeaderScheme();
   return {
     headerShown: true,
     headerTitleAlign: 'center',

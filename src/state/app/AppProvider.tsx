@@ -15,12 +15,10 @@ import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSecondTry } from '@/hooks/useSecondTry';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
-import { readTag } from '@/utils/readTag';
 import { AppContext } from './AppContext';
 import { appTypeOf, IAppType, isShopActive } from './appType';
+import { appVersion } from './appVersion';
 import { useCheckAppUpdates } from './useCheckAppUpdates';
-
-const readVersion = () => readTag(device.os === 'ios' ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID') ?? '';
 
 type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
 
@@ -51,7 +49,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const company = companyQuery.data?.company ?? null;
 
   const [updateVariables] = useState(
-    () => device.os && { os: OS[device.os], os_version: device.osVersion, app_version: readVersion() },
+    () => device.os && { os: OS[device.os], os_version: device.osVersion, app_version: appVersion() },
   );
   const update = useCheckUpdateQuery(updateVariables ? { variables: updateVariables } : { skip: true });
 

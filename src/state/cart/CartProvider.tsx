@@ -8,6 +8,7 @@ import { ScreenOpenTypes } from '@/client/local/LocalState';
 import { enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useApp } from '@/state/app/AppContext';
+import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { CartActionsContext, CartContext, useShownCart } from './CartContext';
@@ -29,10 +30,10 @@ const canWaitFor = (storeId: string) =>
 /** Holds the cart of the shopper at the selected store. */
 export function CartProvider({ children }: PropsWithChildren) {
   const { isLoggedIn, favoriteStore } = useConsumer();
-  const isShopActive = Boolean(useApp().configuration?.ecommerce?.app?.active);
+  const hasShop = isShopActive(useApp().configuration);
   const { showSnackbar } = useSnackBar();
   const storeId = favoriteStore?.ecommerceId ?? '';
-  const isAsked = Boolean(isLoggedIn && isShopActive && storeId);
+  const isAsked = Boolean(isLoggedIn && hasShop && storeId);
   const delivery = useDeliveryTypeSync(storeId);
 
   useLayoutEffect(() => (isAsked ? cartStore.follow(storeId) : undefined), [isAsked, storeId]);
@@ -94,7 +95,7 @@ export function CartProvider({ children }: PropsWithChildren) {
           templateList,
           loadingSaveDeliveryType: delivery.isSaving,
           saveCartDeliveryType: async () =>
-            isShopActive ? delivery.saveFavorite().finally(() => void refetchCart()) : undefined,
+            hasShop ? delivery.saveFavorite().finally(() => void refetchCart()) : undefined,
         }}
       >
         {children}

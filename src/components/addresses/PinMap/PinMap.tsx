@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
@@ -10,14 +10,13 @@ import type { GeoMapReference } from '@/components/GeoMap/types';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
 import { Spinner } from '@/components/Spinner/Spinner';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { Images } from '@/resources/images';
 import { useTheme } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 import { distanceInMetres, type Point } from '@/utils/distanceInMetres';
 import { regionAround } from '@/utils/geo';
-import { useNativeDriver } from '@/utils/nativeDriver';
 
 /** How many metres the pin may lie from the geocoded point. */
 export const ALLOWED_DISTANCE = 2000;
@@ -40,14 +39,8 @@ interface PinMapProps {
 /** Covers the screen with a map that the shopper moves under a fixed pin. */
 export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProps) {
   const { top } = useSafeAreaInsets();
-  const duration = useReducedMotion() ? 0 : 220;
-  const [shown] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    hideKeyboard();
-    const run = Animated.timing(shown, { toValue: 1, duration, useNativeDriver });
-    run.start();
-    return () => run.stop();
-  }, [shown, duration]);
+  const shown = useEased(1, { duration: 220 });
+  useEffect(() => void hideKeyboard(), []);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [120, 0] });
 
   return (

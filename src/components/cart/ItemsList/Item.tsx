@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
-import { Image } from '@/components/Image/Image';
-import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 import { Tag } from '@/components/Tag/Tag';
 import { Text, type TextProps } from '@/components/Text/Text';
 import { translate } from '@/translations';
@@ -14,24 +12,13 @@ const withCapitals = (name: string) => name.replace(/(^|\s)\S/g, (start) => star
 const PICTURE = 65.41;
 
 export function Item({ item }: { item?: ListedLine }) {
-  const [isMissing, setIsMissing] = useState(!item?.product?.image);
   if (!item?.product) return null;
   const { name, variant, unit, quantity, price, subtotal } = textsOf(item);
 
   return (
     <Container flexDirection="row" gap="t2">
       <Container width={PICTURE} height={PICTURE} alignItems="center" justifyContent="center">
-        {isMissing ? (
-          <ImageNotFound size={34} withLabel={false} />
-        ) : (
-          <Image
-            source={{ uri: item.product.image! }}
-            alt=""
-            resizeMode="contain"
-            size={PICTURE}
-            onError={() => setIsMissing(true)}
-          />
-        )}
+        <ImageOrNotFound url={item.product.image} resizeMode="contain" size={PICTURE} notFoundSize={34} />
       </Container>
       <Container flex={1} gap="t2">
         <Container flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="t2">

@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { Image } from '@/components/Image/Image';
-import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import type { ActionRecord } from '@/hooks/actionTarget';
@@ -35,7 +34,6 @@ export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; co
   const card = useRef<View>(null);
   const [height, setHeight] = useState(240);
   const [hasOverlay, setHasOverlay] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
   const named = { combo_name: combo.name };
 
   useOnEvent('onScroll', () =>
@@ -60,11 +58,7 @@ export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; co
         pressedOpacity={0.8}
         onPress={() => openAction(combo.action)}
       >
-        {hasFailed ? (
-          <ImageNotFound size={100} withLabel={false} />
-        ) : (
-          <Image source={{ uri: combo.image }} alt="" size="100%" priority="high" onError={() => setHasFailed(true)} />
-        )}
+        <ImageOrNotFound url={combo.image} size="100%" priority="high" notFoundSize={100} />
       </Touchable>
       {hasOverlay && (
         <Container style={styles.overlay} gap="t2" p="t4">

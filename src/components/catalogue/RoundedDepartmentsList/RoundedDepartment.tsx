@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import type { DepartmentsCarouselQuery } from '@/api/types.generated';
 import { Container } from '@/components/Container/Container';
-import { Image } from '@/components/Image/Image';
-import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 
@@ -10,7 +8,6 @@ export type Department = NonNullable<NonNullable<DepartmentsCarouselQuery['store
 
 /** A department's round picture over its name. */
 export function RoundedDepartment({ name, avatarImage }: Pick<Department, 'name' | 'avatarImage'>) {
-  const [hasFailed, setHasFailed] = useState(false);
   const { colorScheme } = useTheme().components.departmentsCarousel;
   return (
     <Container alignItems="center" minHeight={80}>
@@ -23,11 +20,7 @@ export function RoundedDepartment({ name, avatarImage }: Pick<Department, 'name'
         colorScheme={colorScheme}
         schemeMode="light"
       >
-        {avatarImage && !hasFailed ? (
-          <Image source={{ uri: avatarImage }} resizeMode="contain" size={60} onError={() => setHasFailed(true)} />
-        ) : (
-          <ImageNotFound size={36} withLabel={false} />
-        )}
+        <ImageOrNotFound url={avatarImage} resizeMode="contain" size={60} notFoundSize={36} />
       </Container>
       <Text raw mt="t1" numberOfLines={1} textAlign="center" fontSize="xs">
         {name}

@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import {
   useCreateClubShoppingListMutation,
@@ -8,6 +7,7 @@ import {
   useUpdateShoppingListMutation,
 } from '@/api';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -38,12 +38,8 @@ export function useAddShoppingList(props: AddShoppingListProps) {
   });
 
   // The sheet is shared: by the time of a late answer it may show something else.
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  }, []);
-  const close = () => isShown.current && handleCloseBottomSheet();
+  const isShown = useIsMounted();
+  const close = () => isShown() && handleCloseBottomSheet();
 
   const onError = () => {
     warnUnexpected();

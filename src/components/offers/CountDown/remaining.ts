@@ -1,12 +1,11 @@
 import { parseISO } from 'date-fns/parseISO';
+import { twoDigits } from '@/utils/twoDigits';
 
 /** Whole seconds until a moment; null for a text that names none. */
 export function secondsUntil(moment: string | null, now = Date.now()) {
   const end = moment ? parseISO(moment).getTime() : NaN;
   return Number.isNaN(end) ? null : Math.floor((end - now) / 1000);
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** "1D:01Hrs" from a day on, else "23:59:59". */
 export function formatTime(seconds: number) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useAppSaleDetailsQuery } from '@/api';
 import { Busy } from '@/components/Busy/Busy';
@@ -6,10 +6,9 @@ import { Card } from '@/components/Card/Card';
 import { Layer } from '@/components/Layer/Layer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate, type TranslationKey } from '@/translations';
-import { useNativeDriver } from '@/utils/nativeDriver';
 import { useOffer } from './OfferProvider';
 import { placeMenu } from './placeMenu';
 import { shareLink } from './shareLink';
@@ -35,7 +34,8 @@ export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
 
   const window = useWindowDimensions();
   const [size, setSize] = useState<{ width: number; height: number }>();
-  const opacity = useFadeIn(size !== undefined);
+  // Invisible until it's measured and in its place.
+  const opacity = useEased(size ? 1 : 0, { duration: 150 });
 
   const act = (action: () => void) => () => {
     onClose();
@@ -85,16 +85,5 @@ const Item = ({ label, isBusy = false, onPress }: ItemProps) => (
     </Busy>
   </Touchable>
 );
-
-/** Invisible until it's measured and in its place. */
-function useFadeIn(isReady: boolean) {
-  const isStill = useReducedMotion();
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isReady) return;
-    Animated.timing(opacity, { toValue: 1, duration: isStill ? 0 : 150, useNativeDriver }).start();
-  }, [isReady, isStill, opacity]);
-  return opacity;
-}
 
 const styles = StyleSheet.create({ menu: { position: 'absolute' } });

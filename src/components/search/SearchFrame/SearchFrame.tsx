@@ -1,12 +1,12 @@
 import { Container } from '@/components/Container/Container';
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
-import { useColorScheme, useTheme } from '@/theme';
+import { useHeaderScheme } from '@/theme';
 
 /** The frame of a screen that searches: one column for its bar and its grid, which scrolls by itself. */
 export function SearchFrame({ children, ...props }: Pick<ScreenProps, 'children' | 'Footer' | 'backgroundColor'>) {
-  const header = useColorScheme().composeClientColors(useTheme().components.header);
+  const header = useHeaderScheme();
   return (
-    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={header?.backgroundColor} {...props}>
+    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={header.backgroundColor} {...props}>
       <Container flex={1} width="100%" maxWidth={960} alignSelf="center">
         {children}
       </Container>

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { GeoMarker } from '@/components/GeoMap/GeoMap';
 import { Image } from '@/components/Image/Image';
-import { useTheme, type RawColor } from '@/theme';
+import { useHeaderScheme, useTheme, type RawColor } from '@/theme';
 import type { Point } from '@/utils/distanceInMetres';
-import { useHeaderColor } from '../useHeaderColor';
 
 interface CustomMarkerProps {
   coordinate: Point;
@@ -19,7 +18,7 @@ interface CustomMarkerProps {
 /** A store on a `GeoMap`: a badge with its brand. */
 export function CustomMarker({ coordinate, name, image, backgroundColor, onPress }: CustomMarkerProps) {
   const { colors } = useTheme();
-  const headerColor = useHeaderColor();
+  const headerColor = useHeaderScheme().backgroundColor;
   const [drawn, setDrawn] = useState<string>();
 
   return (

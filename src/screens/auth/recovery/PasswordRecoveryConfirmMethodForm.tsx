@@ -1,11 +1,11 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect, useRef } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { object, string } from 'yup';
 import { Button } from '@/components/Button/Button';
 import { Input } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { emailRegex } from '@/utils/validate';
@@ -50,15 +50,11 @@ function usePasswordRecoveryConfirmMethodForm(channel: RecoveryChannel) {
     resolver: yupResolver(confirmChannelSchema[channel]),
   });
 
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  }, []);
+  const isShown = useIsMounted();
 
   const request = async ({ contact }: { contact: string }) => {
     const outcome = await requestCode(channel, contact);
-    if (!isShown.current) return;
+    if (!isShown()) return;
     if (outcome === 'requested') return onChangeActiveForm('confirmTokenForm');
     if (outcome === 'doesNotMatch')
       setError('contact', {

@@ -2,6 +2,7 @@ import { ButtonBox } from '@/components/ButtonBox/ButtonBox';
 import { Card } from '@/components/Card/Card';
 import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
+import { streetLine } from '@/components/addresses/addressText';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
@@ -15,7 +16,7 @@ export function DeliveryTypeSelector() {
   const { addressData, favoriteStore } = useConsumer();
   const { navigate } = useNavigator();
   const storeName = favoriteStore?.name ?? '';
-  const address = [addressData?.street, addressData?.number, addressData?.neighborhood].filter(Boolean).join(', ');
+  const address = streetLine(addressData ?? {});
   const content = isDelivery
     ? {
         leftIcon: getAddressIcon(addressData?.type) ?? 'location-dot',

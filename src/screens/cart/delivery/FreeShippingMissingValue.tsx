@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import { useCart } from '@/state/cart/CartContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
@@ -35,14 +34,7 @@ export function FreeShippingMissingValue() {
 
 function ProgressiveIndicator({ progress }: { progress: number }) {
   const backgroundColor = useTheme().colors.success.color;
-  const duration = useReducedMotion() ? 0 : 500;
-  const [filled] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const easing = Easing.inOut(Easing.ease);
-    const run = Animated.timing(filled, { toValue: progress, duration, easing, useNativeDriver: false });
-    run.start();
-    return () => run.stop();
-  }, [filled, progress, duration]);
+  const filled = useEased(progress, { duration: 500, movesLayout: true });
 
   const width = filled.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (

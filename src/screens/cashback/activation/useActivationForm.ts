@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateUserCashbackMutation } from '@/api';
+import { useLeave } from '@/hooks/useLeave';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -11,7 +11,7 @@ import { activationSchema, afterTyping, amountText, stringValueToNumber } from '
 
 /** The amount to activate, at first all that is available, and its way to the back end. */
 export function useActivationForm(available: number) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { showSnackbar } = useSnackBar();
   const { sendEventToMixPanel } = useMixPanel();
   const settle = useBalanceChange();
@@ -33,8 +33,7 @@ export function useActivationForm(available: number) {
     // The session has ended meanwhile.
     if (!data && !failure) return;
     const isDone = await settle(data?.activateUserCashback);
-    // The shopper may have closed the modal already.
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
     if (isDone) showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
     else showSnackbar(translate('screen.cashback_activation.activation_error'), 'danger');
   });

@@ -39,7 +39,7 @@ export function ScheduleDateProvider({ children }: PropsWithChildren) {
 function useSchedules(isDelivery: boolean, variables: { storeId: string; addressId: string }) {
   const { cartData } = useCart();
   const { navigateHome } = useNavigator();
-  const { showSnackbar } = useSnackBar();
+  const { tellFailure } = useSnackBar();
 
   // Only at the opening: after an order this step lies beneath the summary with an empty cart.
   const [isEmpty] = useState(!cartData?.cartTotalValue);
@@ -49,7 +49,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   const options = {
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    onError: (error: unknown) => showSnackbar(failureText(error), 'danger'),
+    onError: tellFailure,
   } as const;
   const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: isEmpty || !isDelivery });
   const pickUp = usePickupScheduleQuery({

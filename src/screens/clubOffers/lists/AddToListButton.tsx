@@ -5,6 +5,7 @@ import { tagSizes, type TagSize } from '@/components/offers/Offer/TagCircle';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { AddToListCircle } from '@/resources/images/drawings/AddToListCircle';
 import { useApp } from '@/state/app/AppContext';
+import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
@@ -16,7 +17,7 @@ const ClubShoppingListBottomSheet = seldom(() =>
 
 /** Puts an offer's product into club lists. Where there's an online shop, the lists are the shop's. */
 export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; size?: TagSize }) {
-  const hasShop = useApp().configuration?.ecommerce?.app?.active;
+  const hasShop = isShopActive(useApp().configuration);
   const accent = useColorScheme().composeClientColors(useTheme().components.productCards)?.backgroundColor;
   const { isLoggedIn } = useConsumer();
   const [isOpen, setIsOpen] = useState(false);

@@ -5,14 +5,14 @@ import { Spinner } from '@/components/Spinner/Spinner';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
-import { useColorScheme, useTheme } from '@/theme';
+import { useHeaderScheme } from '@/theme';
 import { NotFound } from './NotFound';
 import { OfferDetails } from './OfferDetails';
 
 export function ProductOfferDetails() {
   const { id = '' } = useNavigator<'offers_product_details'>().params;
   const { offer, isLoading, retry } = useShownOffer(id);
-  const header = useColorScheme().composeClientColors(useTheme().components.header);
+  const header = useHeaderScheme();
   // These two stand in the middle of the screen.
   const isWaitingOrFailed = !offer && (isLoading || Boolean(retry));
 
@@ -21,7 +21,7 @@ export function ProductOfferDetails() {
       noScroll={isWaitingOrFailed}
       wrapSafeArea={false}
       backgroundColor="white"
-      bgStatusBar={header?.backgroundColor}
+      bgStatusBar={header.backgroundColor}
     >
       {offer ? (
         <OfferDetails key={id} item={offer} />

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { Container } from '@/components/Container/Container';
-import { Image } from '@/components/Image/Image';
-import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 import { CheckRow } from '@/components/lists/ShoppingListsList/CheckRow';
 import { Text } from '@/components/Text/Text';
 import { MenuRow } from '../MenuRow';
@@ -18,7 +16,6 @@ interface ShoppingListDetailsItemProps {
 export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: ShoppingListDetailsItemProps) {
   const { checked, product } = item;
   const name = product.name ?? '';
-  const [hasFailed, setHasFailed] = useState(false);
   const onAddItemToList = useEntryToCart(product);
 
   return (
@@ -31,17 +28,7 @@ export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: Sho
     >
       <CheckRow flex={1} name={name} checked={checked} testID={`select-${index}`} onPress={() => onToggle(item)}>
         <Container size={65} alignItems="center" justifyContent="center" testID={`listItem${item.modelId}`}>
-          {product.image && !hasFailed ? (
-            <Image
-              source={{ uri: product.image }}
-              size={65}
-              resizeMode="contain"
-              alt=""
-              onError={() => setHasFailed(true)}
-            />
-          ) : (
-            <ImageNotFound size={42} withLabel={false} />
-          )}
+          <ImageOrNotFound url={product.image} resizeMode="contain" size={65} notFoundSize={42} />
         </Container>
         <Text raw flex={1} numberOfLines={2} color="gray.500" textDecoration={checked ? 'line-through' : undefined}>
           {name}

@@ -1,27 +1,17 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import { innerColumn } from '@/theme';
-import { useNativeDriver } from '@/utils/nativeDriver';
 
 export const BAR_HEIGHT = 73;
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
 /** Offers the reorder until the buttons below the items have come into view. */
 export function ReorderBar({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
-  const [translateY] = useState(() => new Animated.Value(0));
-  const duration = useReducedMotion() ? 0 : 300;
   const { bottom } = useOpenEdges();
-  const toValue = isShown ? 0 : 100 + bottom;
-
-  useEffect(() => {
-    const slide = Animated.timing(translateY, { toValue, duration, easing, useNativeDriver });
-    slide.start();
-    return slide.stop;
-  }, [translateY, toValue, duration]);
+  const translateY = useEased(isShown ? 0 : 100 + bottom, { duration: 300, easing });
 
   return (
     <Container aria-hidden={!isShown} style={[styles.slot, { bottom: -bottom }]}>

@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useReviewOrderMutation } from '@/api';
+import { useLeave } from '@/hooks/useLeave';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
 /** Sends the review and closes the screen; after a failure the screen stays, with what was typed. */
 export function useSendReview(orderId: string) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const [review] = useReviewOrderMutation({
     optimisticResponse: { orderReview: { __typename: 'MessageResponse', message: 'success' } },
@@ -14,8 +14,7 @@ export function useSendReview(orderId: string) {
       if (answer?.message !== 'success')
         return showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
       showSnackbar(translate('screen.order_review.form.send_form_success'), 'success');
-      // The shopper may have closed it while the answer was on its way.
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     },
   });
 

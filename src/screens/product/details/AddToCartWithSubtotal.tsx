@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { AddToCartButton, type AddToCartHandle } from '@/components/catalogue/AddToCartButton/AddToCartButton';
@@ -7,7 +7,7 @@ import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import type { CartItem } from '@/state/cart/CartContext';
 import { lineValue } from '@/state/cart/lines';
 import { clubDiscount } from '@/state/cart/prices';
@@ -20,7 +20,8 @@ const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 export function AddToCartWithSubtotal() {
   const { product, cartItem, onChangeQuantity } = useProductDetails();
   const stepper = useRef<AddToCartHandle>(null);
-  const width = useStepperWidth(Boolean(cartItem));
+  const narrowed = useEased(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
+  const width = narrowed.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
   const steps = stepsOf(product);
   const step = cartItem ? steps.nextStep : steps.firstStep;
 
@@ -49,18 +50,6 @@ export function AddToCartWithSubtotal() {
       />
     </Container>
   );
-}
-
-function useStepperWidth(isHeld: boolean) {
-  const duration = useReducedMotion() ? 0 : 200;
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    // Widths are beyond the native driver.
-    const motion = Animated.timing(progress, { toValue: isHeld ? 1 : 0, duration, easing, useNativeDriver: false });
-    motion.start();
-    return motion.stop;
-  }, [isHeld, duration, progress]);
-  return progress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
 }
 
 function Subtotal({ line }: { line: CartItem }) {

@@ -7,12 +7,12 @@ import { LongPage } from '@/components/Nearby/Nearby';
 import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useTheme } from '@/theme';
+import { useHeaderScheme, useTheme } from '@/theme';
 import { Banners } from './banners/Banners';
 import { BannersProvider, useBanners } from './banners/BannersProvider';
 import { BodyCarousels } from './BodyCarousels';
 import { Footer } from './Footer';
-import { LinearContainer, useHeaderColor } from './LinearContainer';
+import { LinearContainer } from './LinearContainer';
 import { LocationIndicator } from './LocationIndicator';
 import { PopUpComponent } from './PopUpComponent';
 import { SearchBar } from './SearchBar';
@@ -34,7 +34,7 @@ export function HomeScreen() {
 
 function Home({ storeId }: { storeId: string }) {
   const { backgroundDefault } = useTheme().colors;
-  const headerColor = useHeaderColor();
+  const headerColor = useHeaderScheme().backgroundColor;
 
   return (
     <Screen

@@ -1,14 +1,12 @@
 import { BlurView } from 'expo-blur';
-import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { useEased } from '@/hooks/useEased';
 import { translate } from '@/translations';
-import { useNativeDriver } from '@/utils/nativeDriver';
 
 interface PopUpProps {
   image: string;
@@ -20,15 +18,8 @@ interface PopUpProps {
 /** A picture over the dimmed home. */
 export function PopUp({ image, onPress, onClose, onError }: PopUpProps) {
   const { width, height } = useWindowDimensions();
-  const isStill = useReducedMotion();
-  const [opacity] = useState(() => new Animated.Value(isStill ? 1 : 0));
+  const opacity = useEased(1, { duration: 200 });
   const label = translate('screen.home.pop_up');
-
-  useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver });
-    fade.start();
-    return fade.stop;
-  }, [opacity]);
 
   return (
     <Layer label={label} onBack={onClose}>

@@ -6,12 +6,11 @@ import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
 import { Separator } from '@/components/Separator/Separator';
 import { joined, streetOfStore } from '@/components/stores/storeAddress';
-import { useHeaderColor } from '@/components/stores/useHeaderColor';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
 import { openRoute } from '@/platform/mapApps';
-import { readingColumn } from '@/theme';
+import { readingColumn, useHeaderScheme } from '@/theme';
 import { translate } from '@/translations';
 import { hasCoordinates, toPoint } from '@/utils/geo';
 import { CallToActionRow } from './CallToActionRow';
@@ -29,7 +28,7 @@ export function Details() {
   return (
     <Screen
       backgroundColor="backgroundDefault"
-      bgStatusBar={useHeaderColor()}
+      bgStatusBar={useHeaderScheme().backgroundColor}
       ScrollViewProps={{ contentContainerStyle: { paddingBottom: 20 } }}
     >
       {store?.name ? (

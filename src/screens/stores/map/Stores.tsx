@@ -4,9 +4,9 @@ import { Container } from '@/components/Container/Container';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
-import { useHeaderColor } from '@/components/stores/useHeaderColor';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { LocationProvider } from '@/state/location/LocationProvider';
+import { useHeaderScheme } from '@/theme';
 import { StoresMap } from './StoresMap';
 import { StoresProvider, useStores } from './StoresProvider';
 
@@ -24,7 +24,7 @@ function StoresScreen() {
   const [isReady, setIsReady] = useState(false);
 
   return (
-    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={useHeaderColor()}>
+    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={useHeaderScheme().backgroundColor}>
       {initialRegion ? <StoresMap initialRegion={initialRegion} onReady={() => setIsReady(true)} /> : <NoStores />}
       {initialRegion && !isReady && (
         <Container style={StyleSheet.absoluteFill} bg="white">

@@ -3,10 +3,10 @@ import { boolean, object, string } from 'yup';
 import type { CardInput } from '@/api/types.generated';
 import { keyFromData, translate } from '@/translations';
 import { masks } from '@/utils/masks';
+import { twoDigits } from '@/utils/twoDigits';
 import { Validate } from '@/utils/validate';
 
 const { onlyNumbers } = masks;
-const twoDigits = (value: number) => String(value % 100).padStart(2, '0');
 
 export const parserInstallments = (installments: number) =>
   translate('screen.checkout.payment_method.credit_form.installment', { installments });
@@ -123,7 +123,7 @@ export const cardOf = (values: CardValues): CardInput => ({
 export const valuesOf = (card?: CardInput, installments?: number | null): CardValues => ({
   card_number: card?.cardNumber ?? '',
   name: card?.holderName ?? '',
-  expiration_date: card ? `${twoDigits(card.expiryMonth)}/${twoDigits(card.expiryYear)}` : '',
+  expiration_date: card ? `${twoDigits(card.expiryMonth)}/${twoDigits(card.expiryYear % 100)}` : '',
   cvv: '',
   installments: parserInstallments(installments ?? 1),
   cpf: card?.holderDocument ?? '',
