@@ -104,6 +104,8 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
       'no-restricted-properties': ['error', ...absentOnPhones],
+      // The React Compiler skips, without a word, a component or hook with syntax that it doesn't know yet.
+      'react-hooks/todo': 'error',
     },
   },
   refusing('src/**/*.{ts,tsx}', ownPieces, ownOperations),

@@ -14,11 +14,12 @@ export function useActionLink() {
     fetchPolicy: 'cache-first',
     context: { canWait: true },
   });
+  const departments = data?.store?.departments;
 
   return (action?: ActionLink | ActionRecord | null) => {
     if (!action) return;
     try {
-      const target = actionTarget(action, data?.store?.departments);
+      const target = actionTarget(action, departments);
       if (!target) return;
       if ('address' in target) void openAddress(target.address);
       else navigateGeneric(target);

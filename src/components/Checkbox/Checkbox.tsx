@@ -34,7 +34,7 @@ export function Checkbox<Values extends FieldValues>({
   onValueChange,
   ContainerProps,
   accessibilityLabel = translate('accessibility.component.checkbox.label', { name: translate(label) || name }),
-  testID = `select-${name}`,
+  testID,
   readOnly = false,
   showError = false,
   labelColorScheme,
@@ -63,7 +63,7 @@ export function Checkbox<Values extends FieldValues>({
           onChange={toggle}
           iconSize={10}
           accessibilityLabel={accessibilityLabel}
-          testID={testID}
+          testID={testID ?? `select-${name}`}
         />
         {label && (
           <Text aria-hidden fontSize="md" fontWeight="600" flexShrink={1} colorScheme={labelColorScheme}>

@@ -12,9 +12,11 @@ export function Container({
   style,
   ...props
 }: ContainerProps) {
+  // All that it does follows from props, which are new whenever it's drawn.
+  'use no memo';
   const theme = useTheme();
   const scheme = composeClientColors(theme.colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
   const { style: own, rest } = splitKitStyle(props, theme);
-  own.backgroundColor ??= scheme?.backgroundColor;
+  own.backgroundColor = own.backgroundColor ?? scheme?.backgroundColor;
   return <View {...rest} style={style ? [own, style] : own} />;
 }

@@ -37,14 +37,11 @@ export function FileUpload<Values extends FieldValues>({
   const pick = async () => {
     if (isPicking) return;
     setIsPicking(true);
-    try {
-      const file = await pickFile(attachmentTypes);
-      const attached = file && (await attach(file));
-      if (typeof attached === 'string') showSnackbar(translate(attached), 'danger');
-      else if (attached) field.onChange(attached);
-    } catch {
-      showSnackbar(translate('screen.store_forms.form.attachment.validation.extension'), 'danger');
-    }
+    const attached = await pickFile(attachmentTypes)
+      .then((file) => file && attach(file))
+      .catch(() => 'screen.store_forms.form.attachment.validation.extension' as const);
+    if (typeof attached === 'string') showSnackbar(translate(attached), 'danger');
+    else if (attached) field.onChange(attached);
     setIsPicking(false);
   };
 

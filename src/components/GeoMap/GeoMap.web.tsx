@@ -111,7 +111,7 @@ export function GeoMarker({
   pinColor,
   anchor = 'bottom',
   onPress,
-  children = <AwesomeIcon icon="location-dot" size="5xl" color={pinColor as RawColor} />,
+  children,
 }: GeoMarkerProps) {
   const map = useMap();
   const [content] = useState(() => document.createElement('div'));
@@ -127,15 +127,16 @@ export function GeoMarker({
     return () => void marker.remove();
   }, [map, content, latitude, longitude, interactive]);
 
+  const drawn = children ?? <AwesomeIcon icon="location-dot" size="5xl" color={pinColor as RawColor} />;
   const style = { ...bare, transform: `translate(-50%, ${anchor === 'bottom' ? -100 : -50}%)` };
   return createPortal(
     interactive ? (
       <button type="button" aria-label={accessibilityLabel} style={style}>
-        {children}
+        {drawn}
       </button>
     ) : (
       <div role="img" aria-label={accessibilityLabel} style={style}>
-        {children}
+        {drawn}
       </div>
     ),
     content,

@@ -24,7 +24,7 @@ export function IconButton({
   iconName,
   iconType,
   variant,
-  iconSize = variant === 'form' ? 'md' : 'xl',
+  iconSize,
   color = 'black',
   iconColor = color,
   label,
@@ -57,7 +57,7 @@ export function IconButton({
         <AwesomeIcon
           icon={iconName}
           type={iconType}
-          size={iconSize}
+          size={iconSize ?? (variant === 'form' ? 'md' : 'xl')}
           color={active ? 'client.secondary.color' : iconColor}
         />
       )}

@@ -82,7 +82,7 @@ export function Pager({
   tabIndex,
   from = 0,
   isLoop: wantsLoop = false,
-  pageWidth: widthOf = (width) => width,
+  pageWidth: widthOf,
   sideOpacity,
   hasArrows = false,
   onMove,
@@ -90,7 +90,7 @@ export function Pager({
   style,
 }: PagerProps) {
   const [width, onLayout] = useWidth();
-  const pageWidth = widthOf(width);
+  const pageWidth = widthOf?.(width) ?? width;
   const isLoop = wantsLoop && pages.length > 1;
   // With two pages the neighbour on both sides is the same: one of them needs a double.
   const shown = isLoop && pages.length === 2 ? [...pages, ...pages] : pages;

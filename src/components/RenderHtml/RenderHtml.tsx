@@ -37,6 +37,8 @@ function PlainText({ children }: { children: string }) {
   );
 }
 
+const loadRenderer = () => import('./HtmlView');
+
 /** The renderer is as large as a whole feature of the app: it comes when the first such text is shown. */
 function Html(props: Parameters<typeof HtmlView>[0]) {
   const [Loaded, setLoaded] = useState(() => loaded);
@@ -44,7 +46,7 @@ function Html(props: Parameters<typeof HtmlView>[0]) {
 
   useEffect(() => {
     if (loaded) return;
-    import('./HtmlView').then(
+    loadRenderer().then(
       ({ HtmlView }) => setLoaded(() => (loaded = HtmlView)),
       () => setHasFailed(true),
     );

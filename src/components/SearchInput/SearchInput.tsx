@@ -118,11 +118,11 @@ export function SearchInput({
 
 /** Android opens no keyboard for a field that has the focus before its screen has come in. */
 function useLateFocus(input: React.RefObject<TextInput | null>, autoFocus = false) {
+  // Only when it first shows.
+  const [isWanted] = useState(autoFocus && device.os === 'android');
   useEffect(() => {
-    if (!autoFocus || device.os !== 'android') return;
+    if (!isWanted) return;
     const timer = setTimeout(() => input.current?.focus(), 500);
     return () => clearTimeout(timer);
-    // Only when it first shows.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [isWanted, input]);
 }

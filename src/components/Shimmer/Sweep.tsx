@@ -22,15 +22,18 @@ async function start() {
   if (watchers && !isStill) turning.start();
 }
 
+/** It runs while somebody watches. Gives the function that ends the watch. */
+function watchClock() {
+  if (++watchers === 1) void start();
+  return () => {
+    if (--watchers === 0) turning.reset();
+  };
+}
+
 /** A band that crosses its parent in each cycle, and stays away where the system asks for little motion. */
 export function Sweep({ colors, width, delay }: SweepProps) {
   const window = useWindowDimensions();
-  useEffect(() => {
-    if (++watchers === 1) void start();
-    return () => {
-      if (--watchers === 0) turning.reset();
-    };
-  }, []);
+  useEffect(() => watchClock(), []);
 
   const reach = width ?? window.width;
   const translateX = clock.interpolate({

@@ -26,16 +26,18 @@ export const readCardRecords = (): CardRecords => ({
 
 let openSteps = 0;
 
+function countStep() {
+  openSteps++;
+  return () => {
+    openSteps--;
+    // A step that takes this one's place is counted only later in the same commit.
+    void Promise.resolve().then(() => openSteps || clearCardRecords());
+  };
+}
+
 /** The card is forgotten with the last of the checkout's screens, and when the store changes. */
 export function useCardRecordsLifetime() {
-  useEffect(() => {
-    openSteps++;
-    return () => {
-      openSteps--;
-      // A step that takes this one's place is counted only later in the same commit.
-      void Promise.resolve().then(() => openSteps || clearCardRecords());
-    };
-  }, []);
+  useEffect(() => countStep(), []);
 
   const storeId = useConsumer().favoriteStore?.id;
   const cardStoreId = useRef(storeId);

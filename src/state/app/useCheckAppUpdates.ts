@@ -31,8 +31,9 @@ export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_
     let hasUpdate = false;
     try {
       hasUpdate = await storeUpdate.isDue();
+      if (!hasUpdate) return nothing;
       // Once: the store's own screen is one of those from which the shopper comes back to the app.
-      if (hasUpdate && started.current !== updateType) {
+      if (started.current !== updateType) {
         await storeUpdate.start({ isForced });
         started.current = updateType;
       }

@@ -27,12 +27,10 @@ export function useShareOffer(origin: 'menu' | 'details') {
     const url = shareLink(id);
     if (personalized) return showSnackbar(translate('screen.offer_details.personalized_offer_share_error'), 'warning');
     if (!url) return;
-    try {
-      const sharedTo = await send(channel, shareMessage ?? '', url);
-      if (sharedTo === CLIPBOARD) showSnackbar(translate('component.club.offer.share.copied'), 'success');
-      else if (sharedTo) sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER, args: { sharedTo, origin } });
-    } catch (problem) {
-      console.warn('Offer not shared:', problem);
-    }
+    const sharedTo = await send(channel, shareMessage ?? '', url).catch((problem) =>
+      console.warn('Offer not shared:', problem),
+    );
+    if (sharedTo === CLIPBOARD) showSnackbar(translate('component.club.offer.share.copied'), 'success');
+    else if (sharedTo) sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER, args: { sharedTo, origin } });
   };
 }

@@ -51,7 +51,8 @@ export function useRecovery(username: string) {
     return { answer: { news, wait: SECONDS_BETWEEN_MAILS } };
   };
 
-  const requestSms = async (sms = info.sms ?? '') => {
+  const requestSms = async (typed?: string) => {
+    const sms = typed ?? info.sms ?? '';
     const variables = { consumerIdentifier: username, phone: masks.onlyNumbers(sms) };
     const { data, error } = await askBySms({ variables });
     const sent = data?.requestSmsPasswordRecover;

@@ -40,7 +40,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
 
   const hasMore = () => pages.current.count * PAGE_SIZE < pages.current.records;
   /** Reads up to this page: it alone, or all from the first in one request. */
-  async function read(count: number, isFromStart: boolean) {
+  const readPage = async (count: number, isFromStart: boolean) => {
     const paging = isFromStart ? { page: 1, pageSize: count * PAGE_SIZE } : { page: count, pageSize: PAGE_SIZE };
     const { data } = await ask(SHOPPING_LIST_DETAILS_QUERY, { shoppingListItemsId: id, storeId, ...paging });
     if (!data?.shoppingListItems) return;
@@ -49,9 +49,14 @@ export function useShoppingListDetails(id: string, storeId: string) {
     const fresh = ticked(items, unsaved.current);
     const isNew = (entry: ReadEntry) => !fresh.some(({ modelId }) => modelId === entry.modelId);
     setEntries((held = []) => (isFromStart ? fresh : [...held.filter(isNew), ...fresh]));
+    return items;
+  };
+  const read = async (count: number, isFromStart: boolean) => {
+    let items = await readPage(count, isFromStart);
     // A page of products that the store doesn't sell adds no row, so no scrolling would ask for the next.
-    if (hasMore() && !items.some(({ product }) => product)) await read(count + 1, false);
-  }
+    while (items && hasMore() && !items.some(({ product }) => product))
+      items = await readPage(pages.current.count + 1, false);
+  };
   const readInTurn = (task: () => Promise<unknown>) => void inTurn(id, task).then(() => setReading(null));
   const readFirstPage = () => read(1, true);
 
