@@ -11,6 +11,13 @@ const as = 'ana@example.com';
 const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
 const details = (id: string) => renderScreen('order_details', { as, params: { id } });
 
+async function fillInLogin() {
+  await fireEvent.press(await screen.findByTestId('notLoggedScreenButton'));
+  await fireEvent.changeText(await screen.findByLabelText('Usuário'), as);
+  await press('Avançar para a senha');
+  await fireEvent.changeText(await screen.findByLabelText('Senha'), 'sandbox123');
+}
+
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 afterEach(() => jest.restoreAllMocks());
 
@@ -20,10 +27,7 @@ describe('the history', () => {
 
   test('asks nothing of a stranger, and fills at her login', async () => {
     await renderScreen('orders');
-    await fireEvent.press(await screen.findByTestId('notLoggedScreenButton'));
-    await fireEvent.changeText(await screen.findByLabelText('Usuário'), as);
-    await press('Avançar para a senha');
-    await fireEvent.changeText(await screen.findByLabelText('Senha'), 'sandbox123');
+    await fillInLogin();
     expect(pagesAsked()).toEqual([]);
     await press('Entrar na conta');
     await screen.findByTestId('activeOrder');
@@ -53,6 +57,14 @@ describe('the history', () => {
 });
 
 describe('the details', () => {
+  test('a stranger whom a link leads here is asked to log in, and then sees the order', async () => {
+    await renderScreen('order_details', { params: { id: '5825' } });
+    await fillInLogin();
+    expect(sent('OrderDetails')).toEqual([]);
+    await press('Entrar na conta');
+    await screen.findByTestId('orderStatus');
+  });
+
   test('offer nothing but another try until the order has loaded', async () => {
     sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
     await details('5823');

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button/Button';
 import { ItemsList } from '@/components/cart/ItemsList/ItemsList';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { Container } from '@/components/Container/Container';
 import { Intersect } from '@/components/Screen/Intersect';
 import { Screen } from '@/components/Screen/Screen';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { readingColumn } from '@/theme';
 import { OrderNotFound } from '../OrderNotFound';
 import { productsSubtotal } from './amounts';
@@ -22,11 +24,16 @@ import { ReorderConfirmSheet } from './ReorderConfirmSheet';
 
 const content = { flexGrow: 1, padding: 16, ...readingColumn } as const;
 
-export const OrderDetails = () => (
-  <OrderDetailsProvider key={useNavigator<'order_details'>().params.id}>
-    <OrderDetailsScreen />
-  </OrderDetailsProvider>
-);
+export function OrderDetails() {
+  const { id } = useNavigator<'order_details'>().params;
+  // A message or a pop-up may lead here after the session has ended.
+  if (!useConsumer().isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar="client.primary.backgroundColor" />;
+  return (
+    <OrderDetailsProvider key={id}>
+      <OrderDetailsScreen />
+    </OrderDetailsProvider>
+  );
+}
 
 function OrderDetailsScreen() {
   const { orderDetails: order, isLoading, hasFailed, onRefreshScreen, handleOpenSheet } = useOrderDetails();
