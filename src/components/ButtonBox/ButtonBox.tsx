@@ -33,7 +33,7 @@ export function ButtonBox({
   textAfter,
   showArrow = true,
   color,
-  borderColor = color ? `${color}.color` : 'gray.300',
+  borderColor,
   warningText,
 }: ButtonBoxProps) {
   return (
@@ -45,7 +45,7 @@ export function ButtonBox({
       gap="t2"
       borderRadius={8}
       borderWidth={showBorder ? 1 : 0}
-      borderColor={borderColor}
+      borderColor={borderColor ?? (color ? `${color}.color` : 'gray.300')}
       bg={color ? `${color}.backgroundColor` : 'gray.50'}
     >
       <Container flexDirection="row" alignItems="center" gap="t3">
