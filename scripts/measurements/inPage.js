@@ -18,7 +18,9 @@
   };
   const isInWindow = (element) => {
     const { left, right, top, bottom, width } = element.getBoundingClientRect();
-    return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
+    // A screen ends where the tabs begin.
+    const end = element.closest('[role="main"]')?.getBoundingClientRect().bottom ?? innerHeight;
+    return width > 0 && right > 0 && left < innerWidth && bottom > 0 && top < end;
   };
 
   const someText = (test) => {
@@ -35,10 +37,18 @@
 
   // Placeholders and spinners are what moves without an end.
   const isWaiting = ({ effect }) => effect.getTiming().iterations === Infinity && isInWindow(effect.target);
+  const pictures = new WeakSet();
+  // A picture may come and load between two frames, as a banner does that had no placeholder.
+  const arePicturesThere = () => {
+    const shown = [...document.images].filter(isInWindow);
+    const wereThere = shown.every((image) => image.complete && pictures.has(image));
+    shown.forEach((image) => pictures.add(image));
+    return wereThere;
+  };
   const isWhole = () =>
     document.querySelector('[role="main"] img') &&
     !document.getAnimations().some(isWaiting) &&
-    [...document.images].every((image) => image.complete || !isInWindow(image)) &&
+    arePicturesThere() &&
     (document.fonts.status === 'loaded' || ![...document.fonts].some(isMissed));
 
   /** From when on the window shows no placeholder and lacks no picture or font, and stays so for a second. */
@@ -46,7 +56,9 @@
     await firstText;
     for (;;) {
       const since = await until(isWhole);
-      if ((await until(() => !isWhole() || performance.now() > since + 1000)) > since + 1000 && isWhole()) return since;
+      let hasHeld = true;
+      await until(() => !(hasHeld = isWhole()) || performance.now() > since + 1000);
+      if (hasHeld) return since;
     }
   };
 
