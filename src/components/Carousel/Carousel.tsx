@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
+import { Cell } from '@/components/List/Cell';
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
 import { useIsRushOver } from '@/hooks/useIsRushOver';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
@@ -84,7 +85,7 @@ export function Carousel<Item>({
               ml={index ? spaceBetween : undefined}
               width={(index === slides.length - 1 && lastItemWidth) || slideWidth}
             >
-              {renderItem(item)}
+              <Cell item={item} index={index} draw={renderItem} />
             </Container>
           )
         }
