@@ -33,7 +33,10 @@ export function FlyerPage({ images, index }: Pick<ZoomPagerProps, 'images' | 'in
   return (
     <Container style={StyleSheet.absoluteFill} justifyContent="center">
       {failed === uri ? (
-        <TryAgain onPress={retry} />
+        // Clear of the arrows at both sides.
+        <Container px="t6">
+          <TryAgain onPress={retry} />
+        </Container>
       ) : (
         <>
           {loaded !== uri && <Spinner color="gray.500" />}

@@ -11,6 +11,7 @@ export default {
     children: <Text color="client.secondary.color">screen.cart.footer_continue</Text>,
   },
   argTypes: { onPress: { action: 'pressed' } },
+  parameters: { layout: 'fullscreen' },
 };
 
 export const Shown = {};
