@@ -47,8 +47,17 @@ export function TriggersProvider({ children, ...given }: Partial<TriggersContext
     economizer: economizer.data?.economizometer,
     points: points.data?.points,
   };
+  const queryOf: Record<string, { error: unknown; data: unknown }> = {
+    [ETriggerModel.Cashback]: cashback,
+    [ETriggerModel.Economizer]: economizer,
+    [ETriggerModel.Points]: points,
+  };
+  const isUnknown = (id: string) => Boolean(queryOf[id]?.error) && !queryOf[id]?.data;
+
   const own: TriggersContextValue = {
-    triggers: firstOfEachLink(buttons.map((button) => triggerItem(button, balances))),
+    triggers: firstOfEachLink(
+      buttons.map((button) => ({ ...triggerItem(button, balances), isUnknown: isUnknown(button.id) })),
+    ),
     loading: [menu, wallet, cashback, economizer, points].some(({ loading }) => loading),
     handleCardPress: (route) => route && navigateGeneric({ route }),
   };

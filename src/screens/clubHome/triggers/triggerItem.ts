@@ -28,6 +28,8 @@ export interface TriggerItem extends Pick<MenuButton, 'id' | 'icon' | 'iconType'
   quantity: number;
   /** The programme works for the shopper's next purchase. */
   actived: boolean;
+  /** The balance couldn't be read. */
+  isUnknown?: boolean;
   /** The wallet's first coupon, where the card shows it in place of a balance. */
   coupon?: { title: string; description: string; benefitId: string };
 }
@@ -68,9 +70,9 @@ const isEmptyWallet = ({ id, quantity }: TriggerItem) => id === ETriggerModel.Co
 export const titleOf = (item: TriggerItem) => (isEmptyWallet(item) ? 'alt_title' : 'title');
 export const callOf = ({ quantity }: TriggerItem) => (quantity > 0 ? 'button' : 'call');
 
-/** The balance in figures, with the symbol apart where it's money. An empty wallet has none. */
+/** The balance in figures, with the symbol apart where it's money. An empty wallet has none, nor what is unknown. */
 export function amountOf(item: TriggerItem) {
-  if (isEmptyWallet(item)) return null;
+  if (isEmptyWallet(item) || item.isUnknown) return null;
   const { quantity } = item;
   return {
     symbol: isMoney(item) ? 'R$' : '',
