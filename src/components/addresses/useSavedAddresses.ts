@@ -1,4 +1,5 @@
-import { useAddressQuery } from '@/api';
+import { ADDRESSES_QUERY, useAddressQuery } from '@/api';
+import { useLocal } from '@/client/local/useLocal';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 const MAX_ADDRESSES = 10;
@@ -11,7 +12,9 @@ export function useSavedAddresses(options?: Parameters<typeof useAddressQuery>[0
     notifyOnNetworkStatusChange: true,
     ...options,
   });
-  const addresses = data?.address_list?.addresses ?? [];
+  // A query whose refresh fails keeps what it had before, and misses a change made just then.
+  const newest = useLocal(ADDRESSES_QUERY, { skip: !data });
+  const addresses = (newest ?? data)?.address_list?.addresses ?? [];
   return {
     addresses,
     isFetched: Boolean(data) || !loading,
