@@ -1,5 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { openFromMenu } from './account';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -49,6 +50,14 @@ test("the club's home and the login pass axe, also offline", async ({ page, sand
   await context.setOffline(true);
   await expect(page.getByText('Tentando reconectar')).toBeVisible();
   await expectAccessible(page);
+});
+
+test('the revisited tutorial, whose header shows no title, has a first heading', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  await openFromMenu(page, 'Configurações');
+  await page.getByText('Como funciona o aplicativo').click();
+  await expect(page.getByText('Pular tutorial').first()).toBeVisible();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveAccessibleName('Tutorial');
 });
 
 test('new terms pass axe', async ({ page, sandbox }) => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { CustomStatusBar } from '@/components/CustomStatusBar/CustomStatusBar';
 import { NoConnection } from '@/components/NoConnection/NoConnection';
@@ -25,7 +26,14 @@ function TutorialScreen() {
 
   useGoBack(back, { hideBackButton: isFirstTime, backButtonColor: 'black' });
   useLayoutEffect(
-    () => navigation.setOptions({ headerShown: !isFirstTime, headerTitle: () => null }),
+    () =>
+      navigation.setOptions({
+        headerShown: !isFirstTime,
+        // No title shows, but screen readers still learn the page's name.
+        headerTitle: ({ children }: { children: string }) => (
+          <View role="heading" aria-level={1} aria-label={children} />
+        ),
+      }),
     [navigation, isFirstTime],
   );
 
