@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 14,
   },
-  text: { flex: 1 },
+  /** Without a least width, browsers don't break a word that is longer than the line. */
+  text: { flex: 1, minWidth: 0 },
 });

@@ -66,8 +66,10 @@ function ChangePaymentSheet() {
       onClose={() => close('change')}
       title="screen.checkout.payment_method.change_payment_form_title"
     >
-      <Text mb="t2">screen.checkout.payment_method.change_payment_form_description</Text>
-      <Text fontSize="lg" fontWeight="600" mb="t4" i18nProps={{ total: currency(total) }}>
+      <Text mb="t1" lineHeight={18}>
+        screen.checkout.payment_method.change_payment_form_description
+      </Text>
+      <Text fontSize="lg" fontWeight="600" lineHeight={22} mb="t2" i18nProps={{ total: currency(total) }}>
         screen.checkout.payment_method.total_order
       </Text>
       <Input
