@@ -32,7 +32,7 @@ test.describe('near another store of the club', () => {
     await expect(sheet.getByRole('img', { name: 'Você está aqui' })).toBeInViewport();
     await button(page, 'Ir para a loja').click();
     await expect(sheet).toHaveCount(0);
-    await expect(page.getByText('Mercado Vila Jardim das Acácias')).toBeVisible();
+    await expect(button(page, 'Sua loja: Mercado Vila Jardim das Acácias')).toBeVisible();
 
     // The home still watches the position: the map must get it too.
     await page.getByRole('tab', { name: 'Mais' }).click();
