@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { run } from './commands';
+import { runQuietly } from './commands';
 import { checkModules, giveFeaturesTheirOwnModules } from './ownModules';
 import { prepareQuickStart } from './quickStart';
 
@@ -36,7 +36,8 @@ export async function buildForBrowser(folder = 'dist', project = '.') {
   const current = fingerprint(project);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder;
   rmSync(folder, { recursive: true, force: true });
-  await run(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
+  console.log('Building the browser version, a minute or two…');
+  await runQuietly(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
     cwd: project,
     env: {
       CI: '1',

@@ -1,4 +1,4 @@
-import { start, main } from './commands';
+import { main, runQuietly } from './commands';
 
 const checks = {
   types: 'tsc --noEmit',
@@ -15,13 +15,9 @@ main(async () => {
   const failed: string[] = [];
   await Promise.all(
     Object.entries(checks).map(async ([name, command]) => {
-      const child = start(`npx --no-install ${command}`, { stdio: 'pipe' });
-      const printed: Buffer[] = [];
-      child.stdout!.on('data', (data: Buffer) => printed.push(data));
-      child.stderr!.on('data', (data: Buffer) => printed.push(data));
-      const code = await new Promise((resolve) => child.on('close', resolve));
-      console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - began) / 1000).toFixed(1)} s)`);
-      if (code !== 0) failed.push(Buffer.concat(printed).toString());
+      const failure = await runQuietly(`npx --no-install ${command}`).catch((error: Error) => error.message);
+      console.log(`${failure ? 'FAILED' : 'ok    '} ${name} (${((Date.now() - began) / 1000).toFixed(1)} s)`);
+      if (failure) failed.push(failure);
     }),
   );
   if (failed.length) throw new Error(failed.join('\n'));

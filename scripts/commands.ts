@@ -21,6 +21,15 @@ export const run = (command: string, options?: SpawnOptions) =>
     );
   });
 
+/** Prints nothing: what a failed command has said is the error's message. */
+export async function runQuietly(command: string, options?: SpawnOptions) {
+  const child = start(command, { ...options, stdio: 'pipe' });
+  const printed: Buffer[] = [];
+  for (const stream of [child.stdout, child.stderr]) stream!.on('data', (data: Buffer) => printed.push(data));
+  const code = await new Promise((resolve) => child.on('close', resolve));
+  if (code !== 0) throw new Error(`${Buffer.concat(printed)}\n${command} ended with ${code}`);
+}
+
 /** For a script's top level: a failed command has already said why. */
 export function main(script: () => Promise<void>) {
   script().catch((error: Error) => {
