@@ -81,70 +81,7 @@ export const ACTION_FIELDS = `
   }
 `;
 
-export const COMBO_ITEM_FIELDS = `
-  id
-  comboItemId
-  code
-  price
-  wholesale {
-    price
-    minimunQuantity
-  }
-  priceWithDiscount
-  saleExpirationDate
-  weighable
-  saleExpiration
-  limitSaleCart
-  discount
-  expirationDate
-  expiration
-  name
-  slug
-  unitOfMeasurement {
-    name
-    abbreviation
-  }
-  modelId
-  storeId
-  departmentId
-  departmentSlug
-  department
-  brand
-  description
-  quantityDescription
-  image
-  nutritionFacts
-  takeAwayOnly
-  medicalPackageInsert
-  medicalPrescription
-  activeIngredient
-  initialWeight
-  incrementalWeight
-  stock
-  variants {
-    id
-    name
-    percentage
-    default
-  }
-  clubSale {
-    minimunQuantity
-    maximunQuantity
-    discount
-    price
-    priceWithDiscount
-    endDate
-  }
-  priorityQuantity
-  priorityVariant {
-    id
-    name
-    percentage
-    default
-  }
-`;
-
-/** A product's other prices, its unit and its variants: cards and cart lines need them alike. */
+/** A product's other prices, its unit and its variants: cards, combos, lists and cart lines need them alike. */
 export const PRODUCT_OPTION_FIELDS = `
   wholesale {
     price
@@ -170,6 +107,71 @@ export const PRODUCT_OPTION_FIELDS = `
   }
 `;
 
+export const COMBO_ITEM_FIELDS = `
+  id
+  comboItemId
+  code
+  price
+  priceWithDiscount
+  saleExpirationDate
+  weighable
+  saleExpiration
+  limitSaleCart
+  discount
+  expirationDate
+  expiration
+  name
+  slug
+  modelId
+  storeId
+  departmentId
+  departmentSlug
+  department
+  brand
+  description
+  quantityDescription
+  image
+  nutritionFacts
+  takeAwayOnly
+  medicalPackageInsert
+  medicalPrescription
+  activeIngredient
+  initialWeight
+  incrementalWeight
+  stock
+  ${PRODUCT_OPTION_FIELDS}
+  priorityQuantity
+  priorityVariant {
+    id
+    name
+    percentage
+    default
+  }
+`;
+
+/** The shopper's record. A login's answer becomes that of `Me`, so both must select the same. */
+export const CONSUMER_FIELDS = `
+  id
+  name
+  email
+  documentNo
+  birthDate
+  gender
+  personType
+  phone
+  landline
+  stateRegistration
+  isSuspicious
+  isConfirmed
+  lastAcceptedTerms {
+    type
+    version
+  }
+  addresses {
+    ${ADDRESS_FIELDS}
+  }
+`;
+
 /** What a login answers. */
 export const SESSION_FIELDS = `
   accessToken
@@ -178,25 +180,7 @@ export const SESSION_FIELDS = `
     token
   }
   consumer {
-    id
-    name
-    email
-    documentNo
-    birthDate
-    gender
-    personType
-    phone
-    landline
-    stateRegistration
-    isSuspicious
-    isConfirmed
-    lastAcceptedTerms {
-      type
-      version
-    }
-    addresses {
-      ${ADDRESS_FIELDS}
-    }
+    ${CONSUMER_FIELDS}
   }
 `;
 

@@ -453,14 +453,6 @@ export type SendEmailToTheCompanyMutation = { sendEmailToTheCompany: { __typenam
 
 export type RaffleProductGroupFragment = { __typename: 'RaffleProductGroup', name: string | null, image_url: string | null, trigger_value: number | null, acceleration_value: number | null, max_per_coupon_value: number | null, id: string, products: Array<{ __typename: 'RaffleProductGroupItem', image: string | null, ean: string | null }> };
 
-export type ComboQueryVariables = Exact<{
-  comboId: string;
-  storeId: string;
-}>;
-
-
-export type ComboQuery = { combo: { __typename: 'Combo', id: string, name: string | null, description: string | null, aggregatePrice: number | null, imageUrl: string | null, comboItems: Array<{ __typename: 'EcommerceProduct', id: string, comboItemId: string | null, code: string | null, price: number | null, priceWithDiscount: number | null, saleExpirationDate: string | null, weighable: boolean | null, saleExpiration: SaleExpirationType | null, limitSaleCart: number | null, discount: number | null, expirationDate: string | null, expiration: ProductExpirationType | null, name: string | null, slug: string | null, modelId: string | null, storeId: string | null, departmentId: string | null, departmentSlug: string | null, department: string | null, brand: string | null, description: string | null, quantityDescription: string | null, image: string | null, nutritionFacts: string | null, takeAwayOnly: boolean | null, medicalPackageInsert: string | null, medicalPrescription: boolean | null, activeIngredient: string | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, priorityQuantity: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', id: string, name: string | null, percentage: number | null, default: boolean | null } | null>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, priorityVariant: { __typename: 'ProductVariant', id: string, name: string | null, percentage: number | null, default: boolean | null } | null }> } | null };
-
 export type StoreFragment = { __typename: 'Store', id: string, ecommerceId: string | null, clubId: string | null, clubOfferImage: string | null, paymentReservation: number | null, name: string | null, active: boolean | null, cnpj: string | null, phone: string | null, whatsapp: string | null, slug: string | null, logoMobile: string | null, logo: string | null, orderReview: boolean | null, headOffice: boolean | null, customCartObservation: string | null, itemsObservation: boolean | null, observationPaymentPickUp: string | null, observationStepTimePickUp: string | null, observationPaymentDelivery: string | null, observationStepTimeDelivery: string | null, validPhoneRequiredForOnlinePayment: boolean | null, alternativeLabel: string | null, useClearSale: boolean | null, fingerprintClearsale: string | null, externalSalesAllowed: boolean | null, requireAddressOnReceipt: boolean | null, notesFooter: string | null, observationInProduct: string | null, showProporcionalPrice: boolean | null, requireConsumerDocOnReceipt: boolean | null, blockSuspiciousUsers: boolean | null, logisticType: LogisticType | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null, address: { __typename: 'StoreAddress', postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, city: { __typename: 'City', id: string, name: string | null, state: { __typename: 'State', name: string | null, federativeUnit: string | null } | null } | null } | null };
 
 export type RequestEmailPasswordRecoverMutationVariables = Exact<{
@@ -479,13 +471,6 @@ export type PointsHistoryQueryVariables = Exact<{
 
 
 export type PointsHistoryQuery = { getPointsHistory: { __typename: 'PointsHistoryPage', records: number, page: number, items: Array<{ __typename: 'PointsHistoryItem', type: PointsHistoryEventType, money: number | null, points: number, bonus_product: boolean | null, date: string, campaign: string | null, unit: { __typename: 'Unit', _id: string, id_erp: string | null, name: string | null } | null }> } | null };
-
-export type LoginWithGoogleMutationVariables = Exact<{
-  token: string;
-}>;
-
-
-export type LoginWithGoogleMutation = { loginWithGoogle: { __typename: 'LoginResult', accessToken: string | null, refreshToken: { __typename: 'RefreshToken', expiresIn: number | null, token: string | null } | null, consumer: { __typename: 'Consumer', id: string, name: string | null, email: string | null, documentNo: string | null, birthDate: string | null, gender: EcommerceUserGender | null, personType: EcommercePersonType | null, phone: string | null, landline: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null, addresses: Array<{ __typename: 'ConsumerAddress', id: string, postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, type: ConsumerAddressType | null, main: boolean | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null } | null } | null };
 
 export type AcceptRaffleOptinMutationVariables = Exact<{
   raffleId: string;
@@ -567,6 +552,16 @@ export type AppSaleDetailsQueryVariables = Exact<{
 
 
 export type AppSaleDetailsQuery = { appSale: { __typename: 'AppSaleDetails', id: string, name: string | null, activated: boolean | null, activated_at: string | null, activatable: boolean | null, favorited: boolean | null, group_id: string | null, sku: string | null, additional_points_rate: number | null, cashback_absolute: number | null, cashback_percentage: number | null, discount_percentage: number | null, discounted_price: number | null, end_date: string | null, end_time: string | null, flash: boolean | null, image_url: string | null, maximum_per_client: number | null, minimum_per_client: number | null, measure_unit: string | null, product_type: ProductType | null, pay: number | null, price: number | null, take: number | null, type: SalesType | null, personalized: boolean | null, shareMessage: string | null, processing_units: { __typename: 'ProcessingUnits', packaging_unit: string | null, proportional_amount: number | null, proportional_unit: string | null, quantity_packaging: number | null, relative_price: number | null } | null, tag: { __typename: 'AppSaleTag', active: boolean | null, image: string | null } | null, units: Array<{ __typename: 'Unit', _id: string }> | null } | null };
+
+export type ShoppingListDetailsQueryVariables = Exact<{
+  shoppingListItemsId: string;
+  storeId: string;
+  page: number;
+  pageSize: number;
+}>;
+
+
+export type ShoppingListDetailsQuery = { shoppingListItems: { __typename: 'ShoppingListItemsPage', records: number, items: Array<{ __typename: 'ShoppingListEntry', checked: boolean, modelId: string, product: { __typename: 'EcommerceProduct', id: string, name: string | null, image: string | null, quantityDescription: string | null, price: number | null, priceWithDiscount: number | null, modelId: string | null, slug: string | null, discount: number | null, initialWeight: number | null, incrementalWeight: number | null, description: string | null, department: string | null, departmentId: string | null, stock: number | null, limitSaleCart: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', name: string | null, percentage: number | null, default: boolean | null, id: string } | null> } | null }> } | null };
 
 export type CouponFragment = { __typename: 'WalletBenefit', id: string, active: boolean, activeAt: string | null, benefitId: string, benefitTitle: string | null, code: string | null, consumedAt: string | null, expiresAt: string | null, validityStartsAt: string | null, value: number | null, minimumValue: number | null };
 
@@ -691,10 +686,12 @@ export type AddOrUpdateCartItemMutationVariables = Exact<{
 
 export type AddOrUpdateCartItemMutation = { addOrUpdateCartItem: { __typename: 'AddOrUpdateCartItemResponse', cartItem: { __typename: 'CartItem', id: string, quantity: number, price: number, discount: number, acceptSimilar: boolean, remarks: string | null, variant: { __typename: 'ProductVariant', id: string, percentage: number | null, name: string | null, default: boolean | null } | null, product: { __typename: 'EcommerceProduct', id: string, modelId: string | null, name: string | null, slug: string | null, image: string | null, price: number | null, priceWithDiscount: number | null, discount: number | null, quantityDescription: string | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, limitSaleCart: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', name: string | null, percentage: number | null, default: boolean | null, id: string } | null> } } | null } | null };
 
-export type MeQueryVariables = Exact<{ [key: string]: never; }>;
+export type LoginWithGoogleMutationVariables = Exact<{
+  token: string;
+}>;
 
 
-export type MeQuery = { me: { __typename: 'Consumer', id: string, name: string | null, email: string | null, documentNo: string | null, birthDate: string | null, gender: EcommerceUserGender | null, personType: EcommercePersonType | null, phone: string | null, landline: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, addresses: Array<{ __typename: 'ConsumerAddress', id: string, postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, type: ConsumerAddressType | null, main: boolean | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null } | null };
+export type LoginWithGoogleMutation = { loginWithGoogle: { __typename: 'LoginResult', accessToken: string | null, refreshToken: { __typename: 'RefreshToken', expiresIn: number | null, token: string | null } | null, consumer: { __typename: 'Consumer', id: string, name: string | null, email: string | null, documentNo: string | null, birthDate: string | null, gender: EcommerceUserGender | null, personType: EcommercePersonType | null, phone: string | null, landline: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null, addresses: Array<{ __typename: 'ConsumerAddress', id: string, postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, type: ConsumerAddressType | null, main: boolean | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null } | null } | null };
 
 export type ChangeCartStoreMutationVariables = Exact<{
   storeId: string;
@@ -756,15 +753,6 @@ export type CartDeliveryTypesQueryVariables = Exact<{
 
 
 export type CartDeliveryTypesQuery = { cartDeliveryTypes: { __typename: 'CartDeliveryTypeOptions', deliveryTypes: Array<{ __typename: 'CartDeliveryTypeOption', deliveryType: CartDeliveryType, minPrice: number | null, deliversAddress: boolean | null }> } | null };
-
-export type LoginMutationVariables = Exact<{
-  username: string;
-  password: string;
-  push?: Push | null | undefined;
-}>;
-
-
-export type LoginMutation = { login: { __typename: 'LoginResult', accessToken: string | null, refreshToken: { __typename: 'RefreshToken', expiresIn: number | null, token: string | null } | null, consumer: { __typename: 'Consumer', id: string, name: string | null, email: string | null, documentNo: string | null, birthDate: string | null, gender: EcommerceUserGender | null, personType: EcommercePersonType | null, phone: string | null, landline: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null, addresses: Array<{ __typename: 'ConsumerAddress', id: string, postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, type: ConsumerAddressType | null, main: boolean | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null } | null } | null };
 
 export type TrackUserMutationVariables = Exact<{
   generalTrackingInfo: GeneralTrackingInfo;
@@ -897,28 +885,6 @@ export type GetRecentAndOngoingRafflesQueryVariables = Exact<{
 
 
 export type GetRecentAndOngoingRafflesQuery = { getRecentAndOngoingRaffles: Array<{ __typename: 'RaffleSummary', _id: string, status: RaffleStatus | null, title: string | null, banner_url: string | null, start_date: string | null, end_date: string | null, app_start_exhibition_date: string | null, app_end_exhibition_date: string | null } | null> };
-
-export type EcommerceProductCarouselsQueryVariables = Exact<{
-  storeId: string;
-}>;
-
-
-export type EcommerceProductCarouselsQuery = { store: { __typename: 'Store', id: string, carousels: Array<{ __typename: 'StoreCarousel', name: string | null, imageUrl: string | null, aggregatePrice: number | null, products: Array<{ __typename: 'EcommerceProduct', id: string, name: string | null, modelId: string | null, slug: string | null, image: string | null, price: number | null, priceWithDiscount: number | null, quantityDescription: string | null, discount: number | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, limitSaleCart: number | null, expiration: ProductExpirationType | null, expirationDate: string | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', name: string | null, percentage: number | null, default: boolean | null, id: string } | null> }>, comboItems: Array<{ __typename: 'EcommerceProduct', id: string, comboItemId: string | null, code: string | null, price: number | null, priceWithDiscount: number | null, saleExpirationDate: string | null, weighable: boolean | null, saleExpiration: SaleExpirationType | null, limitSaleCart: number | null, discount: number | null, expirationDate: string | null, expiration: ProductExpirationType | null, name: string | null, slug: string | null, modelId: string | null, storeId: string | null, departmentId: string | null, departmentSlug: string | null, department: string | null, brand: string | null, description: string | null, quantityDescription: string | null, image: string | null, nutritionFacts: string | null, takeAwayOnly: boolean | null, medicalPackageInsert: string | null, medicalPrescription: boolean | null, activeIngredient: string | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, priorityQuantity: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', id: string, name: string | null, percentage: number | null, default: boolean | null } | null>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, priorityVariant: { __typename: 'ProductVariant', id: string, name: string | null, percentage: number | null, default: boolean | null } | null }>, action:
-        | { __typename: 'ActionExternalLink', to: string | null }
-        | { __typename: 'ActionExtraPage' }
-        | { __typename: 'ActionInternalPage', to: string | null }
-        | { __typename: 'ActionSearch', brandIds: Array<string | null> | null, search: string | null, sortBy: ProductSortByType | null, minimumPrice: number | null, maximumPrice: number | null }
-        | { __typename: 'ActionViewCampaignSales', campaignId: string }
-        | { __typename: 'ActionViewCombo', comboId: string, slug: string | null }
-        | { __typename: 'ActionViewDepartment', departmentId: string, slug: string | null, brandIds: Array<string | null> | null, search: string | null, sortBy: ProductSortByType | null, minimumPrice: number | null, maximumPrice: number | null }
-        | { __typename: 'ActionViewFetchCustomUrl', type: CustomUrlType | null }
-        | { __typename: 'ActionViewFetchExternalUrl', to: string | null }
-        | { __typename: 'ActionViewFlyer', flyerId: string }
-        | { __typename: 'ActionViewOmniCampaignSales', omniCampaignId: string }
-        | { __typename: 'ActionViewOrder', orderId: string }
-        | { __typename: 'ActionViewProduct', productId: string, slug: string | null }
-        | { __typename: 'ActionViewSales', offersScheduleId: string }
-       | null }> } | null };
 
 export type RaffleProductGroupProductsQueryVariables = Exact<{
   page: number;
@@ -1308,6 +1274,11 @@ export type SyncItemToShoppingListsMutationVariables = Exact<{
 
 export type SyncItemToShoppingListsMutation = { syncItemToShoppingLists: { __typename: 'SuccessResponse', success: string } | null };
 
+export type MeQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type MeQuery = { me: { __typename: 'Consumer', id: string, name: string | null, email: string | null, documentNo: string | null, birthDate: string | null, gender: EcommerceUserGender | null, personType: EcommercePersonType | null, phone: string | null, landline: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null, addresses: Array<{ __typename: 'ConsumerAddress', id: string, postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, type: ConsumerAddressType | null, main: boolean | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null } | null };
+
 export type ConfirmSmsPasswordRecoverMutationVariables = Exact<{
   requestId: string;
   code: string;
@@ -1418,6 +1389,28 @@ export type RequestSmsPasswordRecoverMutationVariables = Exact<{
 
 export type RequestSmsPasswordRecoverMutation = { requestSmsPasswordRecover: { __typename: 'SmsPasswordRecoverRequest', requestId: string | null, messageSent: boolean | null, retryAfter: number | null } | null };
 
+export type EcommerceProductCarouselsQueryVariables = Exact<{
+  storeId: string;
+}>;
+
+
+export type EcommerceProductCarouselsQuery = { store: { __typename: 'Store', id: string, carousels: Array<{ __typename: 'StoreCarousel', name: string | null, imageUrl: string | null, aggregatePrice: number | null, products: Array<{ __typename: 'EcommerceProduct', id: string, name: string | null, modelId: string | null, slug: string | null, image: string | null, price: number | null, priceWithDiscount: number | null, quantityDescription: string | null, discount: number | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, limitSaleCart: number | null, expiration: ProductExpirationType | null, expirationDate: string | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', name: string | null, percentage: number | null, default: boolean | null, id: string } | null> }>, comboItems: Array<{ __typename: 'EcommerceProduct', id: string, comboItemId: string | null, code: string | null, price: number | null, priceWithDiscount: number | null, saleExpirationDate: string | null, weighable: boolean | null, saleExpiration: SaleExpirationType | null, limitSaleCart: number | null, discount: number | null, expirationDate: string | null, expiration: ProductExpirationType | null, name: string | null, slug: string | null, modelId: string | null, storeId: string | null, departmentId: string | null, departmentSlug: string | null, department: string | null, brand: string | null, description: string | null, quantityDescription: string | null, image: string | null, nutritionFacts: string | null, takeAwayOnly: boolean | null, medicalPackageInsert: string | null, medicalPrescription: boolean | null, activeIngredient: string | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, priorityQuantity: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', name: string | null, percentage: number | null, default: boolean | null, id: string } | null>, priorityVariant: { __typename: 'ProductVariant', id: string, name: string | null, percentage: number | null, default: boolean | null } | null }>, action:
+        | { __typename: 'ActionExternalLink', to: string | null }
+        | { __typename: 'ActionExtraPage' }
+        | { __typename: 'ActionInternalPage', to: string | null }
+        | { __typename: 'ActionSearch', brandIds: Array<string | null> | null, search: string | null, sortBy: ProductSortByType | null, minimumPrice: number | null, maximumPrice: number | null }
+        | { __typename: 'ActionViewCampaignSales', campaignId: string }
+        | { __typename: 'ActionViewCombo', comboId: string, slug: string | null }
+        | { __typename: 'ActionViewDepartment', departmentId: string, slug: string | null, brandIds: Array<string | null> | null, search: string | null, sortBy: ProductSortByType | null, minimumPrice: number | null, maximumPrice: number | null }
+        | { __typename: 'ActionViewFetchCustomUrl', type: CustomUrlType | null }
+        | { __typename: 'ActionViewFetchExternalUrl', to: string | null }
+        | { __typename: 'ActionViewFlyer', flyerId: string }
+        | { __typename: 'ActionViewOmniCampaignSales', omniCampaignId: string }
+        | { __typename: 'ActionViewOrder', orderId: string }
+        | { __typename: 'ActionViewProduct', productId: string, slug: string | null }
+        | { __typename: 'ActionViewSales', offersScheduleId: string }
+       | null }> } | null };
+
 export type RaffleProductsGroupsQueryVariables = Exact<{
   page: number;
   pageSize: number;
@@ -1434,16 +1427,6 @@ export type ActivateSaleMutationVariables = Exact<{
 
 export type ActivateSaleMutation = { activateSale: boolean | null };
 
-export type ShoppingListDetailsQueryVariables = Exact<{
-  shoppingListItemsId: string;
-  storeId: string;
-  page: number;
-  pageSize: number;
-}>;
-
-
-export type ShoppingListDetailsQuery = { shoppingListItems: { __typename: 'ShoppingListItemsPage', records: number, items: Array<{ __typename: 'ShoppingListEntry', checked: boolean, modelId: string, product: { __typename: 'EcommerceProduct', id: string, name: string | null, image: string | null, quantityDescription: string | null, price: number | null, priceWithDiscount: number | null, modelId: string | null, slug: string | null, discount: number | null, initialWeight: number | null, incrementalWeight: number | null, description: string | null, department: string | null, departmentId: string | null, stock: number | null, limitSaleCart: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', id: string, default: boolean | null, name: string | null, percentage: number | null } | null> } | null }> } | null };
-
 export type VouchersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1455,6 +1438,14 @@ export type FetchCustomUrlWithCookiesMutationVariables = Exact<{
 
 
 export type FetchCustomUrlWithCookiesMutation = { fetchCustomUrlWithCookies: { __typename: 'CustomUrlWithCookies', url: string | null, cookies: unknown } | null };
+
+export type ComboQueryVariables = Exact<{
+  comboId: string;
+  storeId: string;
+}>;
+
+
+export type ComboQuery = { combo: { __typename: 'Combo', id: string, name: string | null, description: string | null, aggregatePrice: number | null, imageUrl: string | null, comboItems: Array<{ __typename: 'EcommerceProduct', id: string, comboItemId: string | null, code: string | null, price: number | null, priceWithDiscount: number | null, saleExpirationDate: string | null, weighable: boolean | null, saleExpiration: SaleExpirationType | null, limitSaleCart: number | null, discount: number | null, expirationDate: string | null, expiration: ProductExpirationType | null, name: string | null, slug: string | null, modelId: string | null, storeId: string | null, departmentId: string | null, departmentSlug: string | null, department: string | null, brand: string | null, description: string | null, quantityDescription: string | null, image: string | null, nutritionFacts: string | null, takeAwayOnly: boolean | null, medicalPackageInsert: string | null, medicalPrescription: boolean | null, activeIngredient: string | null, initialWeight: number | null, incrementalWeight: number | null, stock: number | null, priorityQuantity: number | null, wholesale: Array<{ __typename: 'ProductWholesale', price: number | null, minimunQuantity: number | null }>, clubSale: { __typename: 'ProductClubSale', minimunQuantity: number | null, maximunQuantity: number | null, discount: number | null, price: number | null, priceWithDiscount: number | null, endDate: string | null } | null, unitOfMeasurement: { __typename: 'UnitOfMeasurement', name: string | null, abbreviation: string | null } | null, variants: Array<{ __typename: 'ProductVariant', name: string | null, percentage: number | null, default: boolean | null, id: string } | null>, priorityVariant: { __typename: 'ProductVariant', id: string, name: string | null, percentage: number | null, default: boolean | null } | null }> } | null };
 
 export type DeliveryScheduleQueryVariables = Exact<{
   storeId: string;
@@ -1497,6 +1488,15 @@ export type UpdateConsumerMutationVariables = Exact<{
 
 
 export type UpdateConsumerMutation = { updateConsumer: { __typename: 'Consumer', birthDate: string | null, documentNo: string | null, email: string | null, gender: EcommerceUserGender | null, id: string, landline: string | null, name: string | null, personType: EcommercePersonType | null, phone: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, addresses: Array<{ __typename: 'ConsumerAddress', complement: string | null, id: string, main: boolean | null, neighborhood: string | null, number: string | null, postalCode: string | null, street: string | null, type: ConsumerAddressType | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string, name: string | null } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null } | null };
+
+export type LoginMutationVariables = Exact<{
+  username: string;
+  password: string;
+  push?: Push | null | undefined;
+}>;
+
+
+export type LoginMutation = { login: { __typename: 'LoginResult', accessToken: string | null, refreshToken: { __typename: 'RefreshToken', expiresIn: number | null, token: string | null } | null, consumer: { __typename: 'Consumer', id: string, name: string | null, email: string | null, documentNo: string | null, birthDate: string | null, gender: EcommerceUserGender | null, personType: EcommercePersonType | null, phone: string | null, landline: string | null, stateRegistration: string | null, isSuspicious: boolean | null, isConfirmed: boolean | null, lastAcceptedTerms: Array<{ __typename: 'AcceptedTerm', type: ConsumerAcceptedTermType | null, version: string | null }> | null, addresses: Array<{ __typename: 'ConsumerAddress', id: string, postalCode: string | null, street: string | null, neighborhood: string | null, number: string | null, complement: string | null, type: ConsumerAddressType | null, main: boolean | null, city: { __typename: 'ConsumerCity', id: string, name: string | null, state: { __typename: 'ConsumerState', federativeUnit: string } | null } | null, coordinates: { __typename: 'Coordinates', lat: number, lng: number } | null }> | null } | null } | null };
 
 export type EcommerceBannersQueryVariables = Exact<{
   storeId: string;

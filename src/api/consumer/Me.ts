@@ -1,31 +1,13 @@
 import { gql } from '@/client/gql';
 import { cacheAccess } from '@/client/cache';
 import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
-import { ADDRESS_FIELDS } from '@/api/selections';
+import { CONSUMER_FIELDS } from '@/api/selections';
 import type { MeQuery, MeQueryVariables } from '@/api/types.generated';
 
 export const ME_QUERY: Operation<MeQuery, MeQueryVariables> = gql`
   query Me {
     me {
-      id
-      addresses {
-        ${ADDRESS_FIELDS}
-      }
-      name
-      email
-      documentNo
-      birthDate
-      gender
-      personType
-      phone
-      landline
-      stateRegistration
-      isSuspicious
-      isConfirmed
-      lastAcceptedTerms {
-        type
-        version
-      }
+      ${CONSUMER_FIELDS}
     }
   }
 `;

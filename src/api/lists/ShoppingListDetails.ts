@@ -1,3 +1,4 @@
+import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
 import type { ShoppingListDetailsQuery, ShoppingListDetailsQueryVariables } from '@/api/types.generated';
@@ -25,28 +26,7 @@ export const SHOPPING_LIST_DETAILS_QUERY: Operation<ShoppingListDetailsQuery, Sh
           departmentId
           stock
           limitSaleCart
-          wholesale {
-            price
-            minimunQuantity
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            id
-            default
-            name
-            percentage
-          }
+          ${PRODUCT_OPTION_FIELDS}
         }
       }
       records

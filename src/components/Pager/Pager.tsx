@@ -54,7 +54,7 @@ export interface PagerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-// Browsers have no native driver.
+/** So many milliseconds without a movement, and a page is at rest. */
 const REST = 80;
 
 /** Out of reach of screen reader and keyboard. */

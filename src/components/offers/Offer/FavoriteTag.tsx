@@ -1,9 +1,9 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useEased } from '@/hooks/useEased';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { translate } from '@/translations';
-import { useNativeDriver } from '@/utils/nativeDriver';
 import type { OfferRecord } from './cardType';
 import { TagCircle, tagPlace, tagSizes, type TagSize } from './TagCircle';
 import { useCardAccent } from './useCardAccent';
@@ -32,19 +32,12 @@ export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: T
   );
 }
 
-const BURST = 300;
+const burst = { duration: 300, easing: Easing.out(Easing.quad) };
 
 /** A ring that flies off and a heart that beats once, when an offer becomes a favourite before the shopper's eyes. */
 function Burst({ radius, children }: { radius: number; children: ReactNode }) {
   const accent = useCardAccent();
-  const [progress] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const easing = Easing.out(Easing.quad);
-    const run = Animated.timing(progress, { toValue: 1, duration: BURST, easing, useNativeDriver });
-    run.start();
-    return () => run.stop();
-  }, [progress]);
+  const progress = useEased(1, burst);
 
   const between = (...outputRange: number[]) =>
     progress.interpolate({ inputRange: outputRange.map((_, index) => index / (outputRange.length - 1)), outputRange });
