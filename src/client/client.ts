@@ -5,6 +5,7 @@ import { endpoint } from './endpoint';
 import { debounceLink } from './links/debounceLink';
 import { authorization, sessionHeadersLink } from './links/headersLink';
 import { queueLink } from './links/queueLink';
+import { refusalLink } from './links/refusalLink';
 import { refreshLink } from './links/refreshLink';
 import { retryLink } from './links/retryLink';
 import { resetRush, rushLink } from './links/rushLink';
@@ -44,6 +45,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
     link: ApolloLink.from([
       sessionLink,
       debounceLink(),
+      refusalLink,
       tidyLink,
       ...developmentLinks(),
       rushLink,

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import type { ErrorLike } from '@apollo/client';
+import { readTokens } from './tokens';
 import { translate } from '@/translations';
 
 export interface ServerSideError {
@@ -29,10 +30,32 @@ export const exceptionName = (error: ErrorLike | undefined) =>
 /** What may be shown to the shopper: the words of a failed transport are not. */
 export const serverMessage = (error: unknown) => errorList(error as ErrorLike)[0]?.message || undefined;
 
+/** The answer to a change got lost, and the back end couldn't be asked what became of it. */
+export const unknownOutcome = () =>
+  Object.assign(new Error('Nobody knows whether it was done'), { name: 'UnknownOutcome' });
+
+/** The code of an answer that said no. */
+export const REFUSED = 'REFUSED';
+
+const reasonOfRefusal = (error: unknown) =>
+  errorList(error as ErrorLike).find(({ extensions }) => extensions?.code === REFUSED)?.message;
+
+/** What to tell where the words of an error aren't for the shopper: only the reason of a refusal is. */
+export const unexpectedText = (error?: unknown) =>
+  reasonOfRefusal(error) ||
+  translate((error as Error | undefined)?.name === 'UnknownOutcome' ? 'errors.unknown_outcome' : 'errors.unexpected');
+
 /** What to tell of a request that didn't succeed: the words of its error, else its answer's `message`. */
 export const failureText = (error: unknown, message?: string | null) =>
-  serverMessage(error) || message || translate('errors.unexpected');
+  serverMessage(error) || message || unexpectedText(error);
 
 /** The back end was not reached or gave no proper answer: trying again may help. */
 export const isTransportError = (error: ErrorLike | undefined) =>
-  error !== undefined && !CombinedGraphQLErrors.is(error);
+  error !== undefined && !CombinedGraphQLErrors.is(error) && error.name !== 'SessionEnded';
+
+const loginCodes = ['invalid_token', 'UNAUTHENTICATED'];
+
+/** The back end has ended the session, or wants one that was there when the screen opened. */
+export const hasSessionEnded = (error: ErrorLike | undefined) =>
+  error?.name === 'SessionEnded' ||
+  (!readTokens().token && errorList(error).some(({ extensions }) => loginCodes.includes(extensions?.code ?? '')));

@@ -1,8 +1,11 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ApolloClient, DocumentNode, ErrorLike, OperationVariables } from '@apollo/client';
-import { useApolloClient, useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
+import { Emitter } from '@/utils/emitter';
 import { isAbandoned, useLatest, type Answer, type Callbacks } from './answers';
-import type { Marks, Operation, RequestContext } from './operations';
+import { forgetDoubt, makeOnce, type ChangeMarks } from './changes';
+import { hasSessionEnded, isTransportError } from './errors';
+import type { Operation, RequestContext } from './operations';
 
 export interface MutationOptions<Data, Variables extends OperationVariables> extends Callbacks<Data> {
   variables?: Variables;
@@ -10,53 +13,110 @@ export interface MutationOptions<Data, Variables extends OperationVariables> ext
   optimisticResponse?: Data | ((variables: Variables) => Data);
   /** Runs several times for one call: it may set values of the cache and nothing else. */
   update?: ApolloClient.MutateOptions<Data, Variables>['update'];
-  /** Queries that are asked again, where a screen shows them, once the mutation succeeded. */
-  refetchQueries?: DocumentNode[];
-  awaitRefetchQueries?: boolean;
 }
 
-/** What is given with the call is laid over what was given to the hook, callbacks included. */
+interface Progress<Data> {
+  data?: Data;
+  error?: ErrorLike;
+  loading: boolean;
+}
+
+const noMarks = {};
+
+/**
+ * What is given with the call is laid over what was given to the hook, callbacks included. `onCompleted` hears of a
+ * change that was made, `onError` of one that wasn't, whatever form the back end gave its answer.
+ */
 export function useOperationMutation<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   options: MutationOptions<Data, Variables> = {},
-  { secret, repeatable }: Marks = {},
+  marks: ChangeMarks<Data, Variables> = noMarks,
 ) {
   const client = useApolloClient();
-  const settings = secret ? { fetchPolicy: 'no-cache' as const } : {};
-  const [execute, { data, loading, error }] = useMutation(document, settings as never);
   const latest = useLatest(options);
+  const [progress, setProgress] = useState<Progress<Data>>({ loading: false });
+  const lastCall = useRef(0);
+
+  useEffect(() => {
+    if (marks.secret) return () => forgetDoubt(document);
+  }, [marks, document]);
 
   /** Rejects when it fails, unless there's an `onError` to tell. An empty answer says that its session has ended. */
   const run = useCallback(
     async (call: MutationOptions<Data, Variables> = {}): Promise<Answer<Data>> => {
-      const { onCompleted, onError, refetchQueries, awaitRefetchQueries, context, ...rest } = {
-        ...latest.current,
-        ...call,
-      };
-      let answer: Answer<Data>;
-      try {
-        answer = (await execute({ ...rest, context: { ...context, repeatable } } as never)) as Answer<Data>;
-      } catch (error) {
-        if (isAbandoned(error as ErrorLike)) return {};
-        if (!onError) throw error;
-        onError(error as ErrorLike);
-        return { error: error as ErrorLike };
-      }
-      const refetched = refetchQueries && refetchActive(client, refetchQueries);
-      if (awaitRefetchQueries) await refetched;
-      onCompleted?.(answer.data as Data);
+      const { onCompleted, onError, ...change } = { ...latest.current, ...call };
+      const thisCall = ++lastCall.current;
+      setProgress({ loading: true });
+      const answer = await make(client, document, change, marks);
+      if (thisCall === lastCall.current) setProgress({ ...answer, loading: false });
+
+      if (!answer.error) {
+        if (answer.data !== undefined) onCompleted?.(answer.data);
+      } else if (onError) onError(answer.error);
+      else throw answer.error;
       return answer;
     },
-    [execute, latest, client, repeatable],
+    [client, document, latest, marks],
   );
 
-  return [run, { data: data as Data | undefined, loading, error }] as const;
+  return [run, progress] as const;
 }
 
-/** Leaves skipped queries alone, as the cart of a logged-out shopper; the client's own way asks them too. */
+type Change<Data, Variables extends OperationVariables> = Omit<MutationOptions<Data, Variables>, keyof Callbacks<Data>>;
+
+/** Never rejects. */
+async function make<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  document: Operation<Data, Variables>,
+  { variables = {} as Variables, context, update, ...change }: Change<Data, Variables>,
+  { secret, repeatable, refusal, makesOld = [], isBackground, trace }: ChangeMarks<Data, Variables>,
+): Promise<Answer<Data>> {
+  const send = async () => {
+    const { data } = await client.mutate({
+      mutation: document,
+      variables,
+      update,
+      context: { ...context, repeatable, refusal },
+      ...change,
+      ...(secret && { fetchPolicy: 'no-cache' }),
+    } as never);
+    return data as Data;
+  };
+
+  try {
+    const { data, wasLost } = await makeOnce(document, variables, () => trace?.(variables, client), send);
+    if (wasLost) update?.(client.cache, { data }, { variables, context });
+    void refetchActive(client, makesOld);
+    return { data };
+  } catch (problem) {
+    const error = problem as ErrorLike;
+    if (isAbandoned(error)) return {};
+    if (hasSessionEnded(error)) {
+      if (!isBackground) Emitter.emit('onSessionEnd');
+      return {};
+    }
+    // It may have been made all the same.
+    if (isTransportError(error)) void refetchActive(client, makesOld);
+    return { error };
+  }
+}
+
+/**
+ * Asks these queries again, wherever a screen shows them. Leaves skipped ones alone, as the cart of a logged-out
+ * shopper; the client's own way asks them too.
+ */
 export const refetchActive = (client: ApolloClient, documents: DocumentNode[]) =>
   Promise.allSettled(
     [...client.getObservableQueries('active')]
       .filter(({ options }) => documents.includes(options.query) && options.fetchPolicy !== 'cache-only')
-      .map((query) => query.refetch()),
+      .map(refetchAnew),
   );
+
+/** An equal request that is under way may have left before the change: its answer isn't shared. */
+function refetchAnew(query: ReturnType<ApolloClient['getObservableQueries']> extends Set<infer Query> ? Query : never) {
+  const { context } = query.options;
+  query.options.context = { ...context, queryDeduplication: false };
+  const asked = query.refetch();
+  query.options.context = context;
+  return asked;
+}

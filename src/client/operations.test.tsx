@@ -3,19 +3,22 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
   REFRESH_ACCESS_TOKEN_MUTATION,
   RETAILER_FLAGS_QUERY,
+  TRACK_USER_MUTATION,
   TUTORIAL_QUERY,
   useAppMenuButtonsLazyQuery,
+  useCancelOrderMutation,
   useCursorPaginatedSalesQuery,
   useLoginMutation,
   usePaginatedSalesQuery,
   useRetailerFlagsQuery,
   useTutorialQuery,
 } from '@/api';
+import { leaveLoggedIn } from '@/testing/logIn';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
-import { exceptionName } from './errors';
+import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
-import { queryHook } from './operations';
+import { mutationHook, queryHook } from './operations';
 
 withSandbox();
 
@@ -82,6 +85,11 @@ describe('a query', () => {
 });
 
 describe('a mutation', () => {
+  const screenShown = {
+    screen: 'Home',
+    generalTrackingInfo: { unitId: '', timestamp: '0' },
+    userTrackingInfo: { activity: 'ACTIVE' as const },
+  };
   const wrong = { username: 'ana@example.com', password: 'wrong one' };
   const right = { ...wrong, password: 'sandbox123' };
 
@@ -113,19 +121,63 @@ describe('a mutation', () => {
     expect(JSON.stringify(cache.extract())).not.toContain('Ana Beatriz');
   });
 
-  test('asks again the queries that it names, but none that is skipped', async () => {
-    const refetchQueries = [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY];
+  test('asks again the queries that it makes old, but none that is skipped', async () => {
+    const useChange = mutationHook(TRACK_USER_MUTATION, { makesOld: [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY] });
     const { result } = await renderHook(
       () => {
         useTutorialQuery();
         useRetailerFlagsQuery({ skip: true });
-        return useLoginMutation({ variables: right, refetchQueries, awaitRefetchQueries: true });
+        return useChange({ variables: screenShown });
       },
       { wrapper },
     );
     await waitFor(() => expect(sent()).toEqual(['Tutorial']));
     await act(() => result.current[0]());
-    expect(sent()).toEqual(['Tutorial', 'Login', 'Tutorial']);
+    await waitFor(() => expect(sent()).toEqual(['Tutorial', 'TrackUser', 'Tutorial']));
+  });
+});
+
+describe('a change that must not be made twice', () => {
+  const order = { orderId: '5825' };
+  const start = async () => {
+    await leaveLoggedIn();
+    return (await renderHook(() => useCancelOrderMutation(), { wrapper })).result;
+  };
+  const cancel = async ({ current: [run] }: Awaited<ReturnType<typeof start>>) => {
+    const [onCompleted, onError] = [jest.fn(), jest.fn()];
+    await act(() => run({ variables: order, onCompleted, onError }));
+    return [onCompleted.mock.calls.length, onError.mock.lastCall && failureText(onError.mock.lastCall[0])];
+  };
+  const done = [1, undefined];
+
+  test('counts as made where only its answer was lost', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
+    expect(await cancel(hook)).toEqual(done);
+    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
+  });
+
+  test('fails where it never arrived, and is sent again', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'status', status: 502 });
+    expect(await cancel(hook)).toEqual([0, 'Um erro inesperado aconteceu, por favor tente novamente mais tarde']);
+    expect(await cancel(hook)).toEqual(done);
+  });
+
+  test('is asked for before the next try where nobody knows what became of it', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
+    sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
+    expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
+    expect(await cancel(hook)).toEqual(done);
+    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails']);
+  });
+
+  test('fails with the reason where the answer says no', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'refuse', message: 'O pedido já saiu.' });
+    expect(await cancel(hook)).toEqual([0, 'O pedido já saiu.']);
+    expect(sent()).toEqual(['Login', 'CancelOrder']);
   });
 });
 

@@ -1,4 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ChangeMarks } from './changes';
 import { useOperationMutation, type MutationOptions } from './mutations';
 import { useCursorPaginatedQuery, usePaginatedQuery, type PaginatedOptions } from './paging';
 import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './queries';
@@ -22,7 +23,7 @@ export interface RequestContext {
   queryDeduplication?: boolean;
 }
 
-/** What a module tells about its operation. */
+/** What a module tells about its operation; `ChangeMarks` has what only changes need. */
 export interface Marks {
   /** Carries passwords, codes, documents or cards: nothing of it enters the cache. */
   secret?: boolean;
@@ -55,7 +56,7 @@ export const lazyQueryHook = <Data, Variables extends OperationVariables>(
 
 export const mutationHook = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
-  marks?: Marks,
+  marks?: ChangeMarks<NoInfer<Data>, NoInfer<Variables>>,
 ) =>
   function useMutationOperation(options?: MutationOptions<Data, Variables>) {
     return useOperationMutation(document, options, marks);

@@ -34,7 +34,7 @@ export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink)
     } catch (error) {
       const [first] = errorList(error as Error);
       if (first?.extensions?.exception?.name === 'InvalidRefreshTokenError' && isStillHeld()) {
-        writeTokens({ token: null, refreshToken: null });
+        writeTokens({ token: null, refreshToken: null }, 'expiry');
       }
       throw error;
     }

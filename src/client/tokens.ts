@@ -12,11 +12,11 @@ export const readTokens = (): Tokens => ({
   refreshToken: cacheAccess.readQuery(REFRESH_TOKEN_QUERY)?.refreshToken || null,
 });
 
-/** What isn't given stays. Writing `token` logs the shopper in or out everywhere. */
-export function writeTokens({ token, refreshToken }: Partial<Tokens>) {
+/** What isn't given stays. Writing `token` logs the shopper in or out everywhere; `end` tells who has ended the session. */
+export function writeTokens({ token, refreshToken }: Partial<Tokens>, end: 'logout' | 'expiry' = 'logout') {
   const wasLoggedIn = Boolean(readTokens().token);
   if (refreshToken !== undefined) cacheAccess.writeQuery(REFRESH_TOKEN_QUERY, { refreshToken });
   if (token === undefined) return;
   cacheAccess.writeQuery(TOKEN_QUERY, { token });
-  if (Boolean(token) !== wasLoggedIn) shopperChanges.next(token ? 'login' : 'logout');
+  if (Boolean(token) !== wasLoggedIn) shopperChanges.next(token ? 'login' : end);
 }

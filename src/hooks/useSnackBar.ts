@@ -1,7 +1,6 @@
 import { useId } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { failureText } from '@/client/errors';
-import { translate } from '@/translations';
+import { failureText, unexpectedText } from '@/client/errors';
 import { snackBarList, type SnackBarKind } from './snackBarList';
 
 /** Tells the shopper how something went. */
@@ -18,8 +17,8 @@ export function useSnackBar() {
     /** A failed request, in the back end's own words where it gave some. */
     tellFailure: (error?: unknown) => showSnackbar(failureText(error), 'danger'),
     /** Where there's nothing more to say than that it failed. */
-    tellUnexpected: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+    tellUnexpected: (error?: unknown) => showSnackbar(unexpectedText(error), 'danger'),
     /** The same, as a warning. */
-    warnUnexpected: () => showSnackbar(translate('errors.unexpected'), 'warning'),
+    warnUnexpected: (error?: unknown) => showSnackbar(unexpectedText(error), 'warning'),
   };
 }

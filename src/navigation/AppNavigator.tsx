@@ -20,6 +20,7 @@ import { navigationRef } from './navigationRef';
 import { useConfig } from './router/RouterContext';
 import { RouterProvider } from './router/RouterProvider';
 import { routerMap } from './routerMap';
+import { SessionEnd } from './SessionEnd';
 
 const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} - Vostrel Deck` : 'Vostrel Deck'),
@@ -75,6 +76,7 @@ function RouterComponent() {
         <DrawerNavigator />
         <PendingTerms />
         <CartWatchers />
+        <SessionEnd />
         <CartPreload />
         <UpdateSheet />
       </ProviderWrapper>

@@ -5,6 +5,8 @@ export interface Events {
   onChooseStore: void;
   /** The shopper wants to go on with a cart whose announced changes still wait for her word. */
   onUnconfirmedChanges: void;
+  /** Something that the shopper did has met the end of her session. */
+  onSessionEnd: void;
   onScroll: void;
   longPressActivated: void;
   longPressDeactivated: void;

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { CART_QUERY } from '@/api/cart/Cart';
 import type { AddShoppingListToCartMutation, AddShoppingListToCartMutationVariables } from '@/api/types.generated';
 
 export const ADD_SHOPPING_LIST_TO_CART_MUTATION: Operation<
@@ -13,4 +14,6 @@ export const ADD_SHOPPING_LIST_TO_CART_MUTATION: Operation<
   }
 `;
 
-export const useAddShoppingListToCartMutation = mutationHook(ADD_SHOPPING_LIST_TO_CART_MUTATION);
+export const useAddShoppingListToCartMutation = mutationHook(ADD_SHOPPING_LIST_TO_CART_MUTATION, {
+  makesOld: [CART_QUERY],
+});

@@ -10,4 +10,7 @@ export const ADD_USER_PUSH_TOKEN_MUTATION: Operation<AddUserPushTokenMutation, A
   }
 `;
 
-export const useAddUserPushTokenMutation = mutationHook(ADD_USER_PUSH_TOKEN_MUTATION, { repeatable: true });
+export const useAddUserPushTokenMutation = mutationHook(ADD_USER_PUSH_TOKEN_MUTATION, {
+  repeatable: true,
+  isBackground: true,
+});

@@ -10,4 +10,4 @@ export const LOGOUT_MUTATION: Operation<LogoutMutation, LogoutMutationVariables>
   }
 `;
 
-export const useLogoutMutation = mutationHook(LOGOUT_MUTATION, { secret: true });
+export const useLogoutMutation = mutationHook(LOGOUT_MUTATION, { secret: true, isBackground: true });

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
 import type {
   AddItemToClubShoppingListsMutation,
   AddItemToClubShoppingListsMutationVariables,
@@ -16,4 +17,6 @@ export const ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION: Operation<
   }
 `;
 
-export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION);
+export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
+  makesOld: [CLUB_SHOPPING_LISTS_QUERY],
+});

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
 import type { CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -19,4 +20,6 @@ export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
   }
 `;
 
-export const useCreateClubShoppingListMutation = mutationHook(CREATE_CLUB_SHOPPING_LIST_MUTATION);
+export const useCreateClubShoppingListMutation = mutationHook(CREATE_CLUB_SHOPPING_LIST_MUTATION, {
+  makesOld: [CLUB_SHOPPING_LISTS_QUERY],
+});

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { SyncItemToShoppingListsMutation, SyncItemToShoppingListsMutationVariables } from '@/api/types.generated';
 
 export const SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION: Operation<
@@ -13,4 +14,6 @@ export const SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION: Operation<
   }
 `;
 
-export const useSyncItemToShoppingListsMutation = mutationHook(SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION);
+export const useSyncItemToShoppingListsMutation = mutationHook(SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION, {
+  makesOld: [SHOPPING_LISTS_QUERY],
+});

@@ -16,4 +16,6 @@ export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<
   }
 `;
 
-export const useMarkAllPushMessagesAsReadMutation = mutationHook(MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION);
+export const useMarkAllPushMessagesAsReadMutation = mutationHook(MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION, {
+  isBackground: true,
+});

@@ -1,5 +1,8 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { ORDER_DETAILS_QUERY } from '@/api/orders/OrderDetails';
+import { unlessSaid } from '@/api/refusal';
 import type { CancelOrderMutation, CancelOrderMutationVariables } from '@/api/types.generated';
 
 export const CANCEL_ORDER_MUTATION: Operation<CancelOrderMutation, CancelOrderMutationVariables> = gql`
@@ -10,4 +13,14 @@ export const CANCEL_ORDER_MUTATION: Operation<CancelOrderMutation, CancelOrderMu
   }
 `;
 
-export const useCancelOrderMutation = mutationHook(CANCEL_ORDER_MUTATION);
+const done: CancelOrderMutation = { cancelOrder: { __typename: 'MessageResponse', message: 'success' } };
+
+export const useCancelOrderMutation = mutationHook(CANCEL_ORDER_MUTATION, {
+  refusal: ({ cancelOrder }) => unlessSaid('success', cancelOrder?.message),
+  trace:
+    ({ orderId }, client) =>
+    async () => {
+      const { order } = await askAnew(client, ORDER_DETAILS_QUERY, { orderId });
+      return order?.requestCancelDate ? done : undefined;
+    },
+});

@@ -12,4 +12,4 @@ export const TRACK_USER_MUTATION: Operation<TrackUserMutation, TrackUserMutation
   }
 `;
 
-export const useTrackUserMutation = mutationHook(TRACK_USER_MUTATION);
+export const useTrackUserMutation = mutationHook(TRACK_USER_MUTATION, { isBackground: true });

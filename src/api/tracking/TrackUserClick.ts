@@ -16,4 +16,4 @@ export const TRACK_USER_CLICK_MUTATION: Operation<TrackUserClickMutation, TrackU
   }
 `;
 
-export const useTrackUserClickMutation = mutationHook(TRACK_USER_CLICK_MUTATION);
+export const useTrackUserClickMutation = mutationHook(TRACK_USER_CLICK_MUTATION, { isBackground: true });

@@ -2,13 +2,13 @@ import { ApolloLink } from '@apollo/client';
 import { catchError, defer, filter, finalize, map, mergeMap, of, takeUntil, throwError, type Observable } from 'rxjs';
 import type { RequestContext } from '../operations';
 import { isPersonal } from '../personalData';
-import { abandoned, shopperChanges } from '../session';
+import { abandoned, sessionEnded, shopperChanges } from '../session';
 
 /** Fails at the end of the session. */
 const ended = shopperChanges.pipe(
-  filter((change) => change === 'logout'),
-  map(() => {
-    throw abandoned();
+  filter((change) => change !== 'login'),
+  map((change) => {
+    throw change === 'expiry' ? sessionEnded() : abandoned();
   }),
 );
 

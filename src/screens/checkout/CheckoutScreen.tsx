@@ -1,11 +1,13 @@
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { readingColumn, useTheme } from '@/theme';
 import { useCardRecordsLifetime } from './cardRecords';
 
-/** The frame of the checkout's three screens, with the cart's edges. */
+/** The frame of the checkout's three screens, with the cart's edges. Where the session ends, the login opens. */
 export function CheckoutScreen(props: ScreenProps) {
+  useRedirectToLogin();
   useCardRecordsLifetime();
   const { space } = useTheme();
   const paddingBottom = space.t4 + useOpenEdges().bottom;

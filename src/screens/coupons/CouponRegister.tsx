@@ -13,7 +13,6 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { translate } from '@/translations';
 import { Notice } from './Notice';
-import { WALLET_LISTS } from './useCouponWatch';
 
 type ERegisterState = 'Idle' | 'Validating' | 'Success' | 'Fail';
 
@@ -30,7 +29,6 @@ export function CouponRegister() {
   const { sendEventToMixPanel } = useMixPanel();
   const [state, setState] = useState<ERegisterState>('Idle');
   const [addBenefit, { data }] = useAddBenefitToWalletMutation({
-    refetchQueries: WALLET_LISTS,
     onCompleted: ({ addBenefitToWallet: answer }) => {
       sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
       setState(answer && !answer.error ? 'Success' : 'Fail');

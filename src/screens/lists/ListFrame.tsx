@@ -2,12 +2,17 @@ import type { ReactNode } from 'react';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 
-export const ListFrame = ({ children }: { children: ReactNode }) => (
-  <Screen noScroll noScrollContentPadding="t0" backgroundColor="white" bgStatusBar="client.primary.backgroundColor">
-    {children}
-  </Screen>
-);
+/** The frame of an open list. Where the session ends, the login opens. */
+export function ListFrame({ children }: { children: ReactNode }) {
+  useRedirectToLogin();
+  return (
+    <Screen noScroll noScrollContentPadding="t0" backgroundColor="white" bgStatusBar="client.primary.backgroundColor">
+      {children}
+    </Screen>
+  );
+}
 
 export const ListName = ({ name }: { name: string }) => (
   <Container bg="white" py="t4">

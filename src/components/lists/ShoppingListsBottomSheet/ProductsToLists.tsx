@@ -1,4 +1,4 @@
-import { SHOPPING_LISTS_QUERY, useShoppingListsQuery, useSyncItemToShoppingListsMutation } from '@/api';
+import { useShoppingListsQuery, useSyncItemToShoppingListsMutation } from '@/api';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -22,7 +22,6 @@ export function ProductsToLists({ modelIds, productModelId }: ProductsToListsPro
     notifyOnNetworkStatusChange: true,
   });
   const [sync] = useSyncItemToShoppingListsMutation({
-    refetchQueries: [SHOPPING_LISTS_QUERY],
     onError: warnUnexpected,
     onCompleted: ({ syncItemToShoppingLists: answer }) =>
       answer?.success

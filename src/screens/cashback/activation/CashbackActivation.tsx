@@ -9,6 +9,7 @@ import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { Text } from '@/components/Text/Text';
 import { FlowObservations } from '@/components/stores/FlowObservations/FlowObservations';
 import { useKeyboardVisibility } from '@/hooks/useKeyboardVisibility';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { translate } from '@/translations';
 import { fromAvailable } from '../status';
 import { wholeCents } from './amount';
@@ -16,6 +17,7 @@ import { useActivationForm } from './useActivationForm';
 
 export function CashbackActivation() {
   useModalHeader();
+  useRedirectToLogin();
   const available = wholeCents(useLocal(GET_USER_CASHBACK_QUERY)?.getUserCashback?.inactivated_amount ?? 0);
   const [form, submit] = useActivationForm(available);
   const { visible: isTyping, dismiss } = useKeyboardVisibility();

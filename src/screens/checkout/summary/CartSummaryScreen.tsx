@@ -2,7 +2,6 @@ import { AddressBottomSheet } from '@/components/addresses/AddressBottomSheet/Ad
 import { ItemsList } from '@/components/cart/ItemsList/ItemsList';
 import { RemarkSheet } from '@/components/cart/RemarkSheet/RemarkSheet';
 import { Container } from '@/components/Container/Container';
-import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { heldLines, lineUnitPrice } from '@/state/cart/lines';
 import { translate } from '@/translations';
 import { CheckoutScreen, StepTitle } from '../CheckoutScreen';
@@ -18,7 +17,6 @@ export const CartSummary = () => (
 );
 
 function CartSummaryScreen() {
-  useRedirectToLogin();
   const { cart, onConfirmOrder, isConfirmingOrder, isOrdered, isLocked } = useCartSummary();
   // What a combo saves is taken off each line, as in the cart.
   const lines = heldLines(cart).map((line) => ({ ...line, price: lineUnitPrice(line) }));

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  CLUB_SHOPPING_LISTS_QUERY,
   useAddItemToClubShoppingListsMutation,
   useClubShoppingListsQuery,
   useCreateClubShoppingListMutation,
@@ -30,7 +29,7 @@ function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
     setWantsNew(false);
     onClose();
   };
-  const afterwards = { refetchQueries: [CLUB_SHOPPING_LISTS_QUERY], onCompleted: close, onError: warnUnexpected };
+  const afterwards = { onCompleted: close, onError: warnUnexpected };
   const [create] = useCreateClubShoppingListMutation(afterwards);
   const [add] = useAddItemToClubShoppingListsMutation(afterwards);
   const [save, saving] = useSingleRun((send: () => Promise<unknown>) => send());

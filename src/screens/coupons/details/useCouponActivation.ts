@@ -3,7 +3,7 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateBenefitMutation, useBenefitInWalletQuery, useFirstWalletBenefitQuery } from '@/api';
 import type { BenefitInWalletQuery } from '@/api/types.generated';
-import { useCouponWatch, WALLET_LISTS } from '../useCouponWatch';
+import { useCouponWatch } from '../useCouponWatch';
 
 export type Coupon = NonNullable<BenefitInWalletQuery['benefitInWallet']>;
 
@@ -22,7 +22,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   });
   const coupon = details.data?.benefitInWallet;
   const first = useFirstWalletBenefitQuery({ fetchPolicy: 'cache-and-network' }).data?.walletBenefits?.items[0];
-  const [toggle] = useActivateBenefitMutation({ refetchQueries: WALLET_LISTS });
+  const [toggle] = useActivateBenefitMutation();
   // A deactivation needn't wait for the details: its coupon is the wallet's first.
   const named = coupon ?? (first?.benefitId === id ? first : undefined);
   const isActivating = state === 'Submitting';

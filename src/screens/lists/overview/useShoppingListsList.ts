@@ -1,5 +1,4 @@
 import {
-  CART_QUERY,
   useAddShoppingListToCartMutation,
   useDeleteClubShoppingListMutation,
   useDeleteShoppingListMutation,
@@ -19,7 +18,6 @@ export function useShoppingListsList(club: boolean) {
   const [deleteOnline] = useDeleteShoppingListMutation({ onError: warnUnexpected });
   const [deleteClub] = useDeleteClubShoppingListMutation({ onError: warnUnexpected });
   const [addToCart] = useAddShoppingListToCartMutation({
-    refetchQueries: [CART_QUERY],
     onError: warnUnexpected,
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success'),
   });

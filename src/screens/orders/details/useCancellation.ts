@@ -29,17 +29,13 @@ export function useCancellation(orderId: string, onDone: () => void) {
 
   const [cancel] = useCancelOrderMutation({
     optimisticResponse: { cancelOrder: { __typename: 'MessageResponse', message: 'success' } },
-    update: (cache, { data }) => {
-      if (data?.cancelOrder?.message !== 'success') return;
-      cache.modify({
+    update: (cache) =>
+      void cache.modify({
         id: cache.identify({ __typename: 'Order', id: orderId }),
         fields: { orderCancelable: () => false, requestCancelDate: () => new Date().toISOString() },
-      });
-    },
+      }),
     onError: tellUnexpected,
-    onCompleted: ({ cancelOrder: answer }) => {
-      if (answer?.message !== 'success')
-        return showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
+    onCompleted: () => {
       showSnackbar(translate('screen.order_history.cancel_order.snackbar_confirm', { id: orderId }), 'success');
       onDone();
       // Who has gone on meanwhile stays where she is.

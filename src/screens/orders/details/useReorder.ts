@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { CART_QUERY, useAddOrderItemsToCartMutation } from '@/api';
+import { useAddOrderItemsToCartMutation } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -14,7 +14,6 @@ export function useReorder(id: string, onDone: () => void) {
 
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
-    refetchQueries: [CART_QUERY],
     onError: tellFailure,
     onCompleted: ({ addOrderItemsToCart: answer }) => {
       if (!answer) return tellFailure();

@@ -1,0 +1,79 @@
+import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
+import { equal } from '@wry/equality';
+import { isTransportError, unknownOutcome } from './errors';
+import type { Marks, Operation } from './operations';
+import { shopperChanges } from './session';
+
+/** What a module tells about a change that it makes at the back end, so that no screen has to know. */
+export interface ChangeMarks<Data, Variables> extends Marks {
+  /** For answers that may say no: the back end's reason, '' where it gives none, undefined for what was done. */
+  refusal?: (data: Data) => string | undefined;
+  /** Queries that show what it changes: where a screen shows them, they are asked again. */
+  makesOld?: DocumentNode[];
+  /** Nobody pressed for it: the end of a session isn't told, and asks for no login. */
+  isBackground?: boolean;
+  /**
+   * For a change that must not be made twice, whose answer may get lost. It notes, before the change is sent, what it
+   * has to compare, and gives the way to find out afterwards: the answer that was lost, or undefined if nothing was
+   * done. That way rejects when it can't be known.
+   */
+  trace?: (variables: Variables, client: ApolloClient) => () => Promise<Data | undefined>;
+}
+
+interface Doubt {
+  variables: unknown;
+  findOut: () => Promise<unknown>;
+}
+
+/** By operation: the last change of which nobody knows whether it was made. */
+const doubts = new Map<DocumentNode, Doubt>();
+shopperChanges.subscribe(() => doubts.clear());
+
+export const forgetDoubt = (document: DocumentNode) => void doubts.delete(document);
+
+/** So long a shopper waits to hear what became of a lost answer. */
+const PATIENCE = 20_000;
+
+const inTime = <Value>(asked: Promise<Value>) =>
+  new Promise<Value>((resolve, reject) => {
+    const timer = setTimeout(() => reject(unknownOutcome()), PATIENCE);
+    asked.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
+/**
+ * Sends a change, and after a lost answer finds out what became of it. Where that can't be known, the next try of the
+ * same change asks before it sends.
+ */
+export async function makeOnce<Data, Variables extends OperationVariables>(
+  document: Operation<Data, Variables>,
+  variables: Variables,
+  startTrace: () => (() => Promise<Data | undefined>) | undefined,
+  send: () => Promise<Data>,
+): Promise<{ data: Data; wasLost?: boolean }> {
+  const settle = async (findOut: () => Promise<Data | undefined>) => {
+    try {
+      const data = await inTime(findOut());
+      doubts.delete(document);
+      return data;
+    } catch {
+      doubts.set(document, { variables, findOut });
+      throw unknownOutcome();
+    }
+  };
+
+  const doubt = doubts.get(document);
+  if (doubt && equal(doubt.variables, variables)) {
+    const data = await settle(doubt.findOut as () => Promise<Data | undefined>);
+    if (data !== undefined) return { data, wasLost: true };
+  }
+
+  const findOut = startTrace();
+  try {
+    return { data: await send() };
+  } catch (error) {
+    if (!findOut || !isTransportError(error as Error)) throw error;
+    const data = await settle(findOut);
+    if (data === undefined) throw error;
+    return { data, wasLost: true };
+  }
+}

@@ -1,0 +1,17 @@
+import { useLoginQuestion } from '@/components/consumer/LoginGate/useLoginQuestion';
+import { useOnEvent } from '@/hooks/useOnEvent';
+import { navigationRef } from './navigationRef';
+
+const loginRoutes = ['auth', 'register'];
+
+/** Tells whoever pressed something that her session has ended, which the back end may do at any time. */
+export function SessionEnd() {
+  const askForLogin = useLoginQuestion();
+  useOnEvent('onSessionEnd', () => {
+    // A screen that needs a login leads there by itself, once React has told it.
+    setTimeout(() => {
+      if (!loginRoutes.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) askForLogin();
+    });
+  });
+  return null;
+}
