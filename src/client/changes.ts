@@ -8,8 +8,10 @@ import { shopperChanges } from './session';
 export interface ChangeMarks<Data, Variables> extends Marks {
   /** For answers that may say no: the back end's reason, '' where it gives none, undefined for what was done. */
   refusal?: (data: Data) => string | undefined;
-  /** Queries that show what it changes: where a screen shows them, they are asked again. */
+  /** Queries that show what it changes: where a screen shows them, they are asked again, whatever came of it. */
   makesOld?: DocumentNode[];
+  /** It counts as done only once those have been asked again. */
+  awaitsRefetch?: boolean;
   /** Nobody pressed for it: the end of a session isn't told, and asks for no login. */
   isBackground?: boolean;
   /**

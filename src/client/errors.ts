@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import type { ErrorLike } from '@apollo/client';
 import { readTokens } from './tokens';
-import { translate } from '@/translations';
+import { translate, type TranslationKey } from '@/translations';
 
 export interface ServerSideError {
   message: string;
@@ -34,16 +34,21 @@ export const serverMessage = (error: unknown) => errorList(error as ErrorLike)[0
 export const unknownOutcome = () =>
   Object.assign(new Error('Nobody knows whether it was done'), { name: 'UnknownOutcome' });
 
+export const isOutcomeUnknown = (error: ErrorLike | undefined) => error?.name === 'UnknownOutcome';
+
 /** The code of an answer that said no. */
 export const REFUSED = 'REFUSED';
 
 const reasonOfRefusal = (error: unknown) =>
   errorList(error as ErrorLike).find(({ extensions }) => extensions?.code === REFUSED)?.message;
 
+/** An answer came, and said no. */
+export const isRefusal = (error: ErrorLike | undefined) => reasonOfRefusal(error) !== undefined;
+
 /** What to tell where the words of an error aren't for the shopper: only the reason of a refusal is. */
-export const unexpectedText = (error?: unknown) =>
+export const unexpectedText = (error?: unknown, otherwise: TranslationKey = 'errors.unexpected') =>
   reasonOfRefusal(error) ||
-  translate((error as Error | undefined)?.name === 'UnknownOutcome' ? 'errors.unknown_outcome' : 'errors.unexpected');
+  translate(isOutcomeUnknown(error as ErrorLike | undefined) ? 'errors.unknown_outcome' : otherwise);
 
 /** What to tell of a request that didn't succeed: the words of its error, else its answer's `message`. */
 export const failureText = (error: unknown, message?: string | null) =>

@@ -4,7 +4,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { Emitter } from '@/utils/emitter';
 import { isAbandoned, useLatest, type Answer, type Callbacks } from './answers';
 import { forgetDoubt, makeOnce, type ChangeMarks } from './changes';
-import { hasSessionEnded, isTransportError } from './errors';
+import { hasSessionEnded } from './errors';
 import type { Operation, RequestContext } from './operations';
 
 export interface MutationOptions<Data, Variables extends OperationVariables> extends Callbacks<Data> {
@@ -69,7 +69,7 @@ async function make<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: Operation<Data, Variables>,
   { variables = {} as Variables, context, update, ...change }: Change<Data, Variables>,
-  { secret, repeatable, refusal, makesOld = [], isBackground, trace }: ChangeMarks<Data, Variables>,
+  { secret, repeatable, refusal, makesOld = [], awaitsRefetch, isBackground, trace }: ChangeMarks<Data, Variables>,
 ): Promise<Answer<Data>> {
   const send = async () => {
     const { data } = await client.mutate({
@@ -86,7 +86,8 @@ async function make<Data, Variables extends OperationVariables>(
   try {
     const { data, wasLost } = await makeOnce(document, variables, () => trace?.(variables, client), send);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
-    void refetchActive(client, makesOld);
+    const refetched = refetchAfterEdits(client, makesOld);
+    if (awaitsRefetch) await refetched;
     return { data };
   } catch (problem) {
     const error = problem as ErrorLike;
@@ -95,8 +96,8 @@ async function make<Data, Variables extends OperationVariables>(
       if (!isBackground) Emitter.emit('onSessionEnd');
       return {};
     }
-    // It may have been made all the same.
-    if (isTransportError(error)) void refetchActive(client, makesOld);
+    // It may have been made all the same, and a refusal tells that the screen shows something old.
+    void refetchAfterEdits(client, makesOld);
     return { error };
   }
 }
@@ -111,6 +112,12 @@ export const refetchActive = (client: ApolloClient, documents: DocumentNode[]) =
       .filter(({ options }) => documents.includes(options.query) && options.fetchPolicy !== 'cache-only')
       .map(refetchAnew),
   );
+
+/** Apollo hands an edit of the cache to its queries one timer later, and not at all to one that is asking by then. */
+export async function refetchAfterEdits(client: ApolloClient, documents: DocumentNode[]) {
+  await new Promise((resolve) => setTimeout(resolve));
+  await refetchActive(client, documents);
+}
 
 /** An equal request that is under way may have left before the change: its answer isn't shared. */
 function refetchAnew(query: ReturnType<ApolloClient['getObservableQueries']> extends Set<infer Query> ? Query : never) {

@@ -4,7 +4,15 @@ import { useOperationMutation, type MutationOptions } from './mutations';
 import { useCursorPaginatedQuery, usePaginatedQuery, type PaginatedOptions } from './paging';
 import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './queries';
 
-export { errorList, exceptionName, failureText, isTransportError, serverMessage } from './errors';
+export {
+  errorList,
+  exceptionName,
+  failureText,
+  isOutcomeUnknown,
+  isRefusal,
+  isTransportError,
+  serverMessage,
+} from './errors';
 export { refetchActive } from './mutations';
 
 export type Operation<Data, Variables> = TypedDocumentNode<Data, Variables>;

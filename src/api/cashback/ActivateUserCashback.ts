@@ -1,6 +1,10 @@
+import { unlessEmpty } from '@/api/refusal';
+import { askAnew } from '@/client/askAnew';
+import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
+import { BALANCES, GET_USER_CASHBACK_HOME_QUERY, writeCashbackAmounts } from './GetUserCashbackHome';
 import type { ActivateUserCashbackMutation, ActivateUserCashbackMutationVariables } from '@/api/types.generated';
 
 export const ACTIVATE_USER_CASHBACK_MUTATION: Operation<
@@ -15,7 +19,19 @@ export const ACTIVATE_USER_CASHBACK_MUTATION: Operation<
   }
 `;
 
-const useOperation = mutationHook(ACTIVATE_USER_CASHBACK_MUTATION);
+const useOperation = mutationHook(ACTIVATE_USER_CASHBACK_MUTATION, {
+  refusal: ({ activateUserCashback }) => unlessEmpty(activateUserCashback),
+  makesOld: BALANCES,
+  awaitsRefetch: true,
+  trace: ({ amount }, client) => {
+    const before = cacheAccess.readQuery(GET_USER_CASHBACK_HOME_QUERY)?.getUserCashback?.activated_amount ?? 0;
+    return async () => {
+      const { getUserCashback: balance } = await askAnew(client, GET_USER_CASHBACK_HOME_QUERY, {});
+      const missing = before + (amount ?? 0) - (balance?.activated_amount ?? 0);
+      return Math.abs(missing) < 0.01 ? { activateUserCashback: balance } : undefined;
+    };
+  },
+});
 
 export const useActivateUserCashbackMutation: typeof useOperation = (options) => {
   const onCompleted = withEvent(
@@ -23,5 +39,9 @@ export const useActivateUserCashbackMutation: typeof useOperation = (options) =>
     ({ activateUserCashback: cashback }) => cashback && { value: cashback.activated_amount },
     options?.onCompleted,
   );
-  return useOperation({ ...options, onCompleted });
+  return useOperation({
+    ...options,
+    update: (_, { data }) => writeCashbackAmounts(data?.activateUserCashback),
+    onCompleted,
+  });
 };

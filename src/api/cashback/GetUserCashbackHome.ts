@@ -1,6 +1,7 @@
 import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
 import { queryHook, type Operation } from '@/client/operations';
+import { GET_USER_CASHBACK_QUERY } from './GetUserCashback';
 import type { GetUserCashbackHomeQuery, GetUserCashbackHomeQueryVariables } from '@/api/types.generated';
 
 export const GET_USER_CASHBACK_HOME_QUERY: Operation<GetUserCashbackHomeQuery, GetUserCashbackHomeQueryVariables> = gql`
@@ -13,6 +14,9 @@ export const GET_USER_CASHBACK_HOME_QUERY: Operation<GetUserCashbackHomeQuery, G
 `;
 
 export const useGetUserCashbackHomeQuery = queryHook(GET_USER_CASHBACK_HOME_QUERY);
+
+/** Every query that shows the balance. */
+export const BALANCES = [GET_USER_CASHBACK_QUERY, GET_USER_CASHBACK_HOME_QUERY];
 
 /** Puts the two amounts of a mutation's answer into the cached balance, which then is right even if no refetch gets through. */
 export function writeCashbackAmounts(getUserCashback: GetUserCashbackHomeQuery['getUserCashback'] | undefined) {

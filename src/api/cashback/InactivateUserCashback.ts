@@ -1,6 +1,9 @@
+import { unlessEmpty } from '@/api/refusal';
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
+import { BALANCES, GET_USER_CASHBACK_HOME_QUERY, writeCashbackAmounts } from './GetUserCashbackHome';
 import type { InactivateUserCashbackMutation, InactivateUserCashbackMutationVariables } from '@/api/types.generated';
 
 export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<
@@ -15,7 +18,15 @@ export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<
   }
 `;
 
-const useOperation = mutationHook(INACTIVATE_USER_CASHBACK_MUTATION);
+const useOperation = mutationHook(INACTIVATE_USER_CASHBACK_MUTATION, {
+  refusal: ({ inactivateUserCashback }) => unlessEmpty(inactivateUserCashback),
+  makesOld: BALANCES,
+  awaitsRefetch: true,
+  trace: (_, client) => async () => {
+    const { getUserCashback: balance } = await askAnew(client, GET_USER_CASHBACK_HOME_QUERY, {});
+    return balance?.activated_amount === 0 ? { inactivateUserCashback: balance } : undefined;
+  },
+});
 
 export const useInactivateUserCashbackMutation: typeof useOperation = (options) => {
   const onCompleted = withEvent(
@@ -23,5 +34,9 @@ export const useInactivateUserCashbackMutation: typeof useOperation = (options) 
     ({ inactivateUserCashback: cashback }) => cashback && { value: cashback.inactivated_amount },
     options?.onCompleted,
   );
-  return useOperation({ ...options, onCompleted });
+  return useOperation({
+    ...options,
+    update: (_, { data }) => writeCashbackAmounts(data?.inactivateUserCashback),
+    onCompleted,
+  });
 };

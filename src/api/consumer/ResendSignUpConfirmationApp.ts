@@ -17,4 +17,7 @@ export const RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION: Operation<
   }
 `;
 
-export const useResendSignUpConfirmationAppMutation = mutationHook(RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION);
+export const useResendSignUpConfirmationAppMutation = mutationHook(RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION, {
+  refusal: ({ resendSignUpConfirmationApp: answer }) =>
+    answer?.sent === false ? (answer.errorMessage ?? '') : undefined,
+});

@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { unlessSaid } from '@/api/refusal';
 import type {
   MarkAllPushMessagesAsReadMutation,
   MarkAllPushMessagesAsReadMutationVariables,
@@ -17,5 +18,6 @@ export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<
 `;
 
 export const useMarkAllPushMessagesAsReadMutation = mutationHook(MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION, {
+  refusal: ({ markAllPushMessagesAsRead: answer }) => unlessSaid('marked', answer?.message),
   isBackground: true,
 });

@@ -1,4 +1,7 @@
 import { withEvent } from '@/api/completedEvent';
+import { unlessEmpty } from '@/api/refusal';
+import { ACTIVE_VOUCHER_QUERY } from '@/api/rewards/ActiveVoucher';
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ActivateVoucherMutation, ActivateVoucherMutationVariables } from '@/api/types.generated';
@@ -17,7 +20,15 @@ export const ACTIVATE_VOUCHER_MUTATION: Operation<ActivateVoucherMutation, Activ
   }
 `;
 
-const useOperation = mutationHook(ACTIVATE_VOUCHER_MUTATION);
+const useOperation = mutationHook(ACTIVATE_VOUCHER_MUTATION, {
+  refusal: ({ activateVoucher }) => unlessEmpty(activateVoucher),
+  trace:
+    ({ id }, client) =>
+    async () => {
+      const { activeVoucher } = await askAnew(client, ACTIVE_VOUCHER_QUERY, {});
+      return activeVoucher?._id === id ? { activateVoucher: activeVoucher } : undefined;
+    },
+});
 
 export const useActivateVoucherMutation: typeof useOperation = (options) => {
   const onCompleted = withEvent(

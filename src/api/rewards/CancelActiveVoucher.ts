@@ -1,6 +1,10 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
+import { unlessEmpty } from '@/api/refusal';
+import { ACTIVE_VOUCHER_QUERY } from '@/api/rewards/ActiveVoucher';
+import { askAnew } from '@/client/askAnew';
+import { cacheAccess } from '@/client/cache';
 import type { CancelActiveVoucherMutation, CancelActiveVoucherMutationVariables } from '@/api/types.generated';
 
 export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<
@@ -20,7 +24,16 @@ export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<
   }
 `;
 
-const useOperation = mutationHook(CANCEL_ACTIVE_VOUCHER_MUTATION);
+const useOperation = mutationHook(CANCEL_ACTIVE_VOUCHER_MUTATION, {
+  refusal: ({ cancelActiveVoucher }) => unlessEmpty(cancelActiveVoucher),
+  trace: (_, client) => {
+    const cancelled = cacheAccess.readQuery(ACTIVE_VOUCHER_QUERY)?.activeVoucher ?? null;
+    return async () => {
+      const { activeVoucher } = await askAnew(client, ACTIVE_VOUCHER_QUERY, {});
+      return activeVoucher ? undefined : { cancelActiveVoucher: cancelled };
+    };
+  },
+});
 
 export const useCancelActiveVoucherMutation: typeof useOperation = (options) => {
   const onCompleted = withEvent(

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { setOnline } from '@/testing/network';
+import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
 
@@ -52,6 +53,32 @@ test('an inactivation is refused, then succeeds by its own answer', async () => 
   await told('Seu cashback foi desativado com sucesso!', 'success');
   expect(await screen.findByRole('button', { name: 'Ativar cashback' })).toBeOnTheScreen();
   expect(tracked('Cashback deactivate')).toHaveLength(1);
+});
+
+test('an activation whose answer was lost is looked up in the balance, if need be at the next press', async () => {
+  await renderScreen('cashback', ana);
+  await press('Ativar cashback');
+  const field = await screen.findByLabelText('CASHBACK A SER ATIVADO:');
+  await fireEvent.changeText(field, '1234');
+  sandbox.plan({ operation: 'ActivateUserCashback', outcome: 'cut' });
+  sandbox.plan({ operation: 'GetUserCashbackHome', outcome: 'error' });
+  await fireEvent(field, 'submitEditing');
+  await told(translate('errors.unknown_outcome'), 'danger');
+  expect(field).toHaveDisplayValue('12,34');
+
+  await fireEvent(field, 'submitEditing');
+  await told('Seu cashback foi ativado com sucesso!', 'success');
+  expect(await screen.findByText('12,34')).toBeOnTheScreen();
+  expect(sent('ActivateUserCashback')).toHaveLength(1);
+});
+
+test('an inactivation whose answer was lost is done all the same', async () => {
+  await renderScreen('cashback', { as: 'cantina@example.com' });
+  await press('Desativar cashback');
+  sandbox.plan({ operation: 'InactivateUserCashback', outcome: 'cut' });
+  await fireEvent.press(await screen.findByTestId('confirmInactivation'));
+  await told('Seu cashback foi desativado com sucesso!', 'success');
+  await screen.findByRole('button', { name: 'Ativar cashback' });
 });
 
 test('a balance that failed is not a balance of 0; the late probe leaves the history whole', async () => {

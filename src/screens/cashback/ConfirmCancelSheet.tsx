@@ -1,4 +1,5 @@
 import { useInactivateUserCashbackMutation } from '@/api';
+import { isOutcomeUnknown } from '@/client/operations';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -7,23 +8,21 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { useCashback } from './CashbackContext';
-import { useBalanceChange } from './useBalanceChange';
 
 export function ConfirmCancelSheet() {
   const { showConfirmCancelSheet: open, toggleShowConfirmCancelSheet } = useCashback();
   const onClose = () => toggleShowConfirmCancelSheet(false);
-  const { showSnackbar } = useSnackBar();
-  const settle = useBalanceChange();
-  const [inactivate] = useInactivateUserCashbackMutation({ onError: () => {} });
+  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const [inactivate] = useInactivateUserCashbackMutation({
+    onCompleted: () =>
+      showSnackbar(translate('screen.cashback_main.inactivation_sheet.inactivation_success'), 'success'),
+    onError: (error) => tellUnexpected(error, 'screen.cashback_main.inactivation_sheet.inactivation_error'),
+  });
 
   const [confirm, isSending] = useSingleRun(async () => {
-    const { data, error } = await inactivate();
-    // The session has ended meanwhile.
-    if (!data && !error) return onClose();
-    const isDone = await settle(data?.inactivateUserCashback);
-    onClose();
-    if (isDone) showSnackbar(translate('screen.cashback_main.inactivation_sheet.inactivation_success'), 'success');
-    else showSnackbar(translate('screen.cashback_main.inactivation_sheet.inactivation_error'), 'danger');
+    const { error } = await inactivate();
+    // Where nobody knows what became of it, the next press finds out.
+    if (!isOutcomeUnknown(error)) onClose();
   });
 
   return (

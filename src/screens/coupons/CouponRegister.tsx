@@ -1,15 +1,17 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState, type UseFormReturn } from 'react-hook-form';
 import { object, string } from 'yup';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useAddBenefitToWalletMutation } from '@/api';
+import { isOutcomeUnknown, isRefusal } from '@/client/operations';
 import { Button } from '@/components/Button/Button';
 import { Input } from '@/components/Input/Input';
 import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { translate } from '@/translations';
 import { Notice } from './Notice';
@@ -27,25 +29,40 @@ export function CouponRegister() {
   useModalHeader();
   const { back, replace } = useNavigator();
   const { sendEventToMixPanel } = useMixPanel();
+  const { tellUnexpected } = useSnackBar();
   const [state, setState] = useState<ERegisterState>('Idle');
+  // Outlives the views of the other states.
+  const form = useForm({ mode: 'all', defaultValues: { code: '' }, resolver: yupResolver(couponSchema) });
+  const count = () => sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
   const [addBenefit, { data }] = useAddBenefitToWalletMutation({
-    onCompleted: ({ addBenefitToWallet: answer }) => {
-      sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
-      setState(answer && !answer.error ? 'Success' : 'Fail');
+    onCompleted() {
+      count();
+      setState('Success');
     },
-    onError: () => setState('Fail'),
+    onError(error) {
+      if (isRefusal(error)) count();
+      if (!isOutcomeUnknown(error)) return setState('Fail');
+      // The code waits for the next press, which finds out what became of it.
+      setState('Idle');
+      tellUnexpected(error);
+    },
   });
 
-  const onSubmit = async ({ code }: { code: string }) => {
+  const onSubmit = form.handleSubmit(async (variables) => {
     setState('Validating');
-    const answer = await addBenefit({ variables: { code } });
+    const answer = await addBenefit({ variables });
     // The session has ended meanwhile: no answer will come.
     if (!answer.data && !answer.error) setState('Idle');
+  });
+
+  const enterAnother = () => {
+    form.reset();
+    setState('Idle');
   };
 
   switch (state) {
     case 'Idle':
-      return <CodeForm onSubmit={onSubmit} />;
+      return <CodeForm form={form} onSubmit={onSubmit} />;
     case 'Validating':
       return (
         <Notice
@@ -79,7 +96,7 @@ export function CouponRegister() {
           title="screen.coupon_register.fail.title"
           lines={['screen.coupon_register.fail.subtitle']}
         >
-          <Button variant="cancel" onPress={() => setState('Idle')}>
+          <Button variant="cancel" onPress={enterAnother}>
             screen.coupon_register.fail.button_new_coupon
           </Button>
           <Button variant="default" textDecoration="underline" onPress={back}>
@@ -90,13 +107,15 @@ export function CouponRegister() {
   }
 }
 
-function CodeForm({ onSubmit }: { onSubmit: (values: { code: string }) => Promise<unknown> }) {
-  const { control, handleSubmit, formState } = useForm({
-    mode: 'all',
-    defaultValues: { code: '' },
-    resolver: yupResolver(couponSchema),
-  });
-  const [submit] = useSingleRun(handleSubmit(onSubmit));
+function CodeForm({
+  form: { control },
+  onSubmit,
+}: {
+  form: UseFormReturn<{ code: string }>;
+  onSubmit: () => Promise<void>;
+}) {
+  const { isValid } = useFormState({ control });
+  const [submit] = useSingleRun(onSubmit);
 
   return (
     <Notice
@@ -117,7 +136,7 @@ function CodeForm({ onSubmit }: { onSubmit: (values: { code: string }) => Promis
         />
       }
     >
-      <Button disabled={!formState.isValid} onPress={submit}>
+      <Button disabled={!isValid} onPress={submit}>
         screen.coupon_register.idle.button
       </Button>
     </Notice>

@@ -26,6 +26,16 @@ test('an activation asks before it replaces, and is done only when the status sa
   expect(tracked('Coupon activated')).toMatchObject([{ 'coupon id': 'wallet-1001-0', value: 10 }]);
 });
 
+test('an activation whose answer was lost follows the status', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
+  sandbox.plan({ operation: 'ActivateBenefit', outcome: 'cut' });
+  await press('Ativar cupom');
+  await press('Continuar, quero substituir');
+  await screen.findByText('Cupom ativado!');
+  await waitFor(() => expect(tracked('Coupon activated')).toHaveLength(1));
+  expect(sent('ActivateBenefit')).toHaveLength(1);
+});
+
 test('a deactivation shows at once, and renews the lists when it has taken effect', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
   await press('Continuar, quero desativar');
@@ -90,6 +100,19 @@ test('a blank code is not sent, a refused one can be replaced, and each answer i
   expect(tracked('Add coupon to wallet')).toHaveLength(2);
 });
 
+test('a code whose answer was lost is looked up in the wallet, if need be at the next press', async () => {
+  await renderScreen('coupons_register', ana);
+  sandbox.plan({ operation: 'AddBenefitToWallet', outcome: 'cut' });
+  sandbox.plan({ operation: 'WalletBenefits', outcome: 'error' });
+  await fireEvent.changeText(await screen.findByPlaceholderText('Ex: DESCONTO20'), 'desconto20');
+  await press('Resgatar cupom');
+  await told(translate('errors.unknown_outcome'), 'danger');
+  await press('Resgatar cupom');
+  await press('Ver condições');
+  await screen.findByText('Vinte reais de presente');
+  expect(sent('AddBenefitToWallet')).toHaveLength(1);
+});
+
 test('details that are opened for another coupon start anew', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
   await screen.findByText('Deseja desativar o cupom ativo?');
@@ -125,6 +148,6 @@ describe('a session that ends leaves nobody waiting', () => {
     await press('Resgatar cupom');
     await screen.findByText('Carregando cupom...');
     await endSession();
-    expect(await screen.findByPlaceholderText('Ex: DESCONTO20')).toHaveDisplayValue('');
+    expect(await screen.findByPlaceholderText('Ex: DESCONTO20')).toHaveDisplayValue('DESCONTO20');
   });
 });

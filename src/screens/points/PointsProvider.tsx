@@ -34,8 +34,7 @@ function useVouchers() {
   if (showConfirmCancelSheet && !activeVoucher) onToggleConfirmCancelSheetOpen(false);
 
   const [cancel] = useCancelActiveVoucherMutation({
-    onCompleted: ({ cancelActiveVoucher }) => {
-      if (!cancelActiveVoucher) return tellFailure();
+    onCompleted() {
       onToggleConfirmCancelSheetOpen(false);
       // It's gone, whatever becomes of the refresh.
       cacheAccess.writeQuery(ACTIVE_VOUCHER_QUERY, { activeVoucher: null } as ActiveVoucherQuery);

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
 
 const local = { tutorialPointsDone: true };
@@ -87,15 +87,15 @@ test('a trade that is answered after the shopper has left shows on the points sc
   expect(await screen.findByText('VOUCHER ATIVO')).toBeOnTheScreen();
 });
 
-test('a cancellation whose answer was lost does not ask about the next voucher', async () => {
+test('neither a cancellation nor a trade fails because its answer was lost', async () => {
   await renderScreen('points', { as: 'cantina@example.com', local });
   await press('CANCELAR VOUCHER');
   sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'drop' });
   await press('Sim');
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
-  await goTo('points_tutorial');
-  await goBack();
+  await told('Seu voucher foi cancelado.\nOs pontos gastos foram devolvidos.', 'success');
+  expect(tracked('Voucher canceled')).toMatchObject([{ value: 10, 'voucher cost': 1000 }]);
 
+  sandbox.plan({ operation: 'ActivateVoucher', outcome: 'cut' });
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'TROCAR' })[0]).toBeEnabled());
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
   await press('Confirmar');

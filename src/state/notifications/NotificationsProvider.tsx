@@ -56,8 +56,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
 
   const [sendMark] = useMarkAllPushMessagesAsReadMutation({
     optimisticResponse: { markAllPushMessagesAsRead: { __typename: 'MessageResponse', message: 'marked' } },
-    update(cache, { data: answer }) {
-      if (answer?.markAllPushMessagesAsRead?.message !== 'marked') return;
+    update(cache) {
       cache.updateQuery({ query: PUSH_MESSAGES_QUERY, variables: period() }, (cached) => {
         const inbox = cached?.pushMessages;
         return inbox && { pushMessages: { ...inbox, pushMessages: inbox.pushMessages.map(asRead) } };

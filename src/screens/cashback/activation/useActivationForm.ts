@@ -2,20 +2,19 @@ import { useState } from 'react';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateUserCashbackMutation } from '@/api';
+import { isOutcomeUnknown } from '@/client/operations';
 import { useLeave } from '@/hooks/useLeave';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
-import { useBalanceChange } from '../useBalanceChange';
 import { activationSchema, afterTyping, amountText, stringValueToNumber } from './amount';
 
 /** The amount to activate, at first all that is available, and its way to the back end. */
 export function useActivationForm(available: number) {
   const leave = useLeave();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const { sendEventToMixPanel } = useMixPanel();
-  const settle = useBalanceChange();
-  const [activate] = useActivateUserCashbackMutation({ onError: () => {} });
+  const [activate] = useActivateUserCashbackMutation();
   const [whole] = useState(amountText(available));
   const [value, setValue] = useState(whole);
   const [isTouched, setIsTouched] = useState(false);
@@ -24,18 +23,20 @@ export function useActivationForm(available: number) {
   const [submit, isSubmitting] = useSingleRun(async () => {
     setIsTouched(true);
     if (error) return;
-    const { data, error: failure } = await activate({
+    await activate({
       variables: { amount: stringValueToNumber(value) },
-      // Takes the place of the hook's event, which counts all that is activated by now.
-      onCompleted: ({ activateUserCashback }) =>
-        activateUserCashback && sendEventToMixPanel({ eventName: EEventName.CASHBACK_ACTIVATE, args: { value } }),
+      onCompleted() {
+        // Takes the place of the hook's event, which counts all that is activated by now.
+        sendEventToMixPanel({ eventName: EEventName.CASHBACK_ACTIVATE, args: { value } });
+        leave();
+        showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
+      },
+      onError(failure) {
+        // Where nobody knows what became of it, the next press finds out.
+        if (!isOutcomeUnknown(failure)) leave();
+        tellUnexpected(failure, 'screen.cashback_activation.activation_error');
+      },
     });
-    // The session has ended meanwhile.
-    if (!data && !failure) return;
-    const isDone = await settle(data?.activateUserCashback);
-    leave();
-    if (isDone) showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
-    else showSnackbar(translate('screen.cashback_activation.activation_error'), 'danger');
   });
 
   const form = {

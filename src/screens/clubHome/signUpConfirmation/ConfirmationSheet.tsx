@@ -24,13 +24,15 @@ function useUserFormValidation(userId: string) {
   const [resend] = useResendSignUpConfirmationAppMutation({
     onCompleted: () =>
       showSnackbar(translate('component.club.user_form_validation.send_token.success_message'), 'success'),
-    onError: () => showSnackbar(translate('component.club.user_form_validation.send_token.error_message'), 'danger'),
+    onError: () => {},
   });
-  const onResend = () => {
+  const onResend = async () => {
     startWait(SECONDS_BETWEEN_LINKS);
-    for (const type of [SingUpConfirmationChannel.EMAIL, SingUpConfirmationChannel.SMS]) {
-      void resend({ variables: { input: { type, userId } } });
-    }
+    const channels = [SingUpConfirmationChannel.EMAIL, SingUpConfirmationChannel.SMS];
+    const answers = await Promise.all(channels.map((type) => resend({ variables: { input: { type, userId } } })));
+    // One of both is enough.
+    if (answers.every(({ error }) => error))
+      showSnackbar(translate('component.club.user_form_validation.send_token.error_message'), 'danger');
   };
   const onNewRegister = () => {
     navigate('auth', { redirecting: true });

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
-import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { standAt } from '@/testing/places';
 import { ids } from '../../../../sandbox/data/people';
 
@@ -19,6 +19,18 @@ test('the links are sent again on both channels, and the shopper may begin anew'
   await press('Criar um novo cadastro');
   await waitFor(() => expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } }));
   expect(readTokens().token).toBeNull();
+});
+
+test.each([
+  [{ phone: null }, 'Link de ativação enviado!', 'success'],
+  [{ phone: null, email: null }, 'Erro ao reenviar o token!', 'danger'],
+] as const)('of a shopper who lacks %j the link reads "%s"', async (patch, message, kind) => {
+  await renderScreen('club_home', { as });
+  sandbox.do({ action: 'changePerson', username: as, patch });
+  await press('Reenviar link de ativação');
+  await waitFor(() => expect(sent('ResendSignUpConfirmationApp')).toHaveLength(2));
+  await settled();
+  expect(messages()).toEqual([{ message, kind }]);
 });
 
 test('the missing fields wait for the confirmation', async () => {

@@ -3,6 +3,8 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateBenefitMutation, useBenefitInWalletQuery, useFirstWalletBenefitQuery } from '@/api';
 import type { BenefitInWalletQuery } from '@/api/types.generated';
+import { isOutcomeUnknown } from '@/client/operations';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCouponWatch } from '../useCouponWatch';
 
 export type Coupon = NonNullable<BenefitInWalletQuery['benefitInWallet']>;
@@ -13,6 +15,7 @@ type EActivateState =
 /** A coupon and where its activation stands. "success" only starts a change: the coupon's status tells when it's done. */
 export function useCouponActivation(id: string, inactivation: boolean) {
   const { sendEventToMixPanel } = useMixPanel();
+  const { tellUnexpected } = useSnackBar();
   const [state, setState] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
   const [isDeactivationPending, setIsDeactivationPending] = useState(false);
   const details = useBenefitInWalletQuery({
@@ -41,15 +44,17 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   const syncToggleActivation = (active: boolean) =>
     toggle({
       variables: { benefitId: id, active },
-      onCompleted: ({ activateBenefitInWallet: answer }) => {
-        if (!answer || answer.error) setState('Fail');
-        else if (answer.status === 'success')
-          sendEventToMixPanel({
-            eventName: active ? EEventName.COUPON_ACTIVATED : EEventName.COUPON_DEACTIVATED,
-            args: { 'coupon id': named?.id, value: named?.value },
-          });
+      onCompleted: () =>
+        sendEventToMixPanel({
+          eventName: active ? EEventName.COUPON_ACTIVATED : EEventName.COUPON_DEACTIVATED,
+          args: { 'coupon id': named?.id, value: named?.value },
+        }),
+      onError(error) {
+        if (!isOutcomeUnknown(error)) return setState('Fail');
+        // Where nobody knows what became of it, the next press finds out.
+        setState((shown) => (shown === 'Success' ? shown : state));
+        tellUnexpected(error);
       },
-      onError: () => setState('Fail'),
     });
 
   const activate = () => {

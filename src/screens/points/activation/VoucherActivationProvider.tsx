@@ -22,7 +22,7 @@ function useTrade() {
   const [showUnitSheet, onToggleUnitSheetOpen] = useState(!favoriteUnit);
   const [showSuccessSheet, onToggleSuccessSheetOpen] = useState(false);
   const [activate] = useActivateVoucherMutation({
-    onCompleted: ({ activateVoucher }) => (activateVoucher ? onToggleSuccessSheetOpen(true) : tellFailure()),
+    onCompleted: () => onToggleSuccessSheetOpen(true),
     onError: tellFailure,
   });
 
