@@ -3,6 +3,7 @@ import { overlay } from '@/components/Animation/overlay';
 import { goBack, goTo, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { home, type } from '@/testing/places';
+import { signIn } from '../../../sandbox/ask';
 import { readCardRecords } from './cardRecords';
 
 const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
@@ -55,9 +56,41 @@ test('a remark that was emptied after a refusal is not ordered', async () => {
   expect(stackedRoutes()).toEqual(['more', 'pix']);
 });
 
+test('an order takes what the summary shows, and not what another phone has put into the cart since', async () => {
+  await reachSummary();
+  const { ask } = await signIn(sandbox, 'ana@example.com');
+  const put = (productId: string, quantity: number) =>
+    ask(
+      `mutation { addOrUpdateCartItem(data: { productId: "${productId}", quantity: ${quantity}, storeId: "9101" }) { __typename } }`,
+    );
+  const isRefused = async () => {
+    await pressReady('Finalizar compra');
+    await told('O carrinho mudou. Confira o total antes de finalizar.', 'warning');
+  };
+  await put('5001', 3);
+  await isRefused();
+  await screen.findByText('R$ 85,37');
+
+  // Other goods for the same money.
+  sandbox.do({ action: 'changeProduct', id: '6001', patch: { price: 2790 } });
+  await put('5001', 2);
+  await put('6001', 1);
+  await isRefused();
+
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await pressReady('Finalizar compra');
+  await told('Não foi possível recuperar o carrinho', 'danger');
+  expect(sent('CreateCartOrder')).toEqual([]);
+
+  await pressReady('Finalizar compra');
+  await arriveAt('pix');
+});
+
 test('with no word of order or cart, the next press asks for the cart before it orders', async () => {
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'cut' });
+  // The first is asked for before the order, the second after it.
+  sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 0 });
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Finalizar compra');
   await told(uncertain, 'warning');
@@ -136,7 +169,30 @@ test('without the products for pick-up only, the freight is that of the smaller 
   await choose(/08:00 ~ 12:00, R\$ 4,90/);
   await press('Remover os produtos da lista');
   await screen.findByRole('radio', { name: /Entrega agendada.*R\$ 7,90/ });
-  expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
+  expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
+});
+
+test.each([
+  [
+    'that shrinks has the schedules asked for again, and a chosen time stays',
+    ['5010'],
+    async () => {
+      await screen.findByRole('radio', { name: /Entrega agendada.*R\$ 7,90/ });
+      await screen.findByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true });
+      await pressReady('Avançar');
+      await arriveAt('checkout_payment_method');
+    },
+  ],
+  ['that is emptied leads home', ['5001', '5010'], () => arriveAt('tab_club_home')],
+])('in front of the schedules, a cart %s', async (_, soldOut, then) => {
+  await openCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  soldOut.forEach((id) => sandbox.do({ action: 'changeProduct', id, patch: { stock: 0 } }));
+  sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 1500 });
+  await pressReady('Avançar');
+  await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
+  await choose(/08:00 ~ 12:00, R\$ 4,90/);
+  await pressReady('Continuar');
+  await then();
 });
 
 test('a card that was given up during its check does not take the place of the next choice', async () => {

@@ -9,7 +9,7 @@ export type Step = (typeof road)[number];
 /** The ways between the steps of a purchase, and out of them. */
 export function useCheckoutRoad() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigate } = useNavigator();
+  const { navigate, navigateHome } = useNavigator();
   const { refetchCart } = useCart();
 
   /** Takes this step and the later ones off the stack, and puts a new screen in their place. */
@@ -26,9 +26,11 @@ export function useCheckoutRoad() {
   return {
     /** The next step shows the server's numbers, so it opens only once the cart has come. A failure has been told. */
     async advanceTo(step: Step, onLeave?: () => void) {
-      if (!(await refetchCart()) || !navigation.isFocused()) return;
+      const cart = await refetchCart();
+      if (!cart || !navigation.isFocused()) return;
       onLeave?.();
-      navigate(step);
+      if (cart.cartTotalValue) navigate(step);
+      else navigateHome();
     },
     reopen: (step: Step) => replaceFrom(step, step),
     leaveFor: <Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) =>

@@ -1,17 +1,25 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { asyncScheduler, VirtualTimeScheduler } from 'rxjs';
-import { CartDeliveryType } from '@/api';
+import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
 import { translate } from '@/translations';
+import { signIn } from '../../../sandbox/ask';
 import { useCart, type CartContextValue } from './CartContext';
 import { heldLines, provisionalLine } from './lines';
 
 const rice = { id: '5001', price: 27.9, priceWithDiscount: 0 };
 const banana = { id: '5003', price: 6.99, priceWithDiscount: 0, initialWeight: 0.3, incrementalWeight: 0.15 };
+const half = { id: '5010-3', name: 'Metade', percentage: 50, default: false };
+const pie = {
+  id: '5010',
+  price: 49.9,
+  priceWithDiscount: 0,
+  variants: [{ ...half, id: '5010-1', default: true }, half],
+};
 const oil = { id: '5013', price: 6.49, priceWithDiscount: 0, limitSaleCart: 2 };
 
 let cart: CartContextValue;
@@ -25,15 +33,19 @@ function Reader() {
 
 const shelf = (
   <>
-    {[rice, banana, oil].map((product) => (
+    {[rice, banana, oil, pie].map((product) => (
       <Product key={product.id} product={product} />
     ))}
     <Reader />
   </>
 );
 
-async function shop(visitor: Visitor = {}) {
-  await renderPiece(shelf, { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
+const as = 'ana@example.com';
+const open = (visitor: Visitor = {}) =>
+  renderPiece(shelf, { as, local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
+
+async function shop(visitor?: Visitor) {
+  await open(visitor);
   await waitFor(() => expect(cart.cartData).toBeDefined());
 }
 const tap = (name: string) => async (product: { id: string }) =>
@@ -96,6 +108,55 @@ test('a refused change is taken back and told, and its neighbour stays', async (
   expect(isWhole).toBe(false);
   await told('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
   expect(sums()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
+});
+
+test.each([
+  [
+    'before the cart’s answer',
+    async () => {
+      slowly('Cart');
+      await open();
+    },
+  ],
+  [
+    'after the cart could not be had',
+    async () => {
+      sandbox.plan({ operation: 'Cart', outcome: 'error' });
+      await open();
+      await told(translate('screen.cart.error_get_cart'));
+    },
+  ],
+  [
+    'after a change of store',
+    async () => {
+      await shop({ store: '102' });
+      slowly('Cart');
+      await act(async () => consumer.handleChangeFavoriteStore({ id: '101' }));
+    },
+  ],
+])('taps %s are steps on what the back end holds', async (_, arrive) => {
+  sandbox.do({ action: 'fillCart', username: as, items: { 5001: 5, 5003: 0.6 } });
+  const { ask } = await signIn(sandbox, as);
+  await ask(`mutation {
+    addOrUpdateCartItem(data: { productId: "5010", quantity: 2, storeId: "9101", variantId: "${half.id}" }) { __typename }
+    setCartItemRemarks(data: { itemId: "1001-5010", remarks: "Sem ervilha", storeId: "9101" }) { __typename }
+  }`);
+  await arrive();
+  for (const product of [rice, rice, banana, pie]) await plus(product);
+  await landed();
+  const lines = [{ quantity: 7 }, { quantity: 0.75 }, { quantity: 3, variant: half, remarks: 'Sem ervilha' }];
+  expect(cart.cartData?.cartItems).toMatchObject(lines);
+  expect((await ask(CART_QUERY, { storeId: '9101' })).data.cart.cartItems).toMatchObject(lines);
+});
+
+test('a tap is told and taken back while the cart can’t be had', async () => {
+  sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
+  await open();
+  await told(translate('screen.cart.error_get_cart'));
+  await plus(rice);
+  await told(translate('screen.cart.error_add_item'), 'danger');
+  expect(screen.queryByLabelText('Diminuir quantidade')).toBeNull();
+  expect(sent('AddOrUpdateCartItem')).toEqual([]);
 });
 
 test('limits, a store that may not sell and an outdated delivery mode refuse a tap', async () => {

@@ -38,7 +38,7 @@ export function CartProvider({ children }: PropsWithChildren) {
 
   useLayoutEffect(() => (isAsked ? cartStore.follow(storeId) : undefined), [isAsked, storeId]);
 
-  const onError = ({ message }: ErrorLike) => {
+  const tellFailure = ({ message }: ErrorLike) => {
     if (message !== REFUSAL || favoriteStore?.externalSalesAllowed)
       return showSnackbar(translate('screen.cart.error_get_cart'), 'danger');
     showSnackbar(translate('errors.external_sales_blocked'), 'warning');
@@ -53,8 +53,12 @@ export function CartProvider({ children }: PropsWithChildren) {
     context,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
-    onError,
+    onError: (error) => {
+      cartStore.noteOutcome(false);
+      tellFailure(error);
+    },
     onCompleted: ({ cart }): void => {
+      cartStore.noteOutcome(true);
       enableSalesReactiveVar(true);
       if (cart) delivery.onCart(cart, () => refetch());
     },
@@ -75,12 +79,17 @@ export function CartProvider({ children }: PropsWithChildren) {
     );
   };
   const status = useLatest(networkStatus);
+  const cartBecomesKnown = () => {
+    // After a failure nobody else asks again.
+    if (!cartStore.isKnown() && status.current >= NetworkStatus.ready) void refetchCart();
+    return cartStore.becomesKnown();
+  };
   const catchUp = () => {
     const answered = cartStore.answered();
     // What a coupon gives on another total only the back end knows: it may have been capped, or below its minimum.
     if (status.current < NetworkStatus.ready || !answered || answered.coupon) void refetchCart();
   };
-  const actions = useCartOperations({ storeId, refetchCart, catchUp });
+  const actions = useCartOperations({ storeId, refetchCart, cartBecomesKnown, catchUp });
   useCouponMinimum(cartData, actions.onCartCouponChanged);
 
   return (

@@ -1,3 +1,4 @@
+import { firstValueFrom, Subject } from 'rxjs';
 import { CART_QUERY } from '@/api';
 import { cache } from '@/client/cache';
 import type { Cart, CartItem } from './CartContext';
@@ -25,6 +26,9 @@ interface Travelling extends Change {
 
 let storeId: string | undefined;
 let answered: Cart | undefined;
+let isKnown = false;
+/** How the requests for the cart end. */
+const outcomes = new Subject<void>();
 let changes: Travelling[] = [];
 let shown: Cart | undefined;
 let lines = new Map<string, CartItem>();
@@ -46,6 +50,18 @@ export const cartStore = {
   /** Without the changes that are on their way. */
   answered: () => answered,
   isSettled: () => changes.length === 0,
+  /** Whether the back end has said what the cart holds. The copy that the last run saved is no answer. */
+  isKnown: () => isKnown,
+  /** Whether it's known once the request that is under way has ended. */
+  async becomesKnown() {
+    if (!isKnown) await firstValueFrom(outcomes);
+    return isKnown;
+  },
+  /** Notes how a request for the cart has ended. A refresh that fails doesn't take away what is known. */
+  noteOutcome(hasAnswer: boolean) {
+    isKnown ||= hasAnswer;
+    outcomes.next();
+  },
   /** The same object for as long as the line stays as it is. */
   lineOf: (productId: string) => lines.get(productId),
 
@@ -70,6 +86,8 @@ export const cartStore = {
       stop();
       storeId = answered = undefined;
       changes = [];
+      isKnown = false;
+      outcomes.next();
       publish();
     };
   },

@@ -1,5 +1,7 @@
 import type { Cart, CartItem, CartProduct } from './CartContext';
 import { difference, times } from './money';
+import { computeUnitPrice } from './prices';
+import { landOn, stepSizes } from './steps';
 
 export const lineUnitPrice = ({ price, discount }: Pick<CartItem, 'price' | 'discount'>) => difference(price, discount);
 
@@ -26,3 +28,13 @@ export const provisionalLine = (product: CartProduct, held: CartItem | undefined
   ...held,
   ...wish,
 });
+
+/** The line that a tap leads to from the one that is held in truth, and not from the one that was seen. */
+export function landedLine(wanted: CartItem, seen: CartItem | undefined, held: CartItem | undefined): CartItem {
+  const { product } = wanted;
+  const tap = { from: seen?.quantity ?? 0, to: wanted.quantity };
+  const quantity = landOn(held?.quantity ?? 0, tap, stepSizes(product));
+  const isNewVariant = !held || (seen && seen.variant?.id !== wanted.variant?.id);
+  const variant = isNewVariant ? wanted.variant : held.variant;
+  return provisionalLine(product, held, { quantity, variant, price: computeUnitPrice(product, quantity, variant) });
+}

@@ -8,10 +8,11 @@ import {
   useToggleAcceptSimilarProductMutation,
 } from '@/api';
 import { isTransportError } from '@/client/errors';
+import { readTokens } from '@/client/tokens';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
-import type { CartActions, CartItem } from './CartContext';
+import type { Cart, CartActions, CartItem } from './CartContext';
 import {
   addLine,
   annotateLine,
@@ -23,12 +24,14 @@ import {
   type CartEdit,
 } from './cartEdits';
 import { cartStore, type Change } from './cartStore';
-import { provisionalLine, temporaryId } from './lines';
+import { landedLine, provisionalLine, temporaryId } from './lines';
 import { percentOf } from './money';
 
 interface Asking {
   storeId: string;
   refetchCart: CartActions['refetchCart'];
+  /** Whether the back end has said what the cart holds, or says so now. */
+  cartBecomesKnown: () => Promise<boolean>;
   /** Asks again where the cache can't be trusted to keep a change that has just been answered. */
   catchUp: () => void;
 }
@@ -37,7 +40,7 @@ interface Asking {
 type Verdict = { message?: string | null } | null | undefined;
 
 /** Every change of the cart: what shows at once, what is sent, and what stays. */
-export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): CartActions {
+export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catchUp }: Asking): CartActions {
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const [addOrUpdate] = useAddOrUpdateCartItemMutation();
   const [remove] = useRemoveCartItem();
@@ -52,16 +55,30 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
   /** What failed may have been done all the same, where an answer was lost: for a quantity also that to an earlier try. */
   const change = (wish: Change) =>
     cartStore.change(wish).catch((error) => {
-      if (wish.isQuantity || isTransportError(error)) askAgain();
+      if (cartStore.isKnown() && (wish.isQuantity || isTransportError(error))) askAgain();
       throw error;
     });
 
-  const sendQuantity = (line: CartItem, put: typeof setLine) => {
-    const { product, quantity, variant } = line;
+  /** Until the cart is known, a tap is a difference: it moves with the line beneath it, and has its aim once it leaves. */
+  const sendQuantity = (wanted: CartItem, put: typeof setLine) => {
+    const { product } = wanted;
+    const seen = cartStore.lineOf(product.id);
+    let line = wanted;
+    let hasAim = cartStore.isKnown();
     return change({
       isQuantity: true,
-      edit: put(product.id, line),
+      edit: (cart) => {
+        if (!hasAim) line = landedLine(wanted, seen, lineIn(cart, product.id));
+        return put(product.id, line)(cart);
+      },
       send: async () => {
+        hasAim = hasAim || (await cartBecomesKnown());
+        if (!hasAim) {
+          // A session that has ended takes its taps along.
+          if (!readTokens().token) return undefined;
+          throw new Error(translate('screen.cart.error_get_cart'));
+        }
+        const { quantity, variant } = line;
         const { data } = await addOrUpdate({
           variables: { data: { productId: product.id, quantity, storeId, variantId: variant?.id } },
           context: { debounceKey: `addOrUpdateCartItem-${product.id}-${storeId}` },
@@ -87,7 +104,7 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
   /** The line's id is looked up when its turn has come: a new line has none of its own before. */
   const sendLineEdit = (productId: string, edit: CartEdit, send: (itemId: string) => Promise<Verdict>) =>
     sendEdit(edit, async () => {
-      const line = cartStore.answered()?.cartItems?.find(({ product }) => product.id === productId);
+      const line = lineIn(cartStore.answered(), productId);
       return line && send(line.id);
     });
 
@@ -166,6 +183,9 @@ export function useCartOperations({ storeId, refetchCart, catchUp }: Asking): Ca
     },
   };
 }
+
+const lineIn = (cart: Cart | undefined, productId: string) =>
+  cart?.cartItems?.find(({ product }) => product.id === productId);
 
 /** Also by the temporary id that the line had when a sheet was opened for it. */
 const findLine = (id: string, cart = cartStore.shown()) =>

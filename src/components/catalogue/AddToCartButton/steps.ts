@@ -1,11 +1,11 @@
 import type { CartProduct } from '@/state/cart/CartContext';
 import { limitsOf } from '@/state/cart/limits';
 import { roundQuantity } from '@/state/cart/money';
+import { stepSizes } from '@/state/cart/steps';
 
 /** What a stepper needs to know of its product. */
 export const stepsOf = (product: CartProduct) => ({
-  firstStep: product.initialWeight || 1,
-  nextStep: product.incrementalWeight || 1,
+  ...stepSizes(product),
   unitOfMeasurement: product.unitOfMeasurement?.abbreviation || undefined,
   limits: limitsOf(product),
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import { useRef, useState, type PropsWithChildren } from 'react';
 import {
   useDeliveryScheduleQuery,
   usePickupScheduleQuery,
@@ -8,6 +8,7 @@ import {
 } from '@/api';
 import { failureText } from '@/client/errors';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
@@ -35,18 +36,22 @@ export function ScheduleDateProvider({ children }: PropsWithChildren) {
   );
 }
 
+// A request that left before the cart changed can't answer for the new one, nor land after its answer.
+const context = { queryDeduplication: false, serialKey: 'schedules' };
+
 /** Prices and minimums belong to the cart of the moment, and times fill up: no answer is kept. */
 function useSchedules(isDelivery: boolean, variables: { storeId: string; addressId: string }) {
   const { cartData } = useCart();
   const { navigateHome } = useNavigator();
   const { tellFailure } = useSnackBar();
 
-  // Only at the opening: after an order this step lies beneath the summary with an empty cart.
-  const [isEmpty] = useState(!cartData?.cartTotalValue);
-  const leave = useEffectEvent(navigateHome);
-  useEffect(() => void (isEmpty && leave()), [isEmpty]);
+  const total = cartData?.cartTotalValue;
+  // A cart that is missing counts as empty at the opening only: later it has gone with its session.
+  const [cameEmpty] = useState(!total);
+  const isEmpty = cameEmpty || Boolean(cartData && !total);
 
   const options = {
+    context,
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
     onError: tellFailure,
@@ -59,6 +64,17 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   });
 
   const { loading, error, refetch } = isDelivery ? delivery : pickUp;
+  const askAgain = () => refetch().catch(() => {});
+
+  // Only in front: after an order this step lies beneath the summary with an empty cart.
+  const askedFor = useRef(total);
+  useOnFocus(() => {
+    if (isEmpty) return navigateHome();
+    if (!total || total === askedFor.current) return;
+    askedFor.current = total;
+    void askAgain();
+  }, [isEmpty, total]);
+
   const answer = error ? undefined : delivery.data?.cartDeliverySchedule;
   return {
     schedules: isDelivery
@@ -67,16 +83,13 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
     pickupOnlyProducts: answer?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
     loading: loading || isEmpty,
     hasFailed: Boolean(error),
-    askAgain: () => refetch().catch(() => {}),
+    askAgain,
   };
 }
-
-const noChoice = { freightIndex: 0, scheduleTimeSelected: null as ScheduleTimeRange | null };
 
 function useScheduleStep() {
   const { cartData, refetchCart } = useCart();
   const { favoriteStore, favoriteDeliveryType, consumerData, addressData } = useConsumer();
-  const { navigateHome } = useNavigator();
   const { advanceTo } = useCheckoutRoad();
   const { showSnackbar } = useSnackBar();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
@@ -85,18 +98,23 @@ function useScheduleStep() {
 
   const offer = useSchedules(isDelivery, { storeId, addressId });
   const [state, merge] = useCustomState({
-    ...noChoice,
+    freightIndex: 0,
+    timeRangeId: undefined as string | undefined,
     receiverName: cartData?.receiverName || consumerData?.name || '',
   });
   const option = offer.schedules[state.freightIndex];
+  // The choice outlasts a new answer that still offers it, at the new price.
+  const scheduleTimeSelected = option?.scheduleDates
+    .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
+    .find(({ id, disabled }) => id === state.timeRangeId && !disabled);
 
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError: () => {} });
   const [savePickUp] = useSaveCartPickupScheduleMutation({ onError: () => {} });
   const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: () => {} });
 
   const [onSaveCartDeliverySchedule, isSaving] = useSingleRun(async () => {
-    if (!option || !state.scheduleTimeSelected) return;
-    const choice = { storeId, timeRangeId: state.scheduleTimeSelected.id, receiverName: state.receiverName };
+    if (!option || !scheduleTimeSelected) return;
+    const choice = { storeId, timeRangeId: scheduleTimeSelected.id, receiverName: state.receiverName };
     const { data, error } = isDelivery
       ? await saveDelivery({ variables: { ...choice, addressId, deliveryScheduleItemId: option.id } })
       : await savePickUp({ variables: choice });
@@ -111,23 +129,21 @@ function useScheduleStep() {
     const message = data?.removeCartInvalidItems?.message;
     if (message !== 'success') return (data || error) && showSnackbar(failureText(error, message), 'danger');
     Emitter.emit('onProductChange');
-    // The smaller cart has its own freight and minimums. Without it the card stays, and can be pressed again.
-    merge(noChoice);
-    const cart = await refetchCart();
-    if (cart?.cartTotalValue) await offer.askAgain();
-    else if (cart) navigateHome();
+    // The smaller total has the schedules asked for again. Without it the card stays, and can be pressed again.
+    await refetchCart();
   });
 
   return {
     ...offer,
     ...state,
     option,
+    scheduleTimeSelected,
     isDelivery,
     isSaving,
     loading: offer.loading || isRemoving,
     setReceiverName: (receiverName: string) => merge({ receiverName }),
-    setScheduleTime: (scheduleTimeSelected: ScheduleTimeRange) => isSaving || merge({ scheduleTimeSelected }),
-    onChangeDeliveryIndex: (freightIndex: number) => isSaving || merge({ ...noChoice, freightIndex }),
+    setScheduleTime: ({ id }: ScheduleTimeRange) => isSaving || merge({ timeRangeId: id }),
+    onChangeDeliveryIndex: (freightIndex: number) => isSaving || merge({ freightIndex, timeRangeId: undefined }),
     onRemoveCartInvalidItems,
     onSaveCartDeliverySchedule,
   };

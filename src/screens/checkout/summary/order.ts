@@ -1,6 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { errorList } from '@/client/errors';
 import type { Cart } from '@/state/cart/CartContext';
+import { heldLines, lineUnitPrice } from '@/state/cart/lines';
 import { masks } from '@/utils/masks';
 import type { CardRecords } from '../cardRecords';
 import type { Step } from '../useCheckoutRoad';
@@ -10,6 +11,12 @@ type Payment = Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>;
 /** The cart may still name an online method from an earlier choice. */
 export const onlineMethodOf = (cart?: Payment | null) =>
   cart?.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null;
+
+/** What the summary shows of a cart before it's ordered. */
+export const agreedOn = (cart: Cart) => ({
+  total: cart.checkOutTotalValueWithShipping,
+  lines: heldLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
+});
 
 /** A card goes with the order only where it pays. */
 export function cardVariables(cart: Payment, { cardResponse, tokenizedCard }: CardRecords) {

@@ -1,4 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { useRef, useState } from 'react';
 import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
@@ -23,7 +24,7 @@ import { Emitter } from '@/utils/emitter';
 import { clearCardRecords, readCardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
 import { useCheckoutRoad } from '../useCheckoutRoad';
-import { cardVariables, onlineMethodOf, readRefusal } from './order';
+import { agreedOn, cardVariables, onlineMethodOf, readRefusal } from './order';
 import { useClearSale } from './useClearSale';
 
 type Order = NonNullable<CreateCartOrderMutation['createCartOrder']>;
@@ -47,7 +48,7 @@ function forgetPurchase() {
 export function useConfirmOrder(wishes: Wishes) {
   const { cartData, refetchCart } = useCart();
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
-  const total = useServerTotal();
+  const { ask: askForServerCart } = useServerTotal();
   const { back } = useNavigator();
   const { reopen, leaveFor } = useCheckoutRoad();
   const { showSnackbar } = useSnackBar();
@@ -131,11 +132,13 @@ export function useConfirmOrder(wishes: Wishes) {
     if (isOrdered || !cartData) return;
     void requestReview();
     setSentCart(cartData);
-    const cart = isUnsure.current ? await askForCart() : total.isUnknown ? await total.ask() : cartData;
+    const cart = await (isUnsure.current ? askForCart() : askForServerCart());
     if (!cart) return;
-    // The shopper has agreed to the total on the screen, and to no other.
-    if (cart.checkOutTotalValueWithShipping === cartData.checkOutTotalValueWithShipping) await order(cart);
-    else tell();
+    const isToConfirm = Boolean(cart.changedCartItems?.length);
+    if (isToConfirm) Emitter.emit('onUnconfirmedChanges');
+    // The shopper has agreed to what is on the screen, and to nothing else: another phone may have changed the cart.
+    if (!isToConfirm && equal(agreedOn(cart), agreedOn(cartData))) await order(cart);
+    else showSnackbar(translate('screen.checkout.summary.cart_changed'), 'warning');
   });
 
   const cart = isConfirmingOrder || isOrdered ? sentCart : cartData;
