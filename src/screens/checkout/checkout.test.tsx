@@ -77,6 +77,11 @@ test('an order takes what the summary shows, and not what another phone has put 
   await put('6001', 1);
   await isRefused();
 
+  sandbox.do({ action: 'changeProduct', id: '6001', patch: { stock: 0 } });
+  await isRefused();
+  await press('Continuar');
+  await screen.findByText('R$ 56,92');
+
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Finalizar compra');
   await told('Não foi possível recuperar o carrinho', 'danger');

@@ -52,28 +52,31 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
 
   const askAgain = () => void refetchCart();
 
-  /** What failed may have been done all the same, where an answer was lost: for a quantity also that to an earlier try. */
+  /**
+   * What failed may have been done all the same, where an answer was lost: for a quantity also that to an earlier try.
+   * Only before the cart is known nothing has been sent.
+   */
   const change = (wish: Change) =>
     cartStore.change(wish).catch((error) => {
       if (cartStore.isKnown() && (wish.isQuantity || isTransportError(error))) askAgain();
       throw error;
     });
 
-  /** Until the cart is known, a tap is a difference: it moves with the line beneath it, and has its aim once it leaves. */
+  /** Until the cart is known, a tap is a difference from the line beneath it. What that makes is fixed when it's sent. */
   const sendQuantity = (wanted: CartItem, put: typeof setLine) => {
     const { product } = wanted;
     const seen = cartStore.lineOf(product.id);
     let line = wanted;
-    let hasAim = cartStore.isKnown();
+    let isFixed = cartStore.isKnown();
     return change({
       isQuantity: true,
       edit: (cart) => {
-        if (!hasAim) line = landedLine(wanted, seen, lineIn(cart, product.id));
+        if (!isFixed) line = landedLine(wanted, seen, lineIn(cart, product.id));
         return put(product.id, line)(cart);
       },
       send: async () => {
-        hasAim = hasAim || (await cartBecomesKnown());
-        if (!hasAim) {
+        isFixed = isFixed || (await cartBecomesKnown());
+        if (!isFixed) {
           // A session that has ended takes its taps along.
           if (!readTokens().token) return undefined;
           throw new Error(translate('screen.cart.error_get_cart'));

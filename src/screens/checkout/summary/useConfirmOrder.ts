@@ -134,10 +134,10 @@ export function useConfirmOrder(wishes: Wishes) {
     setSentCart(cartData);
     const cart = await (isUnsure.current ? askForCart() : askForServerCart());
     if (!cart) return;
-    const isToConfirm = Boolean(cart.changedCartItems?.length);
-    if (isToConfirm) Emitter.emit('onUnconfirmedChanges');
+    const hasOpenChanges = Boolean(cart.changedCartItems?.length);
+    if (hasOpenChanges) Emitter.emit('onUnconfirmedChanges');
     // The shopper has agreed to what is on the screen, and to nothing else: another phone may have changed the cart.
-    if (!isToConfirm && equal(agreedOn(cart), agreedOn(cartData))) await order(cart);
+    if (!hasOpenChanges && equal(agreedOn(cart), agreedOn(cartData))) await order(cart);
     else showSnackbar(translate('screen.checkout.summary.cart_changed'), 'warning');
   });
 
