@@ -7,11 +7,13 @@ import {
   TUTORIAL_QUERY,
 } from '@/api';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
+import { cacheAccess } from './cache';
 import { isTransportError } from './errors';
 import { blanked } from './links/logLink';
 import { queueLink } from './links/queueLink';
 import { afterRush } from './links/rushLink';
 import { TIME_LIMIT } from './links/timeLimitLink';
+import { CART_SUMMARY_REMARK_QUERY } from './local/documents';
 import { readTokens, writeTokens } from './tokens';
 
 withSandbox();
@@ -168,8 +170,10 @@ describe('an expired access token', () => {
   });
 
   test('logs the shopper out when the session itself has ended', async () => {
+    cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
     sandbox.do({ action: 'endSessions' });
     await expect(client.query({ query: ME_QUERY })).rejects.toThrow();
+    expect(cacheAccess.readQuery(CART_SUMMARY_REMARK_QUERY)).toEqual({ cartSummaryRemark: null });
     expect(readTokens()).toEqual({ token: null, refreshToken: null });
     expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'Me']);
   });

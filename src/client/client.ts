@@ -13,16 +13,17 @@ import { serialLink } from './links/serialLink';
 import { sessionLink } from './links/sessionLink';
 import { tidyLink } from './links/tidyLink';
 import { timeLimitLink } from './links/timeLimitLink';
+import { clearAtSessionEnds } from './personalData';
 import { refreshTokens, type RefreshOperation } from './refreshTokens';
 import { forgetServerData, keepCacheSaved, restoreCache } from './saved';
 
 const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
-let stopSaving = () => {};
+let stops: (() => void)[] = [];
 
 /** A run ends with its process; tests have several in one. */
 export function endRun() {
-  stopSaving();
+  stops.forEach((stop) => stop());
   resetRush();
 }
 
@@ -36,7 +37,7 @@ export function dropServerData() {
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
   endRun();
   restoreCache();
-  stopSaving = keepCacheSaved();
+  stops = [keepCacheSaved(), clearAtSessionEnds()];
 
   const transport = new BaseHttpLink({ uri: endpoint });
   return new ApolloClient({

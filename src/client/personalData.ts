@@ -3,6 +3,7 @@ import { getMainDefinition } from '@apollo/client/utilities/internal';
 import { cache, cacheAccess } from './cache';
 import { ADDRESS_QUERY, CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from './local/documents';
 import { lastPendingOrderReviewDismissReactiveVar, temporaryAddressDataReactiveVar } from './local/persistedVariables';
+import { shopperChanges } from './session';
 
 /** Every root field that answers something about the shopper who is logged in. */
 const personalFields = [
@@ -49,15 +50,18 @@ export const isPersonal = (query: DocumentNode) =>
     (field) => field.kind === 'Field' && personalFields.includes(field.name.value),
   );
 
-/** For a logout: the shopper's records leave the cache, and so the saved copy. Stores and settings stay. */
-export function clearPersonalData() {
+/**
+ * For the end of a session: the shopper's records leave the cache, and so the saved copy. Stores and settings stay.
+ * Tells whether there were any.
+ */
+export const clearPersonalData = () =>
   cache.batch({
-    update: () => {
-      personalFields.forEach((fieldName) => cache.evict({ id: 'ROOT_QUERY', fieldName }));
+    update() {
+      const found = personalFields.filter((fieldName) => cache.evict({ id: 'ROOT_QUERY', fieldName }));
       cache.gc();
+      return found.length > 0;
     },
   });
-}
 
 /** For the end of a session: what the shopper typed or chose. Store, unit, delivery type and searches are the device's. */
 export function clearPersonalChoices() {
@@ -67,4 +71,14 @@ export function clearPersonalChoices() {
   cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
   temporaryAddressDataReactiveVar(null);
   lastPendingOrderReviewDismissReactiveVar(null);
+}
+
+/** However a session ends, also before anything is drawn, nothing of its shopper stays. */
+export function clearAtSessionEnds() {
+  const changes = shopperChanges.subscribe((change) => {
+    if (change === 'login') return;
+    clearPersonalData();
+    clearPersonalChoices();
+  });
+  return () => changes.unsubscribe();
 }

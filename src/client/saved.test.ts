@@ -1,3 +1,4 @@
+import { createMMKV } from 'react-native-mmkv';
 import {
   CONFIGURATION_QUERY,
   GET_ALL_STORES_QUERY,
@@ -8,10 +9,13 @@ import {
 } from '@/api';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
+import { leaveLoggedIn } from '@/testing/logIn';
+import { home } from '@/testing/places';
 import { startApp, withSandbox } from '@/testing/sandbox';
 import { cache, cacheAccess } from './cache';
 import {
   ADDRESS_QUERY,
+  CART_SUMMARY_REMARK_QUERY,
   GET_CARD_QUERY,
   GET_TOKENIZED_CARD,
   RECENT_SEARCHES,
@@ -84,12 +88,40 @@ test("a logout takes the shopper's records out of the cache and the saved copy; 
   expect(cacheAccess.readQuery(GET_ALL_STORES_QUERY)!.stores.length).toBeGreaterThan(0);
 });
 
-test('a session that ended with its browser tab leaves no shopper behind', async () => {
-  await logIn();
-  await aSecond();
-  secrets.set('token', null);
+describe('a start without a token', () => {
+  const choose = () => {
+    cacheAccess.writeQuery(ADDRESS_QUERY, { address: home! });
+    cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
+  };
+
+  test('leaves nothing of a shopper whose session ended with its browser tab', async () => {
+    await logIn();
+    choose();
+    await aSecond();
+    secrets.set('token', null);
+    startApp();
+    expect(JSON.stringify(cache.extract())).not.toMatch(/Ana Beatriz|Portão/);
+    expect(cacheAccess.readQuery(ADDRESS_QUERY)).toEqual({ address: null });
+  });
+
+  test('keeps what a stranger chose', async () => {
+    await startApp().query({ query: GET_ALL_STORES_QUERY });
+    choose();
+    await aSecond();
+    startApp();
+    expect(cacheAccess.readQuery(ADDRESS_QUERY)?.address?.street).toBe(home!.street);
+  });
+});
+
+test('an app that was deleted and installed again finds nobody logged in, although the phone kept the tokens', async () => {
+  await leaveLoggedIn();
   startApp();
-  expect(JSON.stringify(cache.extract())).not.toContain('Ana Beatriz');
+  expect(readTokens().token).toBeTruthy();
+
+  createMMKV().clearAll();
+  startApp();
+  expect(readTokens()).toEqual({ token: null, refreshToken: null });
+  expect(secrets.get('refreshToken')).toBeNull();
 });
 
 test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('saved data that reads %s starts fresh', async (text) => {

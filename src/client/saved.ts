@@ -6,9 +6,10 @@ import { storage } from '@/platform/storage';
 import { cache } from './cache';
 import { INITIAL_DATA_QUERY, REFRESH_TOKEN_QUERY, SAVED_DATA_QUERY, TOKEN_QUERY, initialData } from './local/documents';
 import type { Operation } from './operations';
-import { clearPersonalData } from './personalData';
-import { readTokens, writeTokens } from './tokens';
+import { clearPersonalChoices, clearPersonalData } from './personalData';
+import { readTokens, writeTokens, type Tokens } from './tokens';
 
+/** Written as soon as the app runs, and never removed: a device without it starts for the first time. */
 const localKey = 'localState';
 const serverKey = 'serverData';
 /** Raise it when records change their shape or identity: what an earlier release saved is then left unread. */
@@ -46,9 +47,18 @@ export function restoreCache() {
   }
   cache.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
   cache.writeQuery({ query: SAVED_DATA_QUERY, data: readSaved(localKey) });
-  writeTokens({ token: secrets.get('token'), refreshToken: secrets.get('refreshToken') });
-  // In a browser the session may have ended without a logout.
-  if (!readTokens().token) clearPersonalData();
+  writeTokens(savedTokens());
+  // In a browser the session may have ended without a logout. What a stranger chose stays.
+  if (!readTokens().token && clearPersonalData()) clearPersonalChoices();
+}
+
+function savedTokens(): Tokens {
+  // Whoever installs the app on a phone that had it before must not be logged in as its last shopper.
+  if (secrets.outliveApp && storage.get(localKey) === null) {
+    secrets.set('token', null);
+    secrets.set('refreshToken', null);
+  }
+  return { token: secrets.get('token'), refreshToken: secrets.get('refreshToken') };
 }
 
 export function forgetServerData() {

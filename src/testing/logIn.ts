@@ -2,6 +2,7 @@ import { addTypenameToDocument, print } from '@apollo/client/utilities';
 import { LOGIN_MUTATION } from '@/api';
 import type { LoginMutation } from '@/api/types.generated';
 import type { Consumer } from '@/state/consumer/ConsumerContext';
+import { storage } from '@/platform/storage';
 import { secrets } from '@/platform/secrets';
 import { sandbox } from './sandbox';
 
@@ -21,6 +22,7 @@ export async function askLogin(username = 'ana@example.com') {
 /** The next start of the app finds this person logged in. */
 export async function leaveLoggedIn(username?: string) {
   const [token, refreshToken] = await askLogin(username);
+  if (storage.get('localState') === null) storage.set('localState', '{}');
   secrets.set('token', token);
   secrets.set('refreshToken', refreshToken);
 }

@@ -31,12 +31,14 @@ export async function typeAddress(postalCode: string, number: string) {
 export const movePinTo = async (point: Point) =>
   fireEvent(await screen.findByTestId('pinMap'), 'regionChangeComplete', point);
 
-/** Within one frame: nothing is drawn between the two. */
-export async function pressTwice(name: string | RegExp) {
+/** Doesn't wait for what the press begins. */
+export async function pressAndGoOn(name: string | RegExp, times = 1) {
   const button = await screen.findByRole('button', { name, disabled: false });
   const click = { nativeEvent: {}, currentTarget: 1, target: 1 };
   await act(async () => {
-    button.props.onClick(click);
-    button.props.onClick(click);
+    for (let press = 0; press < times; press++) button.props.onClick(click);
   });
 }
+
+/** Within one frame: nothing is drawn between the two. */
+export const pressTwice = (name: string | RegExp) => pressAndGoOn(name, 2);

@@ -14,4 +14,6 @@ export const secrets: SecretStore = {
   get: (key) => attempt(() => SecureStore.getItem(key)) || null,
   // The empty text stands for none: a deletion is asynchronous and could take away a secret that is saved right after it.
   set: (key, secret) => void attempt(() => SecureStore.setItem(key, secret ?? '')),
+  // The keychain of iOS keeps them when the app is deleted; Android doesn't.
+  outliveApp: true,
 };

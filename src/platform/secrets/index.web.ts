@@ -13,4 +13,5 @@ export const secrets: SecretStore = {
   get: (key) => attempt(() => sessionStorage.getItem(key)),
   set: (key, secret) =>
     void attempt(() => (secret === null ? sessionStorage.removeItem(key) : sessionStorage.setItem(key, secret))),
+  outliveApp: false,
 };
