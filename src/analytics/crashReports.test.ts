@@ -14,6 +14,9 @@ test.each([
   ['register', ['log.txt']],
   ['change_password', ['log.txt']],
   ['checkout_payment_method', ['log.txt']],
+  ['loyalty_card', ['log.txt']],
+  ['contact_us', ['log.txt']],
+  ['work_us', ['log.txt']],
 ])('a crash on the screen %s is sent with %j', async (screen, expected) => {
   const { beforeSend, ...others } = await settings();
   // The phone's own reporter would take pictures of any screen.

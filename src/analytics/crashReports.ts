@@ -13,6 +13,9 @@ const privateScreens = new Set([
   'checkout_payment_method',
   'checkout_summary',
   'pix',
+  'loyalty_card',
+  'contact_us',
+  'work_us',
 ]);
 let shownScreen = '';
 
