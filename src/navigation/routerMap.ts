@@ -30,6 +30,7 @@ import { Standstill } from '@/screens/standstill';
 import { Storefront } from '@/screens/storefront';
 import { Stores } from '@/screens/stores';
 import { Tutorial } from '@/screens/tutorial';
+import { forOneShopper } from './page/forOneShopper';
 
 interface RouteOptions {
   /** Absent for the navigators, which bring their own content. */
@@ -47,6 +48,8 @@ interface RouteOptions {
   /** A question mark on the right that opens this route. */
   headerRight?: RouteName;
   noHeaderLeft?: boolean;
+  /** Opens the session itself, and leaves right after. */
+  isLogin?: boolean;
 }
 
 export type RouteEntry = RouteOptions & { name: RouteName };
@@ -101,7 +104,7 @@ const routes = {
   favorites: { screen: ClubOffers.Favorites, ...image },
 
   // Account and stores
-  auth: { screen: Auth.Main, title: '', ...primary },
+  auth: { screen: Auth.Main, title: '', ...primary, isLogin: true },
   change_password: { screen: Profile.ChangePassword, title: 'screen.change_password.title', ...primary },
   config: { screen: Config.Main, title: 'screen.config.title', ...primary },
   stores: { screen: Stores.Map, title: 'screen.stores.title', ...image, ...primary },
@@ -111,7 +114,7 @@ const routes = {
   my_addresses: { screen: Addresses.MyAddresses, title: 'screen.my_addresses.title', ...primary },
   my_profile: { screen: Profile.MyProfile, title: 'screen.my_profile.title', ...primary },
   notifications: { screen: Notifications.Main, title: 'screen.notifications.title', ...image, ...primary },
-  register: { screen: Register.Main, title: 'screen.register.title', ...image, ...primary },
+  register: { screen: Register.Main, title: 'screen.register.title', ...image, ...primary, isLogin: true },
   select_store_new: { screen: SelectStore.Main, showAsModal: true },
   shopping_lists: { screen: Lists.ShoppingLists, title: 'screen.shopping_lists.title', ...primary },
   how_app_works: { screen: Tutorial.Main, title: 'screen.tutorial.title' },
@@ -154,7 +157,10 @@ type RouteKey = keyof typeof routes;
 
 /** Every route of the app by its key, by which the back end's menus name it. */
 export const routerMap = Object.fromEntries(
-  Object.entries<RouteOptions>(routes).map(([key, options]) => [key, { name: key, ...options }]),
+  Object.entries<RouteOptions>(routes).map(([key, { screen, ...options }]) => [
+    key,
+    { name: key, ...options, screen: screen && !options.isLogin ? forOneShopper(screen) : screen },
+  ]),
 ) as Record<RouteKey, RouteEntry>;
 
 export const isRouteKey = (link: string): link is RouteKey => Object.hasOwn(routerMap, link);

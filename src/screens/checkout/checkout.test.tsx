@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
 import { goBack, goTo, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
+import { endSession, logInHere } from '@/testing/loginForm';
 import { home, type } from '@/testing/places';
 import { signIn } from '../../../sandbox/ask';
 import { readCardRecords } from './cardRecords';
@@ -226,4 +227,29 @@ test('a summary that is reached again after a change of the cart shows the new t
   await press(/^Aumentar/);
   await goTo('checkout_summary');
   await screen.findByText('R$ 85,37');
+});
+
+describe('when the session ends', () => {
+  test('nothing of a typed card stays', async () => {
+    await reachPayment();
+    await press('Cartão de Crédito');
+    const fields = { card_number: '5555 5555 5555 4444', name: 'ANA MOURA', cpf: '111.222.333-96' };
+    for (const [field, text] of Object.entries(fields)) await type(field, text);
+    expect(screen.getByTestId('cpf')).toHaveDisplayValue(fields.cpf);
+    await endSession();
+    for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
+  });
+
+  test.each([
+    ['ana@example.com', true],
+    ['heitor@example.com', false],
+  ])('%s finds the receipt and the remark of the summary: %s', async (username, isFound) => {
+    sandbox.do({ action: 'fillCart', username, items: { 5001: 2 }, storeId: '9101' });
+    await reachSummary();
+    await writeRemark('Adicionar observação', 'Portão azul');
+    await endSession();
+    await logInHere(username);
+    await screen.findByRole('button', { name: `${isFound ? 'Editar' : 'Adicionar'} observação` });
+    expect(screen.queryByText('Portão azul') !== null).toBe(isFound);
+  });
 });

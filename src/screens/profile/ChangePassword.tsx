@@ -11,6 +11,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useBiometric } from '@/hooks/useBiometric';
 import { useLeave } from '@/hooks/useLeave';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -31,6 +32,8 @@ function useChangePassword() {
     defaultValues: { currentPassword: '', newPassword: '', confirmPassword: '' },
     resolver: yupResolver(changePasswordSchema),
   });
+
+  useOnSessionEnd(() => changePasswordForm.reset());
 
   const onSubmit = changePasswordForm.handleSubmit(async ({ currentPassword, newPassword }) => {
     const { data } = await changePassword({

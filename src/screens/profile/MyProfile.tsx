@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useMeQuery } from '@/api';
 import { Button } from '@/components/Button/Button';
 import { ConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerForm';
@@ -23,10 +24,13 @@ export const MyProfile = () => (
 function MyProfileScreen() {
   useRedirectToLogin();
   const { isLoggedIn, consumerData } = useConsumer();
+  // When the session ends, what was typed stays for her return.
+  const [consumer, setConsumer] = useState(consumerData);
+  if (consumerData && consumerData !== consumer) setConsumer(consumerData);
 
   return (
     <Screen
-      noScroll={!consumerData}
+      noScroll={!consumer}
       wrapSafeArea={false}
       backgroundColor="backgroundDefault"
       bgStatusBar="client.primary.backgroundColor"
@@ -37,7 +41,7 @@ function MyProfileScreen() {
         </>
       }
     >
-      {consumerData ? <Profile key={consumerData.id} consumer={consumerData} /> : isLoggedIn && <AwaitedRecord />}
+      {consumer ? <Profile consumer={consumer} /> : isLoggedIn && <AwaitedRecord />}
     </Screen>
   );
 }

@@ -10,6 +10,7 @@ import { Container } from '@/components/Container/Container';
 import { Input } from '@/components/Input/Input';
 import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -46,11 +47,12 @@ export function CardFormSheet({
   const { showSnackbar } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ onError: () => {} });
   const [held] = useState(() => readCardRecords().cardResponse);
-  const { control, handleSubmit, setFocus, resetField } = useForm({
+  const { control, handleSubmit, setFocus, reset, resetField } = useForm({
     defaultValues: valuesOf(held?.card, held?.installments),
     mode: 'all',
     resolver: yupResolver(cardSchema),
   });
+  useOnSessionEnd(() => reset(valuesOf()));
   const opening = useRef<symbol>(undefined);
   useEffect(() => {
     if (!open) return;

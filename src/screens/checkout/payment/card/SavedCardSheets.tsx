@@ -6,6 +6,7 @@ import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { installmentsOf, parserInstallments, savedCardConfirmSchema } from './cardRules';
 import { Picker, SecurityCodeInput } from './fields';
 
@@ -27,6 +28,7 @@ export function SavedCardConfirmBottomSheet({ isOpen, saving, installments, onCl
     mode: 'all',
     resolver: yupResolver(savedCardConfirmSchema),
   });
+  useOnSessionEnd(() => resetField('cvv'));
   useEffect(() => (isOpen ? () => resetField('cvv') : undefined), [isOpen, resetField]);
   const confirm = handleSubmit((values) =>
     onConfirm({ securityCode: values.cvv, installments: installmentsOf(values.installments) }),
