@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ApolloClient, DocumentNode, ErrorLike, OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { Emitter } from '@/utils/emitter';
+import { useIsMounted } from '@/utils/useIsMounted';
 import { isAbandoned, useLatest, type Answer, type Callbacks } from './answers';
 import { forgetDoubt, makeOnce, type ChangeMarks } from './changes';
 import { hasSessionEnded } from './errors';
@@ -36,6 +37,7 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
   const latest = useLatest(options);
   const [progress, setProgress] = useState<Progress<Data>>({ loading: false });
   const lastCall = useRef(0);
+  const isMounted = useIsMounted();
 
   useEffect(() => {
     if (marks.secret) return () => forgetDoubt(document);
@@ -49,6 +51,7 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
       setProgress({ loading: true });
       const answer = await make(client, document, change, marks);
       if (thisCall === lastCall.current) setProgress({ ...answer, loading: false });
+      if (answer.data && marks.opensSession && !isMounted()) return {};
 
       if (!answer.error) {
         if (answer.data !== undefined) onCompleted?.(answer.data);
@@ -56,7 +59,7 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
       else throw answer.error;
       return answer;
     },
-    [client, document, latest, marks],
+    [client, document, latest, marks, isMounted],
   );
 
   return [run, progress] as const;

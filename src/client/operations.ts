@@ -37,6 +37,8 @@ export interface Marks {
   secret?: boolean;
   /** A mutation that sets a value: sent again when its answer is lost. Never for one that creates, toggles or sends. */
   repeatable?: boolean;
+  /** Its answer logs the shopper in, but only while the form that asked is there. */
+  opensSession?: boolean;
 }
 
 /** The options may be left out when the operation has no required variable. */

@@ -5,7 +5,7 @@ import { shopperChanges } from '@/client/session';
 export function useOnSessionEnd(forget: () => void) {
   const onEnd = useEffectEvent(forget);
   useEffect(() => {
-    const changes = shopperChanges.subscribe((change) => change === 'logout' && onEnd());
+    const changes = shopperChanges.subscribe((change) => change !== 'login' && onEnd());
     return () => changes.unsubscribe();
   }, []);
 }

@@ -17,4 +17,4 @@ export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutat
   }
 `;
 
-export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, { secret: true });
+export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, { secret: true, opensSession: true });

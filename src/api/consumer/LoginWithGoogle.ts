@@ -11,4 +11,7 @@ export const LOGIN_WITH_GOOGLE_MUTATION: Operation<LoginWithGoogleMutation, Logi
   }
 `;
 
-export const useLoginWithGoogleMutation = mutationHook(LOGIN_WITH_GOOGLE_MUTATION, { secret: true });
+export const useLoginWithGoogleMutation = mutationHook(LOGIN_WITH_GOOGLE_MUTATION, {
+  secret: true,
+  opensSession: true,
+});

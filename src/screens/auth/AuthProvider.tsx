@@ -72,9 +72,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const onLoggedIn: AuthContextValue['onLoggedIn'] = (answer, options) => {
     const { accessToken, refreshToken, consumer } = answer ?? {};
     if (!accessToken || !refreshToken?.token || !consumer) return tellUnexpected();
-    void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
     // The shopper may have left while the answer was on its way.
     if (!navigation.isFocused()) return;
+    void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
     isDone.current = true;
     if ((options?.returns || params.redirecting) && navigation.canGoBack()) back();
     else navigateHome();

@@ -10,6 +10,7 @@ import { biometrics } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
+import { pressAndGoOn } from '@/testing/places';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { AuthScreen } from './AuthScreen';
@@ -159,6 +160,22 @@ test.each([
       told: isWrong ? [] : [translate('errors.unexpected')],
     }),
   );
+});
+
+test.each([
+  ['to the username', 'auth', () => {}],
+  ['out of the login', 'favorites', () => act(async () => ref.goBack())],
+])('a slow login logs nobody in after the way back %s', async (_, name, leaveFurther) => {
+  await open();
+  await findAna();
+  sandbox.plan({ operation: 'Login', outcome: 'delay', ms: 500 });
+  await fireEvent.changeText(screen.getByTestId('loginInputPasswordForm'), 'sandbox123');
+  await pressAndGoOn('Entrar na conta');
+  await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('Login'));
+  await act(async () => ref.goBack());
+  await leaveFurther();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect([readTokens().token, route()?.name]).toEqual([null, name]);
 });
 
 test('opened for the contacts it shows them, and leaves from there', async () => {

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { canUseBiometricAuthentication } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
-import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { readTokens } from '@/client/tokens';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { home, type, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
@@ -48,6 +49,20 @@ test('an account is sent whole, and its login is kept only once the back end has
   });
   expect(data.addresses[0]).not.toHaveProperty('id');
   expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
+});
+
+test('whoever leaves while the account is being opened is not logged in', async () => {
+  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await typePerson();
+  await press('Avançar');
+  await screen.findByTestId('CEP');
+  await press('Avançar');
+  sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
+  await finish();
+  await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
+  await goTo('contact_us');
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'contact_us']);
 });
 
 test('a changed street loses the old coordinates; the way back keeps what was typed, but no agreement', async () => {

@@ -32,14 +32,15 @@ export function useCreateUser(terms: readonly Term[]) {
         acceptedTerms: terms.map(({ type, version }) => ({ type, version, imei: deviceId() })),
       },
     });
-    const { accessToken, refreshToken, consumer } = data?.createConsumer ?? {};
+    // The shopper may have left while the answer was on its way.
+    if (!data || !navigation.isFocused()) return;
+    const { accessToken, refreshToken, consumer } = data.createConsumer ?? {};
     if (!accessToken || !refreshToken?.token || !consumer) throw new Error('The answer holds no session');
 
     const username = params.type === 'EMAIL' ? account.email : account.documentNo;
     await settleCredential({ username, password: registration.password });
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
-    // The shopper may have left while the answer was on its way.
-    if (navigation.isFocused()) navigateHome();
+    navigateHome();
     sendEvent({ eventName: EVENTS.CREATE_ACCOUNT, args: [{ Realizou: 'Criou Conta' }] });
     sendStandardEvent('CompletedRegistration', { RegistrationMethod: 'Email' });
   };

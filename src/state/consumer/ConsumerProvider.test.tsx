@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { getToken } from '@react-native-firebase/messaging';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { GET_ALL_STORES_QUERY, REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
-import { cache } from '@/client/cache';
+import { cache, cacheAccess } from '@/client/cache';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
 import { queueLink } from '@/client/links/queueLink';
+import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { storage } from '@/platform/storage';
 import { askLogin, leaveLoggedIn } from '@/testing/logIn';
@@ -68,6 +69,20 @@ describe('a login', () => {
     expect(consumer.current).toMatchObject({ isLoggedIn: true, addressData: { id: '1001-home' } });
     expect(sent('AddUserPushToken')).toEqual([]);
   });
+});
+
+test("a login over another consumer's session closes that one first", async () => {
+  const [anas, heitors] = [await askLogin(), await askLogin('heitor@example.com')];
+  const consumer = await start();
+  await act(() => consumer.current.handleLogin(...anas));
+  cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
+
+  await act(() => consumer.current.handleLogin(...heitors));
+  expect(consumer.current).toMatchObject({ isLoggedIn: true, consumerData: { name: heitors[2].name } });
+  expect(JSON.stringify(cache.extract())).not.toMatch(/Ana Beatriz|Portão/);
+  await waitFor(() => expect(sent('Logout')).toHaveLength(1));
+  await act(() => consumer.current.handleLogin(...heitors));
+  expect(sent('Logout')).toHaveLength(1);
 });
 
 test('a start finds the session as it was left, and asks for what changed meanwhile', async () => {

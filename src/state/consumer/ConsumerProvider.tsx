@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import {
   APP_SALE_DETAILS_QUERY,
   APP_SALES_HOME_QUERY,
@@ -19,8 +19,8 @@ import { cacheAccess } from '@/client/cache';
 import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY } from '@/client/local/documents';
 import { useLocal } from '@/client/local/useLocal';
 import { refetchActive } from '@/client/operations';
-import { clearPersonalChoices, clearPersonalData } from '@/client/personalData';
 import { readTokens, writeTokens } from '@/client/tokens';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -53,7 +53,23 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
   const [update] = useUpdateConsumerMutation();
   const [askStore] = useStoreLazyQuery();
 
+  const handleLogout = async () => {
+    const { token, refreshToken } = readTokens();
+    writeTokens({ token: null, refreshToken: null });
+    void googleSignIn.signOut().catch(() => {});
+    // The back end hears of it when it can: the session has ended on this device whatever it answers.
+    void readPushToken().then((pushToken) =>
+      logout({
+        variables: { refreshToken: refreshToken ?? '', pushToken: pushToken ?? '' },
+        context: { token: token ?? undefined },
+      }),
+    );
+  };
+  useOnSessionEnd(() => setTargetDeliveryType(null));
+
   const handleLogin: ConsumerContextValue['handleLogin'] = async (token, refreshToken, consumer) => {
+    const isOthers = readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id !== consumer.id;
+    if (isOthers) void handleLogout();
     writeMeCache(consumer);
     writeTokens({ token, refreshToken });
 
@@ -68,33 +84,6 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
     const pushToken = await readPushToken();
     if (pushToken) void addPushToken({ variables: { pushToken } });
   };
-
-  const handleLogout = async () => {
-    const { token, refreshToken } = readTokens();
-    closeSession();
-    void googleSignIn.signOut().catch(() => {});
-    // The back end hears of it when it can: the session has ended on this device whatever it answers.
-    void readPushToken().then((pushToken) =>
-      logout({
-        variables: { refreshToken: refreshToken ?? '', pushToken: pushToken ?? '' },
-        context: { token: token ?? undefined },
-      }),
-    );
-  };
-
-  const closeSession = () => {
-    writeTokens({ token: null, refreshToken: null });
-    clearPersonalData();
-    clearPersonalChoices();
-    setTargetDeliveryType(null);
-  };
-
-  const wasLoggedIn = useRef(isLoggedIn);
-  useEffect(() => {
-    // The client drops the tokens of a session that the back end refuses to renew; the rest goes here.
-    if (wasLoggedIn.current && !isLoggedIn) closeSession();
-    wasLoggedIn.current = isLoggedIn;
-  });
 
   return (
     <ConsumerContext

@@ -7,7 +7,7 @@ import {
   useUpdateShoppingListMutation,
 } from '@/api';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
-import { useIsMounted } from '@/hooks/useIsMounted';
+import { useIsMounted } from '@/utils/useIsMounted';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';

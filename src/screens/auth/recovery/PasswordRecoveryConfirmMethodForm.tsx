@@ -5,7 +5,7 @@ import { Button } from '@/components/Button/Button';
 import { Input } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useIsMounted } from '@/hooks/useIsMounted';
+import { useIsMounted } from '@/utils/useIsMounted';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { emailRegex } from '@/utils/validate';

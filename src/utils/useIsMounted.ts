@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 /** For an answer that may come after its component has gone. */
 export function useIsMounted() {
@@ -7,5 +7,5 @@ export function useIsMounted() {
     isMounted.current = true;
     return () => void (isMounted.current = false);
   }, []);
-  return () => isMounted.current;
+  return useCallback(() => isMounted.current, []);
 }
