@@ -4,7 +4,7 @@ import { press, shownRoute } from './app';
 import { type } from './places';
 
 /** The back end has refused to renew the session. */
-export const endSession = () => act(async () => writeTokens({ token: null, refreshToken: null }));
+export const endSession = () => act(async () => writeTokens({ token: null, refreshToken: null }, 'expiry'));
 
 /** Logs in by the login that has opened, and goes back with it. */
 export async function logInHere(username: string) {

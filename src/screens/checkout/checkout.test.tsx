@@ -237,6 +237,8 @@ describe('when the session ends', () => {
     for (const [field, text] of Object.entries(fields)) await type(field, text);
     expect(screen.getByTestId('cpf')).toHaveDisplayValue(fields.cpf);
     await endSession();
+    await logInHere('ana@example.com');
+    await screen.findByTestId('cpf');
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
   });
 
