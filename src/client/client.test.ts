@@ -199,6 +199,27 @@ describe('an expired access token', () => {
   });
 });
 
+test('a renewal of the token that is never answered gives way to the next after the time limit', async () => {
+  await logIn();
+  sandbox.do({ action: 'expireTokens' });
+  const { fetch } = globalThis;
+  const renewals: string[] = [];
+  globalThis.fetch = (input, init) => {
+    const isRenewal = String(init?.body).includes('RefreshAccessToken');
+    return isRenewal && renewals.push('sent') === 1 ? new Promise<Response>(() => {}) : fetch(input, init);
+  };
+  jest.useFakeTimers();
+  const answers: unknown[] = [];
+  for (const wait of [TIME_LIMIT - 1000, 2000]) {
+    void client.query({ query: ME_QUERY }).then(({ data }) => answers.push(data!.me!.name));
+    expect(answers).toEqual([]);
+    await jest.advanceTimersByTimeAsync(wait);
+  }
+  jest.useRealTimers();
+  expect(answers).toEqual(['Ana Beatriz Moura', 'Ana Beatriz Moura']);
+  expect(renewals).toHaveLength(2);
+});
+
 test('the log hides passwords, tokens, codes and cards', () => {
   const hidden = { password: 'x', oldPassword: 'x', refreshToken: 'x', code: 'x', card: { cardNumber: 'x' } };
   expect(JSON.stringify(blanked({ ...hidden, postalCode: 'seen' }))).not.toContain('x');

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { errorList } from './errors';
 import { appHeadersLink } from './links/headersLink';
+import { limitedLink } from './links/timeLimitLink';
 import type { Operation } from './operations';
 import { readTokens, writeTokens } from './tokens';
 
@@ -9,11 +10,14 @@ export type RefreshOperation = Operation<
   { refreshToken: string }
 >;
 
-/** Renews the access token through a client of its own, which neither waits, repeats nor refreshes. */
+/**
+ * Renews the access token through a client of its own, which neither waits, repeats nor refreshes. All other requests
+ * may wait for it, so that one that hangs must end.
+ */
 export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink) {
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([appHeadersLink, transport]),
+    link: ApolloLink.from([limitedLink, appHeadersLink, transport]),
     devtools: { enabled: false },
   });
 

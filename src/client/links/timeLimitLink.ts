@@ -3,7 +3,10 @@ import { timeout } from 'rxjs';
 
 export const TIME_LIMIT = 15_000;
 
-/** A query that hangs fails. A mutation may take its time: giving up wouldn't undo it. */
-export const timeLimitLink = new ApolloLink((operation, forward) =>
-  operation.operationType === 'query' ? forward(operation).pipe(timeout({ first: TIME_LIMIT })) : forward(operation),
+/** What hangs fails. */
+export const limitedLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(timeout({ first: TIME_LIMIT })),
 );
+
+/** A mutation may take its time: giving up wouldn't undo it. */
+export const timeLimitLink = ApolloLink.split(({ operationType }) => operationType === 'query', limitedLink);
