@@ -1,11 +1,12 @@
 import type { GraphQLRequest } from './execute';
 
 /**
+ * "delay" does the work late, "late" does it at once and is slow to tell.
  * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
  * Without doing the work, "status" answers an HTTP status
  * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
  */
-export const outcomes = ['error', 'delay', 'drop', 'cut', 'status', 'refuse'] as const;
+export const outcomes = ['error', 'delay', 'late', 'drop', 'cut', 'status', 'refuse'] as const;
 
 /** What the next calls of an operation get instead of their plain answer. */
 export type Plan = {

@@ -116,8 +116,8 @@ describe('control address', () => {
     expect(await unread()).toEqual([]);
   });
 
-  it('delays an answer', async () => {
-    sandbox.plan({ operation: 'Company', outcome: 'delay', ms: 60 });
+  it.each(['delay', 'late'] as const)('gives an answer late by "%s"', async (outcome) => {
+    sandbox.plan({ operation: 'Company', outcome, ms: 60 });
     const start = performance.now();
     expect((await ask(company)).data.company.domain).toBeTruthy();
     expect(performance.now() - start).toBeGreaterThan(50);

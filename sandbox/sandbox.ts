@@ -82,18 +82,23 @@ export function createSandbox(options: Options = {}) {
     entries.push({ operation, variables: blanked(body.variables) });
     const plan = takePlan(plans, operation);
 
+    const waitFor = (outcome: Plan['outcome'], ms = 1000) =>
+      plan?.outcome === outcome && new Promise((resolve) => setTimeout(resolve, plan.ms ?? ms));
+
     if (plan?.outcome === 'status') return json({ message: plan.message }, plan.status ?? 500);
     if (plan?.outcome === 'error') {
+      await waitFor('error', 0);
       const error = new ApiError(plan.message ?? 'Erro planejado', plan);
       return json({ data: null, errors: [error] });
     }
-    if (plan?.outcome === 'delay') await new Promise((resolve) => setTimeout(resolve, plan.ms ?? 1000));
+    await waitFor('delay');
 
     const refusal = plan?.outcome === 'refuse' ? (plan.message ?? 'Recusa planejada') : undefined;
     const result = await answer(body, { ...contextOf(state, request.headers), refusal });
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
     if (plan?.outcome === 'cut') return brokenAnswer();
     const text = JSON.stringify(result).replace(ownAddress, `"${origin}`);
+    await waitFor('late');
     return new Response(text, { headers: { 'content-type': 'application/json' } });
   }
 

@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { cache } from './cache';
 import { endpoint } from './endpoint';
+import { ageLink } from './links/ageLink';
 import { debounceLink } from './links/debounceLink';
 import { authorization, sessionHeadersLink } from './links/headersLink';
 import { queueLink } from './links/queueLink';
@@ -55,6 +56,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
       retryLink(),
       // A request may have left on the system's word: its next tries wait once the probe knows better.
       queueLink,
+      ageLink,
       timeLimitLink,
       refreshLink(refreshTokens(refreshOperation, transport), authorization),
       sessionHeadersLink,

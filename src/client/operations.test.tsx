@@ -191,7 +191,7 @@ describe('a list that grows page by page', () => {
     );
   const pages = () => sandbox.log().map(({ variables }) => variables.page);
   const length = ({ current }: { current: ReturnType<typeof usePaginatedSalesQuery> }) =>
-    current.data?.appSales?.appSales.length;
+    current.loading ? 'not known yet' : current.data?.appSales?.appSales.length;
 
   test('asks one further page at a time, and a failed one again at the next end of the list', async () => {
     const onCompleted = jest.fn();

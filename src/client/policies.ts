@@ -1,4 +1,7 @@
 import type { FieldFunctionOptions, FieldPolicy, Reference, TypePolicies } from '@apollo/client';
+import { equal } from '@wry/equality';
+import { now } from './links/ageLink';
+import { pendingValue } from './pending';
 
 type Page = Record<string, any>;
 type Arguments = Record<string, unknown> | null;
@@ -51,11 +54,34 @@ const find = (list: string, field: string, argument: string): FieldPolicy => ({
     readField<Reference[]>(list)?.find((record) => readField(field, record) === args?.[argument]) ?? null,
 });
 
+/** For what the shopper changes: an answer that was asked for earlier doesn't undo it, nor a newer answer. */
+const newest: FieldPolicy = {
+  merge(_, incoming, { existingData, extensions, storage }) {
+    // What the app itself writes is a change of this moment, unless it's a copy of what stands.
+    const isCopy = !extensions?.askedAt && equal(existingData, incoming);
+    const moment = isCopy ? 0 : ((extensions?.askedAt as number | undefined) ?? now());
+    if (existingData !== undefined && moment < storage.moment) return existingData;
+    storage.moment = moment;
+    return incoming;
+  },
+};
+
+const each = (policy: FieldPolicy, ...names: string[]) => Object.fromEntries(names.map((name) => [name, policy]));
+
+/** What the shopper does to an offer shows before the back end has heard of it. */
+const shown = <T>(value: T, { fieldName, readField }: FieldFunctionOptions): T =>
+  (pendingValue(readField<string>('id')!, fieldName) as T | undefined) ?? value;
+
+const mark: FieldPolicy = { ...newest, read: shown };
+
 /** Read here, so that every offer redraws at login and logout. */
 const ownMark: FieldPolicy = {
-  read: (isMarked, { readField, toReference }) =>
-    Boolean(readField('token', toReference('ROOT_QUERY'))) && Boolean(isMarked),
+  ...newest,
+  read: (isMarked, options) =>
+    Boolean(options.readField('token', options.toReference('ROOT_QUERY'))) && Boolean(shown(isMarked, options)),
 };
+
+const offerMarks = { activated: ownMark, activated_at: mark, favorited: ownMark };
 
 export const typePolicies: TypePolicies = {
   Query: {
@@ -104,10 +130,13 @@ export const typePolicies: TypePolicies = {
   },
   // There is one company, and several documents ask for parts of it.
   Company: { keyFields: [] },
-  // A shorter list is a deletion, not a loss.
-  Consumer: { fields: { addresses: { merge: false } } },
-  // A confirmed pin is written as its two numbers alone.
-  ConsumerAddress: { fields: { coordinates: { merge: false } } },
+  Consumer: { fields: { addresses: newest } },
+  ConsumerAddress: {
+    fields: each(
+      newest,
+      ...['postalCode', 'street', 'neighborhood', 'number', 'complement', 'type', 'city', 'coordinates', 'main'],
+    ),
+  },
   ConsumerState: { keyFields: ['federativeUnit'] },
   // The active voucher has the `_id` of the one on offer, and dates of its own.
   PointsVoucher: { keyFields: false },
@@ -126,8 +155,8 @@ export const typePolicies: TypePolicies = {
   ClubShoppingList: { fields: { items: { merge: false } } },
 
   // Two records of one offer.
-  AppSale: { fields: { activated: ownMark, favorited: ownMark } },
-  AppSaleDetails: { fields: { activated: ownMark, favorited: ownMark } },
+  AppSale: { fields: offerMarks },
+  AppSaleDetails: { fields: offerMarks },
   OrderOnlinePayment: {
     fields: { cardNumber: { merge: (_, number: string | null) => number && number.slice(-4) } },
   },

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   NetworkStatus,
   type ErrorLike,
@@ -11,6 +11,7 @@ import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { quiet, report, useAnswers, useLatest, type Answer, type Callbacks } from './answers';
 import { hurry } from './links/rushLink';
+import { useLocal } from './local/useLocal';
 import type { Marks, Operation, RequestContext } from './operations';
 
 export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
@@ -47,15 +48,33 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   const result = useQuery(document, settings as never) as useQuery.Result<Data, Variables>;
   useAnswers(result.observable, (answer) => options.skip || report(answer, { onCompleted, onError }));
   useHurry(result, options);
+  const data = useNewest(document, result) as Data | undefined;
 
   return {
     ...useRequests(result.observable, options),
-    data: result.data as Data | undefined,
+    data,
     error: result.error,
     loading: isLoading(result, notifyOnNetworkStatusChange),
     networkStatus: result.networkStatus,
     ...(options.skip && skipped),
   };
+}
+
+/**
+ * Apollo tells a query nothing of what changes in the cache while it asks for a refresh or a further page, and forgets
+ * it if that fails. What the shopper does meanwhile has to show nevertheless.
+ */
+function useNewest<Data, Variables extends OperationVariables>(
+  document: Operation<Data, Variables>,
+  { data, networkStatus, observable }: useQuery.Result<Data, Variables>,
+) {
+  const [outdated, setOutdated] = useState<unknown>();
+  const mayMiss = networkStatus !== NetworkStatus.ready && networkStatus > NetworkStatus.setVariables;
+  const isWatched =
+    data !== undefined && (mayMiss || data === outdated) && observable.options.fetchPolicy !== 'no-cache';
+  const newest = useLocal(document, { variables: observable.variables as Variables, skip: !isWatched });
+  if (newest && data !== outdated && !equal(newest, data)) setOutdated(data);
+  return newest ?? data;
 }
 
 /** Apollo leaves a query that is skipped as it last was, even loading. */

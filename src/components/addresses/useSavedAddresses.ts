@@ -1,8 +1,10 @@
-import { ADDRESSES_QUERY, useAddressQuery } from '@/api';
-import { useLocal } from '@/client/local/useLocal';
+import { useAddressQuery } from '@/api';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 const MAX_ADDRESSES = 10;
+
+/** A request that left before a change can't answer for one that is made after it. */
+export const ownRequest = { queryDeduplication: false };
 
 /** The shopper's saved addresses; a guest has none. A new one joins them through the cache. */
 export function useSavedAddresses(options?: Parameters<typeof useAddressQuery>[0]) {
@@ -10,11 +12,10 @@ export function useSavedAddresses(options?: Parameters<typeof useAddressQuery>[0
   const { data, loading, error, refetch } = useAddressQuery({
     skip: !isLoggedIn,
     notifyOnNetworkStatusChange: true,
+    context: ownRequest,
     ...options,
   });
-  // A query whose refresh fails keeps what it had before, and misses a change made just then.
-  const newest = useLocal(ADDRESSES_QUERY, { skip: !data });
-  const addresses = (newest ?? data)?.address_list?.addresses ?? [];
+  const addresses = data?.address_list?.addresses ?? [];
   return {
     addresses,
     isFetched: Boolean(data) || !loading,

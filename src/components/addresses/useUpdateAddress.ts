@@ -7,6 +7,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { afterChange } from './afterChange';
+import { ownRequest } from './useSavedAddresses';
 
 const saveError = () => translate('screen.address_form.save_error');
 
@@ -23,7 +24,7 @@ function changeCachedList(change: ConsumerAddressUpdateInput) {
  */
 export function useUpdateAddress(tellRefusal: (message?: string | null) => string = saveError) {
   const [update] = useUpdateConsumerAddressMutation();
-  const [askAddresses] = useAddressLazyQuery();
+  const [askAddresses] = useAddressLazyQuery({ context: ownRequest });
   const { saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
 

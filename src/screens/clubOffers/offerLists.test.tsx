@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute, stackedRoutes } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { choose, submit } from '@/testing/search';
 
@@ -8,7 +8,7 @@ const asked = () => sent('AppSales');
 const lastOfClub = () => asked().findLast(({ personalized }) => !personalized);
 const grid = () => screen.getByTestId('offerGrid');
 const pull = () => act(async () => void grid().props.refreshControl.props.onRefresh());
-const reachEnd = () => act(async () => grid().props.onEndReached());
+const reachEnd = () => act(async () => void grid().props.onEndReached());
 
 describe('the club offers', () => {
   test('the selector shows the department in force, also after a search and a refresh', async () => {
@@ -146,5 +146,38 @@ describe('a campaign', () => {
     await waitFor(() => expect(asked().at(-1)).toMatchObject({ search: 'xyzzy' }));
     await screen.findByText('Não achamos este produto na campanha');
     expect(shownRoute()?.name).toBe('offers_schedule');
+  });
+});
+
+describe('heart and activation show at once while their list asks, and an answer that left earlier leaves them', () => {
+  // The sandbox refuses to activate the first offer.
+  const heart = () => screen.getAllByTestId('favoriteTag')[1]!;
+  const activation = () => screen.getAllByTestId('activateOffer_button')[1]!;
+  const expectChanged = () => {
+    expect(heart()).toHaveAccessibleName('Desfavoritar');
+    expect(activation()).toHaveAccessibleName(/^Ativado \d/);
+  };
+
+  test.each([
+    ['for a further page', reachEnd, 'late'],
+    ['for a further page, in vain', reachEnd, 'error'],
+    ['for a refresh', pull, 'late'],
+    ['for a refresh, in vain', pull, 'error'],
+  ] as const)('%s', async (_, ask, outcome) => {
+    await renderScreen('offers_activated', { as, params: { type: 'activatable' } });
+    await screen.findAllByText('Ativar desconto');
+    await settled();
+    const before = asked().length;
+    sandbox.plan({ operation: 'AppSales', outcome, ms: 1000 });
+    await ask();
+    await waitFor(() => expect(asked()).toHaveLength(before + 1));
+
+    await fireEvent.press(heart());
+    await fireEvent.press(activation());
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expectChanged();
+    await waitFor(() => expect(sent('UpdateFavoriteStatus')).toHaveLength(1));
+    await new Promise((resolve) => setTimeout(resolve, 1200));
+    expectChanged();
   });
 });

@@ -51,11 +51,14 @@ test('all offers of a product share their heart', async () => {
   const [first, twin, other] = offers();
   await act(async () => cache.modify({ id: `AppSale:${twin!.id}`, fields: { sku: () => first!.sku } }));
   await fireEvent.press(screen.getAllByRole('button', { name: 'Favoritar' })[0]!);
-  expect(
-    offers()
-      .filter((offer) => offer!.favorited)
-      .map((offer) => offer!.id),
-  ).toEqual([first!.id, twin!.id]);
+  expect(screen.getAllByRole('button', { name: 'Desfavoritar' })).toHaveLength(2);
+  await waitFor(() =>
+    expect(
+      offers()
+        .filter((offer) => offer!.favorited)
+        .map((offer) => offer!.id),
+    ).toEqual([first!.id, twin!.id]),
+  );
   expect(other).toBeDefined();
 });
 
@@ -89,8 +92,8 @@ test('quick taps on the heart turn it each time and send the last one; a failure
   expect(button('Desfavoritar')).toBeOnTheScreen();
 
   // The other record of the offer, which its details show.
-  await waitFor(() => expect(isFavorite(appSaleId)).toBe(true), { timeout: 2000 });
-  expect(sent('UpdateFavoriteStatus').map(({ favorite }) => favorite)).toEqual([true]);
+  expect(isFavorite(appSaleId)).toBe(true);
+  await waitFor(() => expect(sent('UpdateFavoriteStatus').map(({ favorite }) => favorite)).toEqual([true]));
 
   sandbox.plan({ operation: 'UpdateFavoriteStatus', outcome: 'error' });
   await fireEvent.press(button('Desfavoritar'));

@@ -1,8 +1,9 @@
 import { useActivateSaleMutation } from '@/api';
+import { showPending } from '@/client/pending';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import type { OfferRecord } from './cardType';
-import { changeOffer } from './records';
+import { changeOffers } from './records';
 
 /** Shows the offer as activated at once; a refusal takes that back and says so. Without a login it leads there. */
 export function useActivateOffer({ id, activated, activated_at }: OfferRecord, onActivate?: () => void) {
@@ -14,13 +15,13 @@ export function useActivateOffer({ id, activated, activated_at }: OfferRecord, o
 
   const activate = useLoggedinAction(() => {
     const changes = { activated: true, activated_at: new Date().toISOString() };
+    const hide = showPending([id], changes);
     void activateSale({
       variables: { id },
-      optimisticResponse: { activateSale: true },
       update: (cache, { data }) => {
-        if (data?.activateSale) changeOffer(cache, id, changes);
+        if (data?.activateSale) changeOffers(cache, [id], changes);
       },
-    });
+    }).finally(hide);
     onActivate?.();
   });
   return { activate, activated, activated_at };

@@ -1,11 +1,12 @@
 import { useUpdateFavoriteStatusMutation } from '@/api';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
+import { showPending } from '@/client/pending';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
-import { changeFavorite } from './records';
+import { changeOffers, offersOfProduct } from './records';
 
 /** Marks the offer's product as a favourite, or no longer. The heart turns at once. */
 export function useOfferActions(offer: OfferRecord) {
@@ -17,18 +18,17 @@ export function useOfferActions(offer: OfferRecord) {
   });
   const isFavorite = Boolean(offer.favorited);
 
-  const send = (favorite: boolean) =>
+  const send = (favorite: boolean) => {
+    const hide = showPending(offersOfProduct(offer), { favorited: favorite });
     void updateStatus({
       variables: { favorite, groupId, sku },
       context: { debounceKey: `updateFavoriteStatus-${groupId || sku || id}` },
-      optimisticResponse: {
-        updateProductFavoriteStatus: { __typename: 'ProductFavoriteStatus', favorited: favorite, success: true },
-      },
       update: (cache, { data }) => {
         const answer = data?.updateProductFavoriteStatus;
-        if (answer?.success) changeFavorite(cache, offer, answer.favorited);
+        if (answer?.success) changeOffers(cache, offersOfProduct(offer), { favorited: answer.favorited });
       },
-    });
+    }).finally(hide);
+  };
 
   const handleFavoritePress = useLoggedinAction((origin: 'tag' | 'menu') => {
     sendEventToMixPanel({ eventName: EEventName.FAVORITE_OFFER, args: { origin } });

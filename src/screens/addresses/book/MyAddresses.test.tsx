@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
-import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
@@ -78,6 +78,24 @@ describe('a saved change shows although the list can not be read again', () => {
       city: { name: saved.cityName, state: { federativeUnit: 'MG' } },
     });
   });
+});
+
+test('a list that was asked for before a change brings back neither the deleted address nor the former main one', async () => {
+  await openBook(home);
+  await screen.findByRole('radio', { name: /Jequitibás/, checked: true });
+  sandbox.plan({ operation: 'Addresses', outcome: 'late', ms: 1500 });
+  await goTo('work_us');
+  await goBack();
+  await waitFor(() => expect(sent('Addresses')).toHaveLength(2));
+
+  await press(/Beira-Rio ?Trabalho/);
+  await told('O endereço principal foi alterado com sucesso', 'success');
+  await press(/^Gerenciar endereço: Rua dos Jequitibás/);
+  await press('Excluir');
+  await told('O endereço foi excluído com sucesso', 'success');
+  await new Promise((resolve) => setTimeout(resolve, 1700));
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+  expect(screen.getByRole('radio', { name: /Beira-Rio/ })).toBeChecked();
 });
 
 test('a guest is sent to the login, and out on coming back without one', async () => {

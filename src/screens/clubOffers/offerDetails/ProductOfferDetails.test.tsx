@@ -4,9 +4,9 @@ import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
 import { renderPiece, renderScreen, sandbox, shownRoute } from '@/testing/app';
 
-function Offers() {
+function Offers({ search = 'manteiga' }) {
   const { navigate } = useNavigator();
-  const { data } = useAppSalesQuery({ variables: { page: 1, pageSize: 1, search: 'manteiga', activatable: true } });
+  const { data } = useAppSalesQuery({ variables: { page: 1, pageSize: 1, search, activatable: true } });
   return data?.appSales?.appSales.map((offer) => (
     <Offer key={offer.id} item={offer} onPress={() => navigate('offers_product_details', { id: offer.id })} />
   ));
@@ -26,6 +26,17 @@ test('an offer opens with what its list knew; a refused activation can be tried 
   expect(activate()).toBeDisabled();
   await waitFor(() => expect(activate()).toBeEnabled());
   expect(activate()).toHaveAccessibleName('Ativar desconto');
+});
+
+test('an activation shows while the details are on their way, and stays though they left before it', async () => {
+  await renderPiece(<Offers search="suco de laranja" />, { as: 'ana@example.com' });
+  sandbox.plan({ operation: 'AppSaleDetails', outcome: 'late', ms: 800 });
+  await fireEvent.press(await screen.findByRole('button', { name: /^suco/i }));
+  const activate = () => screen.getByRole('button', { name: /^Ativ/ });
+  await fireEvent.press(activate());
+  expect(activate()).toHaveAccessibleName(/^Ativado \d/);
+  await screen.findByText('Compartilhe:');
+  expect(activate()).toHaveAccessibleName(/^Ativado \d/);
 });
 
 test('an offer that the unit does not have leads to others; a failure can be tried again', async () => {

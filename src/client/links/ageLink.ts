@@ -1,0 +1,18 @@
+import { ApolloLink } from '@apollo/client';
+import { defer, map } from 'rxjs';
+
+let moment = 0;
+
+/** Counts on at each request and at each change, so that any two of them have an order. */
+export const now = () => ++moment;
+
+/** Notes on each answer of a query when its request left: what happened later, it can't know. */
+export const ageLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== 'query') return forward(operation);
+  return defer(() => {
+    const askedAt = now();
+    return forward(operation).pipe(
+      map((answer) => ({ ...answer, extensions: { ...answer.extensions, askedAt } }) as ApolloLink.Result),
+    );
+  });
+});
