@@ -2,7 +2,7 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import { Linking } from 'react-native';
-import { goBack, goTo, press, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
+import { goBack, goTo, messages, press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { translate } from '@/translations';
 import { pageAddress } from './pageAddress';
 
@@ -53,6 +53,15 @@ test('back walks through the page’s history and then asks; other schemes never
   await waitFor(() => expect(shownRoute()?.name).toBe('more'));
   expect(asked.goBack).toHaveBeenCalledTimes(1);
   expect(asked.injectJavaScript).not.toHaveBeenCalled();
+});
+
+test('an ended session is no failure of the page', async () => {
+  await renderScreen('config', { as: 'ana@example.com' });
+  await screen.findByRole('button', { name: 'Sair' });
+  sandbox.do({ action: 'endSessions' });
+  await goTo('external_site', { customUrl: 'CUPOM_VERDE' });
+  await screen.findByRole('heading', { name: 'Login necessário' });
+  expect([stackedRoutes().at(-1), messages()]).toEqual(['tab_menu', []]);
 });
 
 test('a link that arrives while a page is open shows its own page', async () => {

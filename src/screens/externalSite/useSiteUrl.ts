@@ -36,13 +36,16 @@ export function useSiteUrl() {
     else giveUp();
   };
 
+  /** Null when the session ended meanwhile. */
   const addressOf = async (kind: CustomUrlType, isOpen: () => boolean) => {
     if (!withSession.has(kind)) {
-      return pageAddress((await fetchUrl({ variables: { integrationType: kind } })).data?.fetchCustomUrl ?? '');
+      const { data } = await fetchUrl({ variables: { integrationType: kind } });
+      return data ? pageAddress(data.fetchCustomUrl ?? '') : null;
     }
     const { data } = await fetchUrlWithCookies({ variables: { integration_type: kind } });
-    const address = pageAddress(data?.fetchCustomUrlWithCookies?.url ?? '');
-    const cookies = data?.fetchCustomUrlWithCookies?.cookies as { sessionid?: string } | null | undefined;
+    if (!data) return null;
+    const address = pageAddress(data.fetchCustomUrlWithCookies?.url ?? '');
+    const cookies = data.fetchCustomUrlWithCookies?.cookies as { sessionid?: string } | null | undefined;
     if (!address || !isOpen()) return;
     await webView.setCookie(address, 'sessionid', cookies?.sessionid ?? '');
     // Left while it was being written.
@@ -67,6 +70,7 @@ export function useSiteUrl() {
     );
     if (!isOpen()) return;
     if (address) setSiteUrl(address);
+    else if (address === null) navigateHome();
     else if (refusal === OUT_OF_STATE) giveUp('screen.scratch_card.out_of_state', 'warning');
     else giveUp();
   });
