@@ -1,7 +1,7 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { isTransportError, unknownOutcome } from './errors';
-import type { Marks, Operation } from './operations';
+import type { Marks, Operation, RequestContext } from './operations';
 import { shopperChanges } from './session';
 
 /** What a module tells about a change that it makes at the back end, so that no screen has to know. */
@@ -19,7 +19,7 @@ export interface ChangeMarks<Data, Variables> extends Marks {
    * has to compare, and gives the way to find out afterwards: the answer that was lost, or undefined if nothing was
    * done. That way rejects when it can't be known.
    */
-  trace?: (variables: Variables, client: ApolloClient) => () => Promise<Data | undefined>;
+  trace?: (variables: Variables, client: ApolloClient, context: RequestContext) => () => Promise<Data | undefined>;
 }
 
 interface Doubt {

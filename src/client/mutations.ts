@@ -71,7 +71,7 @@ type Change<Data, Variables extends OperationVariables> = Omit<MutationOptions<D
 async function make<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: Operation<Data, Variables>,
-  { variables = {} as Variables, context, update, ...change }: Change<Data, Variables>,
+  { variables = {} as Variables, context = {}, update, ...change }: Change<Data, Variables>,
   { secret, repeatable, refusal, makesOld = [], awaitsRefetch, isBackground, trace }: ChangeMarks<Data, Variables>,
 ): Promise<Answer<Data>> {
   const send = async () => {
@@ -87,7 +87,7 @@ async function make<Data, Variables extends OperationVariables>(
   };
 
   try {
-    const { data, wasLost } = await makeOnce(document, variables, () => trace?.(variables, client), send);
+    const { data, wasLost } = await makeOnce(document, variables, () => trace?.(variables, client, context), send);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
     const refetched = refetchAfterEdits(client, makesOld);
     if (awaitsRefetch) await refetched;

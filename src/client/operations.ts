@@ -29,6 +29,8 @@ export interface RequestContext {
   canWait?: boolean;
   /** False: it doesn't share the answer of an equal request that is under way already. */
   queryDeduplication?: boolean;
+  /** Whose password is being set: after a lost answer, the login tells whether it was. */
+  username?: string;
 }
 
 /** What a module tells about its operation; `ChangeMarks` has what only changes need. */

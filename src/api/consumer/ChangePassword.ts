@@ -1,3 +1,6 @@
+import { ME_QUERY } from '@/api/consumer/Me';
+import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
+import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ChangePasswordMutation, ChangePasswordMutationVariables } from '@/api/types.generated';
@@ -10,4 +13,11 @@ export const CHANGE_PASSWORD_MUTATION: Operation<ChangePasswordMutation, ChangeP
   }
 `;
 
-export const useChangePasswordMutation = mutationHook(CHANGE_PASSWORD_MUTATION, { secret: true });
+export const useChangePasswordMutation = mutationHook(CHANGE_PASSWORD_MUTATION, {
+  secret: true,
+  trace: ({ newPassword }, client) => {
+    const { email, documentNo } = cacheAccess.readQuery(ME_QUERY)?.me ?? {};
+    return async () =>
+      (await isPassword(client, email || documentNo || '', newPassword)) ? { changePassword: passwordSet } : undefined;
+  },
+});

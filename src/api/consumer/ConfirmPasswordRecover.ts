@@ -1,4 +1,5 @@
 import { gql } from '@/client/gql';
+import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
@@ -13,4 +14,10 @@ export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
   }
 `;
 
-export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, { secret: true });
+export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, {
+  secret: true,
+  trace:
+    ({ password }, client, { username = '' }) =>
+    async () =>
+      (await isPassword(client, username, password)) ? { confirmPasswordRecover: passwordSet } : undefined,
+});

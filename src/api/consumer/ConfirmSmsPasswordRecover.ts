@@ -1,4 +1,5 @@
 import { gql } from '@/client/gql';
+import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
 import { mutationHook, type Operation } from '@/client/operations';
 import type {
   ConfirmSmsPasswordRecoverMutation,
@@ -18,4 +19,8 @@ export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
+  trace:
+    ({ password }, client, { username = '' }) =>
+    async () =>
+      (await isPassword(client, username, password)) ? { confirmSmsPasswordRecover: passwordSet } : undefined,
 });

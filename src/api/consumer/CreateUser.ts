@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { tryLogin } from '@/api/consumer/tryLogin';
 import { SAVED_CONSUMER_FIELDS } from '@/api/selections';
 import type { CreateUserMutation, CreateUserMutationVariables } from '@/api/types.generated';
 
@@ -17,4 +18,14 @@ export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutat
   }
 `;
 
-export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, { secret: true, opensSession: true });
+export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, {
+  secret: true,
+  opensSession: true,
+  trace:
+    ({ data: { documentNo, password } }, client) =>
+    async () => {
+      const session = await tryLogin(client, documentNo, password);
+      // A login leaves out the names of the addresses' states.
+      return session && { createConsumer: session as CreateUserMutation['createConsumer'] };
+    },
+});

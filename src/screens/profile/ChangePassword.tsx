@@ -39,9 +39,7 @@ function useChangePassword() {
     const { data } = await changePassword({
       variables: { oldPassword: currentPassword, newPassword },
       onError(error) {
-        if (exceptionName(error) !== 'PasswordNotMatchError') {
-          return tellUnexpected();
-        }
+        if (exceptionName(error) !== 'PasswordNotMatchError') return tellUnexpected(error);
         const message = 'common.password_forms.current_password.validation.incorrect';
         changePasswordForm.setError('currentPassword', { message }, { shouldFocus: true });
       },

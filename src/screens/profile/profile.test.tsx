@@ -5,6 +5,7 @@ import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
 import { press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { pressTwice, type } from '@/testing/places';
+import { translate } from '@/translations';
 
 const as = 'ana@example.com';
 const keepLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
@@ -78,4 +79,23 @@ test('a new password differs from the old one, which is no longer kept', async (
   await press('Redefinir senha');
   await told('Senha alterada com sucesso.', 'success');
   expect(biometrics.has()).toBe(false);
+});
+
+test('a new password whose answer was lost is tried at the login, which leaves the session alone', async () => {
+  await renderScreen('change_password', { as });
+  const session = readTokens();
+  await type('current_password_input', 'sandbox123');
+  await type('new_password_input', 'outra-senha');
+  await type('confirm_password_input', 'outra-senha');
+  sandbox.plan({ operation: 'ChangePassword', outcome: 'status', status: 502 });
+  await press('Redefinir senha');
+  await told(translate('errors.unexpected'), 'danger');
+  expect([sent('Login').length, sent('Logout').length]).toEqual([2, 0]);
+
+  sandbox.plan({ operation: 'ChangePassword', outcome: 'cut' });
+  await press('Redefinir senha');
+  await told('Senha alterada com sucesso.', 'success');
+  expect(readTokens()).toEqual(session);
+  // The login that only asked is over.
+  await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([3, 1]));
 });

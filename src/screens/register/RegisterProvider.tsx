@@ -30,7 +30,7 @@ function useSteps() {
   const { params, back } = useNavigator<'register'>();
   const { configuration } = useApp();
   const { header } = useTheme().components;
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const geocoding = useGetCoords();
   const termsQuery = useAppTermsQuery({ fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true });
   const terms = termsQuery.data?.appTerms ?? noTerms;
@@ -97,7 +97,7 @@ function useSteps() {
   const [act, isActing] = useSingleRun(() =>
     // The forms give no reason for what their fields show.
     actions[step]().catch((reason) =>
-      showSnackbar(translate(reason ? 'errors.unexpected' : 'errors.invalid_form'), 'danger'),
+      reason ? tellUnexpected(reason) : showSnackbar(translate('errors.invalid_form'), 'danger'),
     ),
   );
   const isLoadingButtons = isActing || geocoding.isLocating;

@@ -51,6 +51,21 @@ test('an account is sent whole, and its login is kept only once the back end has
   expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
 });
 
+test('an account whose answer was lost is found at the login, if need be at the next press', async () => {
+  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await typePerson();
+  await press('Avançar');
+  await screen.findByTestId('CEP');
+  await press('Avançar');
+  sandbox.plan({ operation: 'CreateUser', outcome: 'cut' });
+  sandbox.plan({ operation: 'Login', outcome: 'status', status: 502 });
+  await finish();
+  await told(translate('errors.unknown_outcome'), 'danger');
+  await press('Finalizar');
+  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  expect([readTokens().token, sent('CreateUser').length]).toEqual([expect.any(String), 1]);
+});
+
 test('whoever leaves while the account is being opened is not logged in', async () => {
   await renderScreen('register', { params: byCpf, local: { address: home } });
   await typePerson();

@@ -32,9 +32,10 @@ function useNewPasswordForm() {
 
   const setPassword = async (password: string) => {
     const { consumerId = '', requestId = '', recoveryCode: code = '' } = passwordRecoveryInfo;
+    const context = { username: checkedUser?.username };
     const { data } = await (selectedRecoveryChannel === 'email'
-      ? confirmByEmail({ variables: { consumerId, token: code, password } })
-      : confirmBySms({ variables: { requestId, code, password } }));
+      ? confirmByEmail({ variables: { consumerId, token: code, password }, context })
+      : confirmBySms({ variables: { requestId, code, password }, context }));
     if (!data) return false;
     setIsSet(true);
     await deleteCredential();

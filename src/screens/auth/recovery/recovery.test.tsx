@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
-import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { pressTwice, type } from '@/testing/places';
 import { translate } from '@/translations';
 
@@ -78,6 +79,24 @@ test('after a failed login only the login is tried again, and the old password i
   await press('Confirmar a senha nova');
   await waitFor(() => expect(shownRoute()?.name).toBe('more'));
   expect(sent('ConfirmSmsPasswordRecover')).toHaveLength(1);
+});
+
+test.each([
+  ['sms', 'ConfirmSmsPasswordRecover'],
+  ['email', 'ConfirmPasswordRecover'],
+] as const)('by %s, a new password whose answer was lost logs in all the same', async (channel, operation) => {
+  only(channel);
+  await renderScreen('auth');
+  await forget('11122233396');
+  await type('recoveyMethodInput', channel === 'sms' ? '19955501001' : 'ana@example.com');
+  await press('Avançar e receber o código');
+  await enterCode();
+  await type('newPasswordFormInput', 'outra-senha');
+  await type('enterAgainNewPasswordFormInput', 'outra-senha');
+  sandbox.plan({ operation, outcome: 'cut' });
+  await press('Confirmar a senha nova');
+  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  expect([readTokens().token, messages()]).toEqual([expect.any(String), []]);
 });
 
 test('without a channel the store helps', async () => {

@@ -1,0 +1,37 @@
+import type { ApolloClient } from '@apollo/client';
+import { LOGIN_MUTATION } from '@/api/consumer/Login';
+import { LOGOUT_MUTATION } from '@/api/consumer/Logout';
+import { isTransportError } from '@/client/operations';
+
+/** Finds out whether the back end knows this password: the session that it opens, or undefined. */
+export async function tryLogin(client: ApolloClient, username: string, password: string) {
+  try {
+    const { data } = await client.mutate({
+      mutation: LOGIN_MUTATION,
+      variables: { username, password },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.login ?? undefined;
+  } catch (error) {
+    if (isTransportError(error as Error)) throw error;
+    return undefined;
+  }
+}
+
+/** The answer to a new password. */
+export const passwordSet = { __typename: 'MessageResponse', message: 'success' } as const;
+
+/** The same as a mere question: the session is closed at once. */
+export async function isPassword(client: ApolloClient, username: string, password: string) {
+  const session = await tryLogin(client, username, password);
+  if (session?.refreshToken?.token) {
+    const logout = client.mutate({
+      mutation: LOGOUT_MUTATION,
+      variables: { refreshToken: session.refreshToken.token },
+      context: { token: session.accessToken },
+      fetchPolicy: 'no-cache',
+    });
+    logout.catch(() => {});
+  }
+  return session !== undefined;
+}
