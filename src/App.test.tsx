@@ -28,9 +28,7 @@ import {
 } from '@/testing/app';
 import { comeBack, withAppState } from '@/testing/appState';
 import { askLogin } from '@/testing/logIn';
-import { endSession, logInHere } from '@/testing/loginForm';
 import { setOnline } from '@/testing/network';
-import { type } from '@/testing/places';
 import { translate } from '@/translations';
 
 withAppState();
@@ -107,28 +105,6 @@ describe('at the end of a session', () => {
     await waitFor(() => expect(sent('Logout')).toHaveLength(1));
     await pause(500);
     expect(sent('UpdateConsumer')).toEqual([]);
-  });
-});
-
-describe('a session ends, and at the login that opens', () => {
-  test.each([
-    [as, 'Ana Moura'],
-    ['heitor@example.com', 'Heitor Brandão'],
-  ])('%s finds the name %s in the profile', async (username, name) => {
-    await renderScreen('my_profile', { as });
-    await type('completeNameInput', 'Ana Moura');
-    await endSession();
-    await logInHere(username);
-    expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue(name);
-    expect(screen.getByTestId('backButton')).toBeOnTheScreen();
-  });
-
-  test('nobody finds a password', async () => {
-    await renderScreen('change_password', { as });
-    await type('current_password_input', 'sandbox123');
-    await endSession();
-    await logInHere(as);
-    expect(await screen.findByTestId('current_password_input')).toHaveDisplayValue('');
   });
 });
 

@@ -1,8 +1,7 @@
 import { useLoginQuestion } from '@/components/consumer/LoginGate/useLoginQuestion';
 import { useOnEvent } from '@/hooks/useOnEvent';
 import { navigationRef } from './navigationRef';
-
-const loginRoutes = ['auth', 'register'];
+import { routeNamed } from './routerMap';
 
 /** Tells whoever pressed something that her session has ended, which the back end may do at any time. */
 export function SessionEnd() {
@@ -10,7 +9,7 @@ export function SessionEnd() {
   useOnEvent('onSessionEnd', () => {
     // A screen that needs a login leads there by itself, once React has told it.
     setTimeout(() => {
-      if (!loginRoutes.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) askForLogin();
+      if (!routeNamed(navigationRef.current?.getCurrentRoute()?.name ?? '')?.isLogin) askForLogin();
     });
   });
   return null;

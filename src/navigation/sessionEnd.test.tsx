@@ -1,17 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/hooks/routes';
 import { press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { endSession, logInHere } from '@/testing/loginForm';
 import { type } from '@/testing/places';
+import { translate } from '@/translations';
 
 const as = 'ana@example.com';
 const arriveAt = (route: RouteName) => waitFor(() => expect(shownRoute()?.name).toBe(route));
-
-async function logInAgain() {
-  await fireEvent.changeText(await screen.findByTestId('loginInputUsernameForm'), as);
-  await press('Avançar para a senha');
-  await fireEvent.changeText(await screen.findByTestId('loginInputPasswordForm'), 'sandbox123');
-  await press('Entrar na conta');
-}
 
 test('a form that meets the end of its session opens the login, and is as it was on the way back', async () => {
   await renderScreen('cashback', { as });
@@ -20,8 +15,7 @@ test('a form that meets the end of its session opens the login, and is as it was
   await fireEvent.changeText(await amount(), 'R$ 7,00');
   sandbox.do({ action: 'endSessions' });
   await press('Continuar');
-  await arriveAt('auth');
-  await logInAgain();
+  await logInHere(as);
   await arriveAt('cashback_activation');
   expect((await amount()).props.value).toBe('7,00');
 });
@@ -31,13 +25,39 @@ test('a profile waits for her with what she typed', async () => {
   await type('completeNameInput', 'Ana Moura');
   sandbox.do({ action: 'endSessions' });
   await press('Salvar meus dados');
-  await arriveAt('auth');
-  await logInAgain();
+  await logInHere(as);
   await arriveAt('my_profile');
   expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Ana Moura');
   await press('Salvar meus dados');
   await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(2));
   expect(sent('UpdateConsumer')[1]).toMatchObject({ data: { name: 'Ana Moura', gender: 'F' } });
+});
+
+test('another consumer finds his own record where the last one was typing', async () => {
+  await renderScreen('my_profile', { as });
+  await type('completeNameInput', 'Ana Moura');
+  await endSession();
+  await logInHere('heitor@example.com');
+  expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Heitor Brandão');
+});
+
+test('a screen that was made anew still has the buttons of its header', async () => {
+  for (const username of [as, 'heitor@example.com'])
+    sandbox.do({ action: 'fillCart', username, items: { 5001: 2 }, storeId: '9101' });
+  await renderScreen('cart', { as, local: { deliveryType: 'PICK_UP' } });
+  const options = () => screen.findByRole('button', { name: translate('screen.cart.options') });
+  await options();
+  await endSession();
+  await logInHere('heitor@example.com');
+  await options();
+});
+
+test('a password waits for nobody', async () => {
+  await renderScreen('change_password', { as });
+  await type('current_password_input', 'sandbox123');
+  await endSession();
+  await logInHere(as);
+  expect(await screen.findByTestId('current_password_input')).toHaveDisplayValue('');
 });
 
 test('where a stranger may stay, she is told that a login is needed', async () => {
