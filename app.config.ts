@@ -60,7 +60,7 @@ const googleServices = { android: own('google-services.json'), ios: own('GoogleS
 if (googleServices.android && googleServices.ios) {
   // In the other order the notifications' colour loses its `tools:replace`, and Android's manifests can't be merged.
   services.push(
-    ['expo-notifications', { icon: own('ic_notify.png'), color: tags.PRIMARY_COLOR, mode: 'production' }],
+    ['expo-notifications', { icon: own('ic_notify.png'), color: tags.PRIMARY_COLOR }],
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
   );
@@ -68,13 +68,7 @@ if (googleServices.android && googleServices.ios) {
 if (tags.FACEBOOK_APP_ID) {
   const account = { appID: tags.FACEBOOK_APP_ID, clientToken: tags.FACEBOOK_CLIENT_TOKEN, displayName: tags.APP_NAME };
   services.push(['react-native-fbsdk-next', { ...account, isAutoInitEnabled: true }]);
-}
-// Linked with or without an account. From CocoaPods it would bring a second copy of what Firebase has from Swift packages.
-const iosUrlScheme = tags.OAUTH_IOS_REVERSED_CLIENT_ID;
-services.push([
-  '@react-native-google-signin/google-signin',
-  { iosDependencyManager: 'spm', ...(iosUrlScheme && { iosUrlScheme }) },
-]);
+} else services.push('./scripts/withoutFacebook');
 // Sends the source maps along, so that crash reports name our lines.
 if (process.env.SENTRY_AUTH_TOKEN) services.push('@sentry/react-native');
 
@@ -93,6 +87,8 @@ const config: ExpoConfig = {
     buildNumber: tags.APP_BUILD_CODE_IOS,
     supportsTablet: false,
     googleServicesFile: googleServices.ios,
+    // Apple asks at each upload otherwise. TLS alone needs no declaration.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: links ? [`applinks:${links.host}`] : [],
     infoPlist: {
       // The system's own buttons and the store's page follow these.

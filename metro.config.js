@@ -6,7 +6,9 @@ const config = getDefaultConfig(__dirname);
 
 // The build's tags are written into the code: what was prepared for another build must not be taken for this one.
 const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
-config.cacheVersion = JSON.stringify(extra);
+// So is this switch: Expo's own `fetch` waits for ever for a body that breaks off on iOS, until SDK 58.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
 // A module runs when it's first used: the documents of screens that nobody has opened are never parsed.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
@@ -24,6 +26,8 @@ const instead = {
   // The client only walks and prints documents, which this does in a third of the size and of the time.
   graphql: '@0no-co/graphql.web',
 };
+// Some of their users `require` them: each would be bundled a second time, as a CommonJS module.
+const asModule = new Set(['@sentry/core', 'react-hook-form']);
 // The browser's `Animated` brings every kind of list along, which nobody animates.
 const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 
@@ -34,9 +38,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
     // `npm run stories` shows the components. No other build knows of them.
     if (context.dev && process.env.STORIES) return context.resolveRequest(context, './src/stories/App', platform);
   }
-  return animatedLists.test(name)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, instead[name] ?? name, platform);
+  if (animatedLists.test(name)) return { type: 'empty' };
+  const how = asModule.has(name) ? { ...context, isESMImport: true } : context;
+  return context.resolveRequest(how, instead[name] ?? name, platform);
 };
 
 module.exports = config;

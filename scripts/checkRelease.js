@@ -1,9 +1,31 @@
+const { existsSync, readFileSync } = require('node:fs');
+const { join } = require('node:path');
 const demo = require('../retailers/demo/tags.json');
 
-/** Stops a phone's release build that would reach a store with the demo's back end or under the demo's name. */
+const gradle = join(__dirname, '../android/app/build.gradle');
+
+/** The id of the project that is being built: Xcode hands its own over, Gradle's stands in a file. */
+const projectId = {
+  ios: () => process.env.PRODUCT_BUNDLE_IDENTIFIER,
+  android: () => existsSync(gradle) && /applicationId ['"](.+)['"]/.exec(readFileSync(gradle, 'utf8'))?.[1],
+};
+
+/**
+ * Stops a phone's release build that would reach a store with the demo's back end or under the demo's name, or whose
+ * project was made for another retailer.
+ */
 exports.checkRelease = (retailer, tags, platform) => {
+  const idTag = `APP_BUNDLE_ID_${platform.toUpperCase()}`;
+  const id = projectId[platform]();
+  if (id && id !== tags[idTag]) {
+    throw new Error(
+      `The ${platform} project is ${id}, but RETAILER=${retailer} is ${tags[idTag]}. ` +
+        'Name the retailer in RETAILER, or make the project anew: npx expo prebuild --clean.',
+    );
+  }
+
   if (retailer === 'demo') return;
-  const ids = ['ACCOUNT_ID', `APP_BUNDLE_ID_${platform.toUpperCase()}`];
+  const ids = ['ACCOUNT_ID', idTag];
   const faults = [
     ...(tags.API_URL?.startsWith('https://') ? [] : ['API_URL must begin with https://']),
     ...(tags.POSTAL_CODE_URL?.startsWith('http:') ? ['POSTAL_CODE_URL must be empty or begin with https://'] : []),

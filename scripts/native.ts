@@ -14,6 +14,7 @@ const copied = [
   'app.config.ts',
   'metro.config.js',
   'scripts/checkRelease.js',
+  'scripts/withoutFacebook.js',
   'retailers/demo',
   'src/resources/images/configurable',
 ];
@@ -30,7 +31,6 @@ const madeUp: Tags = {
   APP_VERSION_CODE_ANDROID: '2.3.4',
   APP_VERSION_CODE_IOS: '5.6.7',
   LINK_SHARE_URL: 'aurora.example',
-  OAUTH_IOS_REVERSED_CLIENT_ID: 'com.googleusercontent.apps.1-aurora',
   FACEBOOK_APP_ID: '1',
   FACEBOOK_CLIENT_TOKEN: 'aurora',
   GOOGLE_MAPS_KEY_ANDROID: 'aurora',
@@ -88,7 +88,10 @@ function checkAndroid({ read }: Project, tags: Tags) {
 }
 
 function checkIos({ folder, read }: Project, tags: Tags) {
-  assert(read('ios/Podfile').includes("$RNGoogleSigninDependencyManager = 'spm'"), 'Google sign-in comes as a pod');
+  const leavesOutFacebook = /^ *use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)$/m.test(
+    read('ios/Podfile'),
+  );
+  assert.equal(leavesOutFacebook, !tags.FACEBOOK_APP_ID, "Facebook's library starts with an account only");
   assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'dynamic');
 
   const app = readdirSync(join(folder, 'ios'))
@@ -104,7 +107,26 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   for (const [key, text] of Object.entries<string>(texts)) {
     if (key.endsWith('UsageDescription')) assert.match(text, /^Para /, `${key} isn't ours: "${text}"`);
   }
-  assert(info.includes(tags.OAUTH_IOS_REVERSED_CLIENT_ID), "Google's sign-in can't return to the app");
+  assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'Apple asks about encryption');
+  if (tags === demo) return;
+  assert.match(read(`ios/${app}/AppDelegate.swift`), /FirebaseApp\.configure\(\)/, 'Firebase never starts');
+  const push = /aps-environment<\/key>\s*<string>(\w+)/.exec(read(`ios/${app}/${app}.entitlements`))?.[1];
+  assert.equal(push, 'development', 'A build for the own phone asks for the push service of the store');
+}
+
+/** What Gradle and CocoaPods will link. */
+async function checkLinks({ node }: Project) {
+  const linked = (platform: string) =>
+    node([
+      ...['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking'],
+      ...['react-native-config', '--json', '--platform', platform],
+    ]);
+  const googleSignIn = '"@react-native-google-signin/google-signin"';
+  assert((await linked('android')).includes(googleSignIn), 'Android has no Google sign-in');
+  assert(!(await linked('ios')).includes(googleSignIn), "Google's sign-in can't be linked beside Firebase on iOS");
+
+  const firebase = readdirSync('node_modules/@react-native-firebase', { recursive: true, encoding: 'utf8' });
+  assert(!firebase.some((file) => file.endsWith('.kt')), 'Firebase asks for a newer Kotlin than Expo 56 builds with');
 }
 
 const checkProjects = (retailer: string, tags: Tags) =>
@@ -113,6 +135,7 @@ const checkProjects = (retailer: string, tags: Tags) =>
     await project.node([require.resolve('expo/bin/cli'), 'prebuild', '--no-install', '--template', template]);
     checkAndroid(project, tags);
     checkIos(project, tags);
+    await checkLinks(project);
 
     // The script by which Gradle and Xcode put the tags into the app.
     await project.node([resolve('node_modules/expo-constants/scripts/getAppConfig.js'), project.folder, 'android']);
@@ -121,6 +144,12 @@ const checkProjects = (retailer: string, tags: Tags) =>
     assert.doesNotMatch(POSTAL_CODE_URL, /^\//);
 
     assert.equal(await appOf(project, 'android', { STORIES: '1' }), './src/App');
+    assert.equal(await appOf(project, 'ios', { PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS }), './src/App');
+    if (tags === demo) return;
+    // As Android Studio and Xcode build when nobody has told them the retailer.
+    const forgotten = { RETAILER: 'demo', PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS };
+    await assert.rejects(appOf(project, 'android', forgotten), /The android project is example\.aurora\.android/);
+    await assert.rejects(appOf(project, 'ios', forgotten), /The ios project is example\.aurora\.ios/);
   });
 
 /** What Metro takes for the app in a release. */
@@ -140,8 +169,23 @@ const checkRefusal = () =>
     ),
   );
 
+/** As Metro transforms the file that chooses the phone's `fetch`. */
+const checkFetch = () =>
+  inCopy('demo', demo, async ({ node }) => {
+    const script = `
+      const config = require('./metro.config');
+      const path = 'node_modules/expo/src/winter/runtime.native.ts';
+      const options = { platform: 'ios', type: 'module', minify: true, customTransformOptions: {} };
+      require(config.transformerPath)
+        .transform(config.transformer, process.cwd(), path, require('node:fs').readFileSync(path), options)
+        .then(({ output }) => console.log(output[0].data.code));`;
+    const code = await node(['-e', script]);
+    assert.match(code, /'TextDecoder'/);
+    assert.doesNotMatch(code, /'fetch'/, "Expo's own fetch waits for ever for a body that breaks off on iOS");
+  });
+
 /** What can be known of the phones' builds without compiling them. */
 main(async () => {
-  await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal()]);
+  await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal(), checkFetch()]);
   console.log('ok     native projects');
 });

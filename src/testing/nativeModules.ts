@@ -166,9 +166,10 @@ jest.mock('react-native-fbsdk-next', () => ({
   },
 }));
 
-jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { configure: jest.fn(), hasPreviousSignIn: () => false },
-}));
+jest.mock('@react-native-google-signin/google-signin', () => {
+  if (require('react-native').Platform.OS === 'ios') throw new Error('iPhones have no such module');
+  return { GoogleSignin: { configure: jest.fn(), hasPreviousSignIn: () => false } };
+});
 
 // Its library keeps a clock running, and so Node too.
 jest.mock('@sentry/react-native', () => ({

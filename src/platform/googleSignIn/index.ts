@@ -1,33 +1,8 @@
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
-import { device } from '@/platform/device';
-import { readTag } from '@/utils/readTag';
 import type { GoogleSignIn } from './types';
 
-let isReady: boolean | undefined;
-
-/** A build without the platform's own client id has no sign-in. */
-function isSetUp() {
-  if (isReady !== undefined) return isReady;
-  const webClientId = readTag('OAUTH_WEB_CLIENT_ID') ?? '';
-  const iosClientId = (readTag('OAUTH_IOS_REVERSED_CLIENT_ID') ?? '').split('.').reverse().join('.');
-  isReady = Boolean(device.os === 'ios' ? iosClientId : webClientId);
-  if (isReady) GoogleSignin.configure({ scopes: ['email'], webClientId, iosClientId });
-  return isReady;
-}
-
+/** Android alone has it: on an iPhone its library can't be linked beside Firebase's, and importing it throws. */
 export const googleSignIn: GoogleSignIn = {
-  isOffered: () => device.os === 'android' && isSetUp(),
-  async signIn() {
-    if (!isSetUp()) throw new Error('This build has no Google sign-in');
-    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
-    const { data } = await GoogleSignin.signIn();
-    if (!data) return null;
-    if (!data.idToken) throw new Error('Google gave no identity token');
-    return { idToken: data.idToken, email: data.user.email };
-  },
-  async signOut() {
-    const wasSignedIn = isSetUp() && GoogleSignin.hasPreviousSignIn();
-    if (wasSignedIn) await GoogleSignin.signOut();
-    return wasSignedIn;
-  },
+  isOffered: () => false,
+  signIn: () => Promise.reject(new Error('This build has no Google sign-in')),
+  signOut: async () => false,
 };

@@ -5,7 +5,7 @@ export interface GoogleAccount {
 }
 
 export interface GoogleSignIn {
-  /** Whether this build shows it; on an iPhone none does. */
+  /** Whether this build shows it. */
   isOffered: () => boolean;
   /** Null when the shopper changes their mind. Fails without the device's Play services, or without a token. */
   signIn: () => Promise<GoogleAccount | null>;

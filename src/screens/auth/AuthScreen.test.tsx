@@ -7,7 +7,6 @@ import { canUseBiometricAuthentication, getItemAsync } from 'expo-secure-store';
 import { readTokens } from '@/client/tokens';
 import { snackBarList } from '@/hooks/snackBarList';
 import { biometrics } from '@/platform/biometrics';
-import { device } from '@/platform/device';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
 import { pressAndGoOn } from '@/testing/places';
@@ -31,8 +30,8 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
 }));
 
 // Only such a build offers it.
+jest.mock('@/platform/googleSignIn', () => jest.requireActual('@/platform/googleSignIn/index.android'));
 Constants.expoConfig!.extra!.tags.OAUTH_WEB_CLIENT_ID = 'client';
-device.os = 'android';
 
 withSandbox();
 beforeEach(async () => {
