@@ -1,8 +1,7 @@
 const { existsSync, readFileSync } = require('node:fs');
-const { join } = require('node:path');
 const demo = require('../retailers/demo/tags.json');
 
-const gradle = join(__dirname, '../android/app/build.gradle');
+const gradle = 'android/app/build.gradle';
 
 /** The id of the project that is being built: Xcode hands its own over, Gradle's stands in a file. */
 const projectId = {
