@@ -1,8 +1,8 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { isTransportError, unknownOutcome } from './errors';
+import { isRefusal, isTransportError, unknownOutcome } from './errors';
 import type { Marks, Operation, RequestContext } from './operations';
-import { shopperChanges } from './session';
+import { abandoned, sessionEnded, shopperChanges } from './session';
 
 /** What a module tells about a change that it makes at the back end, so that no screen has to know. */
 export interface ChangeMarks<Data, Variables> extends Marks {
@@ -17,10 +17,15 @@ export interface ChangeMarks<Data, Variables> extends Marks {
   /**
    * For a change that must not be made twice, whose answer may get lost. It notes, before the change is sent, what it
    * has to compare, and gives the way to find out afterwards: the answer that was lost, or undefined if nothing was
-   * done. That way rejects when it can't be known.
+   * done. That way rejects when it can't be known. With nothing to compare there's no trace.
    */
-  trace?: (variables: Variables, client: ApolloClient, context: RequestContext) => () => Promise<Data | undefined>;
+  trace?: (variables: Variables, client: ApolloClient, context: RequestContext) => TraceStart<Data>;
+  /** The words of its answer don't tell whether it was made: after a refusal the trace decides. */
+  isRefusalUnsure?: boolean;
 }
+
+type Trace<Data> = () => Promise<Data | undefined>;
+type TraceStart<Data> = Trace<Data> | undefined | Promise<Trace<Data> | undefined>;
 
 interface Doubt {
   variables: unknown;
@@ -29,7 +34,13 @@ interface Doubt {
 
 /** By operation: the last change of which nobody knows whether it was made. */
 const doubts = new Map<DocumentNode, Doubt>();
-shopperChanges.subscribe(() => doubts.clear());
+
+/** How the last session ended or began; a new record each time. */
+let turn: { end?: string } = {};
+shopperChanges.subscribe((end) => {
+  doubts.clear();
+  turn = { end };
+});
 
 export const forgetDoubt = (document: DocumentNode) => void doubts.delete(document);
 
@@ -49,10 +60,11 @@ const inTime = <Value>(asked: Promise<Value>) =>
 export async function makeOnce<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   variables: Variables,
-  startTrace: () => (() => Promise<Data | undefined>) | undefined,
   send: () => Promise<Data>,
+  startTrace: (() => TraceStart<Data>) | undefined,
+  isRefusalUnsure = false,
 ): Promise<{ data: Data; wasLost?: boolean }> {
-  const settle = async (findOut: () => Promise<Data | undefined>) => {
+  const settle = async (findOut: Trace<Data>) => {
     try {
       const data = await inTime(findOut());
       doubts.delete(document);
@@ -63,18 +75,23 @@ export async function makeOnce<Data, Variables extends OperationVariables>(
     }
   };
 
+  const ownTurn = turn;
   const doubt = doubts.get(document);
   if (doubt && equal(doubt.variables, variables)) {
-    const data = await settle(doubt.findOut as () => Promise<Data | undefined>);
+    const data = await settle(doubt.findOut as Trace<Data>);
     if (data !== undefined) return { data, wasLost: true };
   }
 
-  const findOut = startTrace();
+  // What leaves no trace is sent at once, so that its optimistic answer shows without a pause.
+  const findOut = startTrace && (await startTrace());
+  // Whoever is there by now didn't ask for it.
+  if (turn !== ownTurn) throw turn.end === 'expiry' ? sessionEnded() : abandoned();
   try {
     return { data: await send() };
   } catch (error) {
-    if (!findOut || !isTransportError(error as Error)) throw error;
-    const data = await settle(findOut);
+    const isLost = isTransportError(error as Error);
+    if (!findOut || !(isLost || (isRefusalUnsure && isRefusal(error as Error)))) throw error;
+    const data = await (isLost ? settle(findOut) : inTime(findOut()).catch(() => undefined));
     if (data === undefined) throw error;
     return { data, wasLost: true };
   }

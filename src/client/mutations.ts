@@ -72,7 +72,16 @@ async function make<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: Operation<Data, Variables>,
   { variables = {} as Variables, context = {}, update, ...change }: Change<Data, Variables>,
-  { secret, repeatable, refusal, makesOld = [], awaitsRefetch, isBackground, trace }: ChangeMarks<Data, Variables>,
+  {
+    secret,
+    repeatable,
+    refusal,
+    makesOld = [],
+    awaitsRefetch,
+    isBackground,
+    trace,
+    isRefusalUnsure,
+  }: ChangeMarks<Data, Variables>,
 ): Promise<Answer<Data>> {
   const send = async () => {
     const { data } = await client.mutate({
@@ -87,7 +96,8 @@ async function make<Data, Variables extends OperationVariables>(
   };
 
   try {
-    const { data, wasLost } = await makeOnce(document, variables, () => trace?.(variables, client, context), send);
+    const startTrace = trace && (() => trace(variables, client, context));
+    const { data, wasLost } = await makeOnce(document, variables, send, startTrace, isRefusalUnsure);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
     const refetched = refetchAfterEdits(client, makesOld);
     if (awaitsRefetch) await refetched;

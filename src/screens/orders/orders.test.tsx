@@ -113,6 +113,20 @@ describe('the details', () => {
     await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
   });
 
+  test('a reorder whose answer was lost is not made again', async () => {
+    await details('5823');
+    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+    sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'cut' });
+    // Neither can the cart be had: it's asked before the next try.
+    sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
+    await press('Sim');
+    await told(translate('errors.unknown_outcome'), 'danger');
+    await press('Sim');
+    await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
+    expect(sent('AddOrderItemsToCart')).toHaveLength(1);
+    await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+  });
+
   test.each([
     ['AddOrderItemsToCart', 'rebuy_buton', 'A compra 5821 foi adicionada com sucesso ao seu carrinho!'],
     ['CancelOrder', 'cancel_order_button', 'Solicitação de cancelamento do pedido 5821 enviada!'],
@@ -141,7 +155,7 @@ describe('the details', () => {
 });
 
 describe('the review', () => {
-  test('stays after a refusal, and shows in the details once it is taken', async () => {
+  test('stays after a refusal, and shows in the details once it is taken, though the answer was lost', async () => {
     await details('5819');
     await press('Avalie o pedido');
     expect(await screen.findByRole('button', { name: 'Enviar' })).toBeDisabled();
@@ -154,9 +168,11 @@ describe('the review', () => {
     expect(shownRoute()?.name).toBe('order_review');
     await waitFor(() => expect(screen.queryByText('Sua avaliação:', { includeHiddenElements: true })).toBeNull());
 
+    sandbox.plan({ operation: 'ReviewOrder', outcome: 'cut' });
     await press('Enviar');
+    await told('Pedido avaliado com sucesso', 'success');
     await screen.findByText('"Muito bom"');
-    expect(sent('ReviewOrder').at(-1)).toEqual({ orderId: '5819', grade: 4, comment: 'Muito bom' });
+    expect(sent('ReviewOrder')).toEqual(Array(2).fill({ orderId: '5819', grade: 4, comment: 'Muito bom' }));
   });
 
   test.each([

@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartDeliveryType } from '@/api';
-import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { writeTokens } from '@/client/tokens';
+import { goTo, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { askLogin } from '@/testing/logIn';
 import { translate } from '@/translations';
 import { productIds } from '../../../sandbox/data/products';
 
@@ -55,12 +57,35 @@ test('a combo is a success only when the back end says so; after a lost answer t
 
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'drop' });
   await press('Adicionar ao carrinho');
-  await screen.findByRole('button', { name: /, 7 itens$/ });
-  expect(messages()).toEqual([{ message: translate('errors.unexpected'), kind: 'danger' }]);
-
-  await press('Adicionar ao carrinho');
   await told('Combo adicionado ao carrinho com sucesso!', 'success');
-  await screen.findByRole('button', { name: /, 14 itens$/ });
+  await screen.findByRole('button', { name: /, 7 itens$/ });
+  expect(sent('AddComboToCart')).toHaveLength(2);
+});
+
+test('a tap on its way is not taken for a combo that never arrived', async () => {
+  await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
+  await settled();
+  await fireEvent.press((await screen.findAllByTestId('Aumentar quantidade'))[0]!);
+  sandbox.plan({ operation: 'AddComboToCart', outcome: 'status', status: 502 });
+  // The cart as it was, and as it is once the tap has landed.
+  for (const ms of [0, 1000]) sandbox.plan({ operation: 'Cart', outcome: 'delay', ms });
+  await press('Adicionar ao carrinho');
+  await told(translate('errors.unexpected'), 'danger');
+});
+
+test('a combo that still waits goes into no other shopper’s cart', async () => {
+  await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
+  await settled();
+  sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 1000 });
+  await press('Adicionar ao carrinho');
+  await waitFor(() => expect(sent('Cart')).toHaveLength(2));
+  const [token, refreshToken] = await askLogin('heitor@example.com');
+  await act(async () => {
+    writeTokens({ token: null, refreshToken: null });
+    writeTokens({ token, refreshToken });
+  });
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(sent('AddComboToCart')).toEqual([]);
 });
 
 test('a combo that fails to come can be asked again, an unknown one is not found, and adding needs a login', async () => {

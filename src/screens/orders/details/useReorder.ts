@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAddOrderItemsToCartMutation } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { apartFromTaps } from '@/state/cart/apartFromTaps';
 import { translate } from '@/translations';
 
 /** Puts an order's products into the cart again. `changes` is what the shopper has to confirm about them. */
@@ -16,9 +17,8 @@ export function useReorder(id: string, onDone: () => void) {
     variables: { id },
     onError: tellFailure,
     onCompleted: ({ addOrderItemsToCart: answer }) => {
-      if (!answer) return tellFailure();
       onDone();
-      if (answer.changedReBuyItems?.length) return;
+      if (answer?.changedReBuyItems?.length) return;
       tellSuccess();
       // Who has gone on meanwhile stays where she is.
       if (navigation.isFocused()) navigate('cart');
@@ -27,7 +27,7 @@ export function useReorder(id: string, onDone: () => void) {
   const changed = data?.addOrderItemsToCart?.changedReBuyItems;
 
   return {
-    reorder,
+    reorder: () => apartFromTaps(reorder),
     changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: tellSuccess } : undefined,
   };
 }

@@ -10,9 +10,7 @@ export function useSendReview(orderId: string) {
   const [review] = useReviewOrderMutation({
     optimisticResponse: { orderReview: { __typename: 'MessageResponse', message: 'success' } },
     onError: tellUnexpected,
-    onCompleted: ({ orderReview: answer }) => {
-      if (answer?.message !== 'success')
-        return showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
+    onCompleted: () => {
       showSnackbar(translate('screen.order_review.form.send_form_success'), 'success');
       leave();
     },
@@ -21,8 +19,7 @@ export function useSendReview(orderId: string) {
   return (grade: number, comment: string) =>
     review({
       variables: { orderId, grade, comment },
-      update: (cache, { data }) => {
-        if (data?.orderReview?.message !== 'success') return;
+      update: (cache) => {
         cache.modify({
           id: cache.identify({ __typename: 'Order', id: orderId }),
           fields: { reviewed: () => true, reviewGrade: () => grade, reviewComment: () => comment },
