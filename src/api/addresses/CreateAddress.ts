@@ -1,5 +1,7 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { ADDRESSES_QUERY } from '@/api/addresses/Addresses';
 import type { CreateAddressMutation, CreateAddressMutationVariables } from '@/api/types.generated';
 
 export const CREATE_ADDRESS: Operation<CreateAddressMutation, CreateAddressMutationVariables> = gql`
@@ -32,4 +34,21 @@ export const CREATE_ADDRESS: Operation<CreateAddressMutation, CreateAddressMutat
   }
 `;
 
-export const useAddressMutation = mutationHook(CREATE_ADDRESS);
+export const useAddressMutation = mutationHook(CREATE_ADDRESS, {
+  refusal: ({ createConsumerAddress }) => (createConsumerAddress?.addresses?.length ? undefined : ''),
+  trace: ({ data: { postalCode, number } }, client) => {
+    const before = client.readQuery({ query: ADDRESSES_QUERY })?.address_list?.addresses;
+    return async () => {
+      const { address_list: person } = await askAnew(client, ADDRESSES_QUERY, {});
+      const isNew = (address: { id: string }) => !before?.some(({ id }) => id === address.id);
+      const address = person?.addresses?.findLast(
+        (each) => isNew(each) && each.postalCode === postalCode && each.number === number,
+      );
+      if (!person || !address) return undefined;
+      const { city } = address;
+      const withState = city && { ...city, state: city.state && { ...city.state, name: null } };
+      return { createConsumerAddress: { ...person, addresses: [{ ...address, city: withState }] } };
+    };
+  },
+  makesOld: [ADDRESSES_QUERY],
+});

@@ -1,7 +1,7 @@
 import { ADDRESSES_QUERY, useAddressLazyQuery, useUpdateConsumerAddressMutation } from '@/api';
 import type { ConsumerAddressUpdateInput } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { serverMessage } from '@/client/errors';
+import { isRefusal, serverMessage, unexpectedText } from '@/client/errors';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -10,6 +10,10 @@ import { afterChange } from './afterChange';
 import { ownRequest } from './useSavedAddresses';
 
 const saveError = () => translate('screen.address_form.save_error');
+
+/** What to tell of an address that couldn't be saved. */
+export const saveFailure = (error: unknown) =>
+  serverMessage(error) ?? unexpectedText(error, 'screen.address_form.save_error');
 
 function changeCachedList(change: ConsumerAddressUpdateInput) {
   const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
@@ -29,13 +33,12 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
   const { showSnackbar } = useSnackBar();
 
   return async (change: ConsumerAddressUpdateInput): Promise<boolean> => {
-    const { data, error } = await update({ variables: { data: change }, onError: () => {} });
-    const message = data?.updateConsumerAddress?.message;
-    if (message !== 'success' && message !== 'updated') {
-      if (error) showSnackbar(serverMessage(error) ?? saveError(), 'danger');
-      else if (data) showSnackbar(tellRefusal(message), 'danger');
-      return false;
-    }
+    const { data } = await update({
+      variables: { data: change },
+      onError: (error) =>
+        showSnackbar(isRefusal(error) ? tellRefusal(serverMessage(error)) : saveFailure(error), 'danger'),
+    });
+    if (!data) return false;
 
     const addresses = (await askAddresses()).data?.address_list?.addresses;
     if (!addresses) changeCachedList(change);

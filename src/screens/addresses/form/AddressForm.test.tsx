@@ -59,6 +59,16 @@ test('two presses at once create one address', async () => {
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
+test('an address whose answer was lost stands once', async () => {
+  await renderScreen('address_form', { as, params: { saveOnCache: true, origin: 'configuration' } });
+  await typeAddress('13570120', '7');
+  sandbox.plan({ operation: 'CreateAddress', outcome: 'cut' });
+  await save();
+  await opened('more');
+  expect(sent('CreateAddress')).toHaveLength(1);
+  expect(currentAddress()).toMatchObject({ id: expect.stringMatching(/./), postalCode: '13570120', number: '7' });
+});
+
 test('opened again with other params it starts empty', async () => {
   await renderScreen('address_form', { as });
   await typeAddress('13570120', '7');

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAddressMutation, useGetAllStoresLazyQuery } from '@/api';
-import { serverMessage } from '@/client/errors';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { isSameAddress, pinOf, type AddressFormValues } from '@/components/addresses/AddressForm/values';
-import { useUpdateAddress } from '@/components/addresses/useUpdateAddress';
+import { saveFailure, useUpdateAddress } from '@/components/addresses/useUpdateAddress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
 import { AppEvents, Emitter } from '@/utils/emitter';
 import { addressPayload, parseAddress } from './addressRecords';
 
@@ -35,14 +33,14 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
 
   const create = async (values: AddressFormValues) => {
     const variables = { data: { ...addressPayload(values), id: null } };
-    const { data, error } = await createAddress({ variables, onError: () => {} });
+    const { data } = await createAddress({
+      variables,
+      onError: (error) => showSnackbar(saveFailure(error), 'danger'),
+    });
     const address = data?.createConsumerAddress?.addresses?.at(-1);
-    if (address) {
-      created.current = { values, address };
-      Emitter.emit(AppEvents.onCreateAddress, address);
-    } else if (data || error) {
-      showSnackbar(serverMessage(error) ?? translate('screen.address_form.save_error'), 'danger');
-    }
+    if (!address) return undefined;
+    created.current = { values, address };
+    Emitter.emit(AppEvents.onCreateAddress, address);
     return address;
   };
 
