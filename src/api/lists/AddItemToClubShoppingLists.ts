@@ -1,9 +1,11 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
 import type {
   AddItemToClubShoppingListsMutation,
   AddItemToClubShoppingListsMutationVariables,
+  ClubShoppingListsQuery,
 } from '@/api/types.generated';
 
 export const ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION: Operation<
@@ -17,6 +19,22 @@ export const ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION: Operation<
   }
 `;
 
+const done: AddItemToClubShoppingListsMutation = {
+  addItemToClubShoppingLists: { __typename: 'SuccessResponse', success: 'added' },
+};
+
+/** How often the lists hold an item of this name: it may stand in a list several times. */
+const countIn = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: string | string[], name: string) =>
+  lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => item.name === name).length;
+
 export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
+  trace: ({ clubShoppingListIds: ids, name }, client) => {
+    const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY });
+    if (!before) return undefined;
+    return async () => {
+      const now = await askAnew(client, CLUB_SHOPPING_LISTS_QUERY, {});
+      return countIn(now, ids, name) > countIn(before, ids, name) ? done : undefined;
+    };
+  },
   makesOld: [CLUB_SHOPPING_LISTS_QUERY],
 });

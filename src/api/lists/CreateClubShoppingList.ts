@@ -1,6 +1,9 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
+import { newList } from '@/api/lists/newList';
+import { unlessEmpty } from '@/api/refusal';
 import type { CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -21,5 +24,14 @@ export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
 `;
 
 export const useCreateClubShoppingListMutation = mutationHook(CREATE_CLUB_SHOPPING_LIST_MUTATION, {
+  refusal: ({ createClubShoppingList }) => unlessEmpty(createClubShoppingList),
+  trace: ({ name }, client) => {
+    const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY })?.clubShoppingLists;
+    return async () => {
+      const { clubShoppingLists } = await askAnew(client, CLUB_SHOPPING_LISTS_QUERY, {});
+      const list = newList(name, clubShoppingLists, before);
+      return list && { createClubShoppingList: list };
+    };
+  },
   makesOld: [CLUB_SHOPPING_LISTS_QUERY],
 });

@@ -1,5 +1,8 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
+import { unlessSaid } from '@/api/refusal';
 import type { DeleteClubShoppingListMutation, DeleteClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const DELETE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -13,4 +16,17 @@ export const DELETE_CLUB_SHOPPING_LIST_MUTATION: Operation<
   }
 `;
 
-export const useDeleteClubShoppingListMutation = mutationHook(DELETE_CLUB_SHOPPING_LIST_MUTATION);
+const done: DeleteClubShoppingListMutation = {
+  deleteClubShoppingList: { __typename: 'SuccessResponse', success: 'deleted' },
+};
+
+export const useDeleteClubShoppingListMutation = mutationHook(DELETE_CLUB_SHOPPING_LIST_MUTATION, {
+  refusal: ({ deleteClubShoppingList }) => unlessSaid('deleted', deleteClubShoppingList?.success),
+  trace:
+    ({ deleteClubShoppingListId: deletedId }, client) =>
+    async () => {
+      const { clubShoppingLists } = await askAnew(client, CLUB_SHOPPING_LISTS_QUERY, {});
+      return clubShoppingLists.some(({ id }) => id === deletedId) ? undefined : done;
+    },
+  makesOld: [CLUB_SHOPPING_LISTS_QUERY],
+});

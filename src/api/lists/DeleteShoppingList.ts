@@ -1,5 +1,8 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
+import { unlessSaid } from '@/api/refusal';
 import type { DeleteShoppingListMutation, DeleteShoppingListMutationVariables } from '@/api/types.generated';
 
 export const DELETE_SHOPPING_LIST_MUTATION: Operation<DeleteShoppingListMutation, DeleteShoppingListMutationVariables> =
@@ -11,4 +14,15 @@ export const DELETE_SHOPPING_LIST_MUTATION: Operation<DeleteShoppingListMutation
     }
   `;
 
-export const useDeleteShoppingListMutation = mutationHook(DELETE_SHOPPING_LIST_MUTATION);
+const done: DeleteShoppingListMutation = { deleteShoppingList: { __typename: 'SuccessResponse', success: 'deleted' } };
+
+export const useDeleteShoppingListMutation = mutationHook(DELETE_SHOPPING_LIST_MUTATION, {
+  refusal: ({ deleteShoppingList }) => unlessSaid('deleted', deleteShoppingList?.success),
+  trace:
+    ({ deleteShoppingListId: deletedId }, client) =>
+    async () => {
+      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
+      return shoppingLists.some(({ id }) => id === deletedId) ? undefined : done;
+    },
+  makesOld: [SHOPPING_LISTS_QUERY],
+});

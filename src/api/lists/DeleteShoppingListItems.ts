@@ -1,5 +1,8 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
+import { unlessSaid } from '@/api/refusal';
 import type { DeleteShoppingListItemsMutation, DeleteShoppingListItemsMutationVariables } from '@/api/types.generated';
 
 export const DELETE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
@@ -13,4 +16,17 @@ export const DELETE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
   }
 `;
 
-export const useDeleteShoppingListItemsMutation = mutationHook(DELETE_SHOPPING_LIST_ITEMS_MUTATION);
+const done: DeleteShoppingListItemsMutation = {
+  deleteShoppingListItems: { __typename: 'SuccessResponse', success: 'deleted' },
+};
+
+export const useDeleteShoppingListItemsMutation = mutationHook(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
+  refusal: ({ deleteShoppingListItems }) => unlessSaid('deleted', deleteShoppingListItems?.success),
+  trace:
+    ({ shoppingListId, modelIds }, client) =>
+    async () => {
+      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
+      const list = shoppingLists.find(({ id }) => id === shoppingListId);
+      return list?.items.some(({ modelId }) => modelIds?.includes(modelId)) ? undefined : done;
+    },
+});

@@ -1,3 +1,4 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
@@ -14,6 +15,21 @@ export const SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION: Operation<
   }
 `;
 
+const done: SyncItemToShoppingListsMutation = {
+  syncItemToShoppingLists: { __typename: 'SuccessResponse', success: 'success' },
+};
+
 export const useSyncItemToShoppingListsMutation = mutationHook(SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION, {
+  refusal: ({ syncItemToShoppingLists }) => (syncItemToShoppingLists?.success ? undefined : ''),
+  trace:
+    ({ modelIds, shoppingListIds }, client) =>
+    async () => {
+      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
+      const holdsAll = (id: string) => {
+        const held = shoppingLists.find((list) => list.id === id)?.items.map(({ modelId }) => modelId);
+        return [modelIds ?? []].flat().every((modelId) => held?.includes(modelId));
+      };
+      return [shoppingListIds].flat().every(holdsAll) ? done : undefined;
+    },
   makesOld: [SHOPPING_LISTS_QUERY],
 });

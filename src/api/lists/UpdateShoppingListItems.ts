@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { unlessEmpty } from '@/api/refusal';
 import type { UpdateShoppingListItemsMutation, UpdateShoppingListItemsMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
@@ -21,4 +22,7 @@ export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
   }
 `;
 
-export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION);
+export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
+  repeatable: true,
+  refusal: ({ updateShoppingListItems }) => unlessEmpty(updateShoppingListItems),
+});

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, press, renderScreen, sandbox, sent, told } from '@/testing/app';
+import { CART_QUERY } from '@/api';
+import { goBack, goTo, press, renderScreen, sandbox, sent, settled, told } from '@/testing/app';
 import { translate } from '@/translations';
+import { signIn } from '../../../sandbox/ask';
 import { listState } from '../../../sandbox/data/lists';
 import { products } from '../../../sandbox/data/products';
 
@@ -61,6 +63,62 @@ describe('the lists', () => {
     await fireEvent.changeText(screen.getByLabelText('Nome da lista'), 'Rancho');
     await press('Salvar');
     await screen.findByText('Rancho');
+  });
+
+  test('a new list whose answer was lost stands once', async () => {
+    await renderScreen('shopping_lists', { as });
+    await press('Criar uma nova lista');
+    await fireEvent.changeText(await screen.findByLabelText('Nome da lista'), 'Praia');
+    sandbox.plan({ operation: 'CreateShoppingList', outcome: 'cut' });
+    sandbox.plan({ operation: 'ShoppingLists', outcome: 'error', times: 2 });
+    await press('Salvar');
+    await told(translate('errors.unknown_outcome'), 'warning');
+    await press('Salvar');
+    await told('Lista de compras criada com sucesso', 'success');
+    expect(await screen.findAllByText('Praia')).toHaveLength(1);
+    expect(sent('CreateShoppingList')).toHaveLength(1);
+  });
+
+  describe('to the cart as a whole', () => {
+    const barbecue = onlineLists[1]!;
+    const inCart = async () =>
+      (await (await signIn(sandbox, as)).ask(CART_QUERY, { storeId: '9101' })).data.cart.cartItems.map(
+        ({ quantity }: { quantity: number }) => quantity,
+      );
+    const add = () => choose(1, 'Adicionar ao carrinho');
+    const done = ['Lista adicionada ao carrinho', 'success'] as const;
+    const failed = [unexpected, 'warning'] as const;
+
+    test.each([
+      ['whose answer was lost', { outcome: 'cut' }, done],
+      ['that never arrived', { outcome: 'status', status: 502 }, failed],
+      ['that was refused', { outcome: 'refuse', message: 'Lista bloqueada' }, ['Lista bloqueada', 'warning']],
+    ] as const)('one %s', async (_, plan, [message, kind]) => {
+      await renderScreen('shopping_lists', { as });
+      await settled();
+      // Another phone fills the cart with the same products.
+      const ids = products().flatMap(({ id, modelId }) =>
+        barbecue.items.some((item) => item.modelId === modelId) ? [[id, 1]] : [],
+      );
+      sandbox.do({ action: 'fillCart', username: as, items: Object.fromEntries(ids) });
+      const before = await inCart();
+      sandbox.plan({ operation: 'AddShoppingListToCart', ...plan });
+      await add();
+      await told(message, kind);
+      expect((await inCart()).some((quantity: number, line: number) => quantity > before[line])).toBe(
+        kind === 'success',
+      );
+    });
+
+    test('two impatient presses add it once', async () => {
+      await renderScreen('shopping_lists', { as });
+      sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'delay', ms: 1500 });
+      await add();
+      await add();
+      await told(...done);
+      await settled();
+      expect(sent('AddShoppingListToCart')).toHaveLength(1);
+    });
   });
 
   test('a list that could not be deleted comes back', async () => {

@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm } from 'react-hook-form';
 import {
@@ -6,6 +7,7 @@ import {
   useUpdateClubShoppingListMutation,
   useUpdateShoppingListMutation,
 } from '@/api';
+import { isOutcomeUnknown, isRefusal } from '@/client/errors';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { useIsMounted } from '@/utils/useIsMounted';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -28,7 +30,7 @@ export interface AddShoppingListProps {
 
 export function useAddShoppingList(props: AddShoppingListProps) {
   const { id, lists, club, checkedLists = [], updateProductShoppingLists } = props;
-  const { showSnackbar, warnUnexpected } = useSnackBar();
+  const { showSnackbar, tellUnexpected, warnUnexpected } = useSnackBar();
   const { handleCloseBottomSheet } = useSheetService();
   const form = useForm({
     // Not on leaving the field too: that would wipe the word about a taken name.
@@ -41,9 +43,11 @@ export function useAddShoppingList(props: AddShoppingListProps) {
   const isShown = useIsMounted();
   const close = () => isShown() && handleCloseBottomSheet();
 
-  const onError = () => {
-    warnUnexpected();
-    close();
+  const onError = (error: ErrorLike) => {
+    // Another name may do, and the same one is looked for before it's sent again.
+    if (isRefusal(error)) return tellUnexpected(error);
+    warnUnexpected(error);
+    if (!isOutcomeUnknown(error)) close();
   };
   const onSaved = () => {
     showSnackbar(translate('screen.shopping_lists.validation.success_to_create'), 'success');
@@ -57,8 +61,7 @@ export function useAddShoppingList(props: AddShoppingListProps) {
       if (list) editOnlineLists(cache, (lists) => [...without(list.id)(lists), { ...list, items: [] }]);
     },
     onCompleted: ({ createShoppingList: list }) => {
-      if (!list) return onError();
-      updateProductShoppingLists?.([...checkedLists, list.id]);
+      if (list) updateProductShoppingLists?.([...checkedLists, list.id]);
       onSaved();
     },
   });
@@ -68,23 +71,17 @@ export function useAddShoppingList(props: AddShoppingListProps) {
       const list = data?.createClubShoppingList;
       if (list) editClubLists(cache, (lists) => [...without(list.id)(lists), { ...list, items: [] }]);
     },
-    onCompleted: ({ createClubShoppingList: list }) => (list ? onSaved() : onError()),
+    onCompleted: onSaved,
   });
   const [renameOnline] = useUpdateShoppingListMutation({
     onError,
-    update: (cache, { data }, { variables }) => {
-      if (data?.updateShoppingList?.message !== 'updated' || !variables) return;
+    update: (cache, _, { variables }) => {
+      if (!variables) return;
       cache.modify({ id: cache.identify({ __typename: 'ShoppingList', id }), fields: { name: () => variables.name } });
     },
-    onCompleted: ({ updateShoppingList: answer }) => {
-      if (answer?.message === 'updated') onSaved();
-      else showSnackbar(answer?.message || translate('errors.unexpected'), 'danger');
-    },
+    onCompleted: onSaved,
   });
-  const [renameClub] = useUpdateClubShoppingListMutation({
-    onError,
-    onCompleted: ({ updateClubShoppingList: list }) => (list ? onSaved() : onError()),
-  });
+  const [renameClub] = useUpdateClubShoppingListMutation({ onError, onCompleted: onSaved });
 
   const save = ({ name }: { name: string }) => {
     if (isNameTaken(name, lists, id))

@@ -23,10 +23,7 @@ export function ProductsToLists({ modelIds, productModelId }: ProductsToListsPro
   });
   const [sync] = useSyncItemToShoppingListsMutation({
     onError: warnUnexpected,
-    onCompleted: ({ syncItemToShoppingLists: answer }) =>
-      answer?.success
-        ? showSnackbar(translate('screen.shopping_lists.validation.success_to_add'), 'success')
-        : warnUnexpected(),
+    onCompleted: () => showSnackbar(translate('screen.shopping_lists.validation.success_to_add'), 'success'),
   });
 
   const save = (shoppingListIds: string[]) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readTokens, writeTokens } from '@/client/tokens';
-import { press, renderPiece, sandbox, sent, told } from '@/testing/app';
+import { messages, press, renderPiece, sandbox, sent, told } from '@/testing/app';
 import { flagIds } from '../../../../sandbox/data/retailer';
 import { AddToListButton } from './AddToListButton';
 
@@ -62,9 +62,28 @@ test('the sheet ends with the session, and a later login does not bring it back'
   const tokens = readTokens();
   await act(async () => writeTokens({ token: null, refreshToken: null }));
   await waitFor(() => expect(screen.queryByText('Lista de compras')).toBeNull());
+  const asked = sent('ClubShoppingLists').length;
   await act(async () => writeTokens(tokens));
-  await waitFor(() => expect(sent('ClubShoppingLists')).toHaveLength(2));
+  await waitFor(() => expect(sent('ClubShoppingLists')).toHaveLength(asked + 1));
   expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
+});
+
+test('an ended session is no saved list: she is asked to log in', async () => {
+  await open('ana@example.com');
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
+  sandbox.do({ action: 'endSessions' });
+  await press('Salvar');
+  await screen.findByRole('heading', { name: 'Login necessário' });
+  expect(sent('AddItemToClubShoppingLists')).toHaveLength(1);
+});
+
+test('a lost answer does not put the product into the lists twice', async () => {
+  await open('ana@example.com');
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
+  sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'cut' });
+  await press('Salvar');
+  await waitFor(() => expect(screen.queryByTestId('save')).toBeNull());
+  expect(messages()).toEqual([]);
 });
 
 test('a stranger is asked to log in, and no lists are asked for', async () => {

@@ -22,8 +22,10 @@ interface SheetProps {
 function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
   const { warnUnexpected } = useSnackBar();
   const [wantsNew, setWantsNew] = useState(false);
-  const { data, loading, refetch } = useClubShoppingListsQuery({ notifyOnNetworkStatusChange: true });
+  const { data, loading: isAsking, refetch } = useClubShoppingListsQuery({ notifyOnNetworkStatusChange: true });
   const lists = data?.clubShoppingLists;
+  // A refresh keeps the rows, and so their ticks.
+  const loading = isAsking && !lists;
 
   const close = () => {
     setWantsNew(false);

@@ -47,8 +47,7 @@ export function useShoppingListDetails(id: string) {
 
   const saveWhole = async (list: ClubList) => {
     const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
-    if (data?.updateClubShoppingList) held.current.saved = list;
-    else if (data) warnUnexpected();
+    if (data) held.current.saved = list;
   };
 
   const change = (edit: (items: ClubItem[]) => ClubItem[], addedName?: string) => {

@@ -6,11 +6,9 @@ import {
   useUpdateShoppingListItemsMutation,
 } from '@/api';
 import type { ShoppingListDetailsQuery } from '@/api/types.generated';
-import { isTransportError } from '@/client/errors';
 import { useAsk } from '@/client/useAsk';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { inTurn } from '../inTurn';
-import { isDeleted } from '../isDeleted';
 
 type ReadEntry = NonNullable<ShoppingListDetailsQuery['shoppingListItems']>['items'][number];
 export type Entry = ReadEntry & { product: NonNullable<ReadEntry['product']> };
@@ -84,7 +82,6 @@ export function useShoppingListDetails(id: string, storeId: string) {
       const items = ticked(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
       const { data } = await updateItems({ variables: { shoppingListId: id, items } });
       if (!data) return;
-      if (!data.updateShoppingListItems) return warnUnexpected();
       for (const [modelId, checked] of ticks)
         if (unsaved.current.get(modelId) === checked) unsaved.current.delete(modelId);
     });
@@ -100,17 +97,15 @@ export function useShoppingListDetails(id: string, storeId: string) {
   const onDeleteShoppingListItem = ({ modelId }: Entry) => {
     setLeaving((ids) => [...ids, modelId]);
     void inTurn(id, async () => {
-      const { data, error } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
-      const isGone = isDeleted(data?.deleteShoppingListItems);
-      if (isGone) setEntries((held) => held?.filter((entry) => entry.modelId !== modelId));
-      else if (data) warnUnexpected();
+      const { data } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
+      if (data) {
+        setEntries((held) => held?.filter((entry) => entry.modelId !== modelId));
+        unsaved.current.delete(modelId);
+      }
       setLeaving((ids) => ids.filter((each) => each !== modelId));
-      // Where only the answer was lost, the entry may be gone all the same.
-      const isUnknown = isTransportError(error);
-      if (!isGone && !isUnknown) return;
-      if (isGone) unsaved.current.delete(modelId);
       pages.current.areShifted = true;
-      if (isUnknown || hasMore()) await read(pages.current.count, true);
+      // After a failure the server's list shows whether the entry has stayed.
+      if (!data || hasMore()) await read(pages.current.count, true);
     });
   };
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import {
   useAddShoppingListToCartMutation,
   useDeleteClubShoppingListMutation,
@@ -7,8 +8,8 @@ import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { editClubLists, editOnlineLists, without } from '@/components/lists/cachedLists';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { apartFromTaps } from '@/state/cart/apartFromTaps';
 import { translate } from '@/translations';
-import { isDeleted } from '../isDeleted';
 
 /** What is done with a list as a whole. */
 export function useShoppingListsList(club: boolean) {
@@ -22,18 +23,25 @@ export function useShoppingListsList(club: boolean) {
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success'),
   });
 
+  /** Nothing shows while a list is on its way into the cart: a second press there is impatience. */
+  const underWay = useRef(new Set<string>());
+  const addOnce = async (shoppingListId: string) => {
+    if (underWay.current.has(shoppingListId)) return;
+    underWay.current.add(shoppingListId);
+    await apartFromTaps(() => addToCart({ variables: { shoppingListId, storeId: store?.ecommerceId ?? '' } }));
+    underWay.current.delete(shoppingListId);
+  };
+
   const removeClubList = async (id: string) =>
     void deleteClub({
       variables: { deleteClubShoppingListId: id },
-      update: (cache, { data }) => isDeleted(data?.deleteClubShoppingList) && editClubLists(cache, without(id)),
-      onCompleted: (data) => isDeleted(data.deleteClubShoppingList) || warnUnexpected(),
+      update: (cache) => editClubLists(cache, without(id)),
     });
   const removeOnlineList = (id: string) =>
     deleteOnline({
       variables: { deleteShoppingListId: id },
       optimisticResponse: { deleteShoppingList: { __typename: 'SuccessResponse', success: 'deleted' } },
-      update: (cache, { data }) => isDeleted(data?.deleteShoppingList) && editOnlineLists(cache, without(id)),
-      onCompleted: (data) => isDeleted(data.deleteShoppingList) || warnUnexpected(),
+      update: (cache) => editOnlineLists(cache, without(id)),
     });
 
   return {
@@ -44,7 +52,6 @@ export function useShoppingListsList(club: boolean) {
         backgroundButton: 'secondary',
         action: () => (club ? removeClubList(id) : removeOnlineList(id)),
       }),
-    addShoppingListToCart: (shoppingListId: string) =>
-      void addToCart({ variables: { shoppingListId, storeId: store?.ecommerceId ?? '' } }),
+    addShoppingListToCart: (shoppingListId: string) => void addOnce(shoppingListId),
   };
 }

@@ -1,1 +1,0 @@
-export const isDeleted = (answer?: { success?: string | null } | null) => answer?.success === 'deleted';
