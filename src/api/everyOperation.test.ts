@@ -1,8 +1,11 @@
 import type { OperationVariables } from '@apollo/client';
 import { getOperationAST, type DocumentNode } from 'graphql';
 import * as api from '@/api';
+import { cache } from '@/client/cache';
+import { isPersonal } from '@/client/personalData';
 import { writeTokens } from '@/client/tokens';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
+import { asker } from '../../sandbox/ask';
 
 withSandbox();
 
@@ -271,10 +274,29 @@ const operations = Object.fromEntries(
   }),
 );
 
-test('the sandbox answers every operation, and the cache takes it without a complaint', async () => {
+const isRefusedToStrangers = async (document: DocumentNode, variables: OperationVariables) =>
+  Boolean((await asker(sandbox)(document, variables)).errors);
+
+const isPaged = (document: DocumentNode) =>
+  Boolean(getOperationAST(document)?.variableDefinitions?.some(({ variable }) => variable.name.value === 'page'));
+
+/** Whether the cache lengthens a list by its second page, here the first one once more. */
+function grows(query: DocumentNode, variables: OperationVariables, [field, first]: [string, Record<string, any>]) {
+  const [list, entries] = Object.entries(first).find(([, value]) => Array.isArray(value))!;
+  const read = () => cache.readQuery<any>({ query, variables: { ...variables, page: 1 } })[field][list].length;
+  for (const page of [1, 2])
+    cache.writeQuery({ query, variables: { ...variables, page }, data: { [field]: { ...first, page } } });
+  return read() === 2 * entries.length;
+}
+
+test('the sandbox answers every operation, and the cache knows what to do with it', async () => {
   const complaints = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
   const client = startApp();
   seen = {};
+  /** The next shopper would see the last one's answer: add the field in `client/personalData.ts`. */
+  const withoutOwner: string[] = [];
+  /** The list would stay at its first page: add the field in `client/policies.ts`. */
+  const withoutGrowth: string[] = [];
 
   const send = async (walk: Walk) => {
     for (const [name, [given, expected]] of Object.entries(walk)) {
@@ -285,6 +307,9 @@ test('the sandbox answers every operation, and the cache takes it without a comp
         : await client.mutate<any>({ mutation: document, variables });
       seen[name] = Object.values(data)[0];
       expect({ [name]: seen[name] }).toMatchObject({ [name]: expected });
+      if (!isQuery) continue;
+      if (!isPersonal(document) && (await isRefusedToStrangers(document, variables))) withoutOwner.push(name);
+      if (isPaged(document) && !grows(document, variables, Object.entries<any>(data)[0]!)) withoutGrowth.push(name);
     }
   };
   await send(stranger);
@@ -292,5 +317,6 @@ test('the sandbox answers every operation, and the cache takes it without a comp
   await send(shopper);
 
   expect(Object.keys(seen).sort()).toEqual(Object.keys(operations).sort());
+  expect({ withoutOwner, withoutGrowth }).toEqual({ withoutOwner: [], withoutGrowth: [] });
   for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
 });
