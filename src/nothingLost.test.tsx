@@ -1,15 +1,15 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { CART_QUERY, SHOPPING_LIST_DETAILS_QUERY, useProductsListQuery } from '@/api';
+import { ADDRESSES_QUERY, APP_SALES_QUERY, CART_QUERY, SHOPPING_LIST_DETAILS_QUERY, useProductsListQuery } from '@/api';
 import { Product } from '@/components/catalogue/Product/Product';
 import { useCart, type Cart, type CartContextValue } from '@/state/cart/CartContext';
 import { heldLines } from '@/state/cart/lines';
-import { goBack, goTo, renderPiece, sandbox } from '@/testing/app';
+import { goBack, goTo, renderPiece, sandbox, sent } from '@/testing/app';
 import { dice, pause, startStorm, type Dice } from '@/testing/storm';
 import { signIn } from '../sandbox/ask';
 
 /* A shopper taps at random through a storm. For a long round: ACTIONS=1000 SEED=7 npx jest nothingLost */
-const actions = Number(process.env.ACTIONS ?? 60);
+const actions = Number(process.env.ACTIONS ?? 100);
 const seed = Number(process.env.SEED ?? 1);
 const A_VISIT = 20;
 
@@ -37,6 +37,8 @@ interface Place {
   act: (dice: Dice) => Promise<unknown>;
   /** What a shopper does who was told of a failed save. */
   saveOnceMore?: () => Promise<unknown>;
+  /** What brings the answer of a query that was refused. */
+  askAgain?: Record<string, () => PromiseLike<unknown>>;
   compare: () => Promise<void>;
 }
 
@@ -51,7 +53,10 @@ const facts = ({ quantityOfItems, cartTotalValue, couponDiscountValue, subTotal,
   ),
 });
 
+const askAgain = { Cart: () => act(async () => void cart.refetchCart()) };
+
 const shelf: Place = {
+  askAgain,
   open: () => screen.findAllByTestId(/^productCard\d/),
   async act({ pick, below, chance }) {
     const lines = heldLines(cart.cartData);
@@ -92,6 +97,11 @@ const expectRows = (entries: { name: string; checked: boolean }[]) =>
 async function tickSome({ pick, below, chance }: Dice) {
   for (let taps = chance(0.4) ? 2 + below(3) : 1; taps > 0; taps--) await fireEvent.press(pick(rows()));
 }
+function pullDown() {
+  let list = rows()[0]!;
+  while (!list.props.refreshControl) list = list.parent!;
+  return act(async () => void list.props.refreshControl.props.onRefresh());
+}
 const tickFirst = () => fireEvent.press(rows()[0]!);
 
 const online: Place = {
@@ -112,6 +122,7 @@ const online: Place = {
     await fireEvent.press(await screen.findByText(dice.pick(['Excluir', 'Adicionar ao carrinho'])));
   },
   saveOnceMore: tickFirst,
+  askAgain: { ...askAgain, ShoppingListDetails: pullDown },
   async compare() {
     const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
     const { items } = (await ask(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
@@ -140,15 +151,65 @@ const club: Place = {
     ),
 };
 
+const offers: Place = {
+  async open() {
+    await goTo('offers_activated', { type: 'activatable' });
+    await screen.findAllByTestId('favoriteTag');
+  },
+  async act({ pick, chance }) {
+    const { refreshControl, onEndReached } = screen.getByTestId('offerGrid').props;
+    if (chance(0.1)) return act(async () => void refreshControl.props.onRefresh());
+    if (chance(0.1)) return act(async () => void onEndReached());
+    await fireEvent.press(pick(screen.getAllByTestId(pick(['favoriteTag', 'activateOffer_button']))));
+  },
+  async compare() {
+    const { appSales } = await ask(APP_SALES_QUERY, { ...sent('AppSales').at(-1), page: 1, personalized: false });
+    const onServer = appSales.appSales.map(({ favorited, activated }: any) => [favorited, activated]);
+    const hearts = screen.getAllByTestId('favoriteTag').map(({ props }) => props.accessibilityLabel);
+    const buttons = screen.getAllByTestId('activateOffer_button').map(({ props }) => props.accessibilityLabel);
+    const shown = hearts.map((heart, index) => [heart === 'Desfavoritar', buttons[index].startsWith('Ativado')]);
+    expect(shown.slice(0, onServer.length)).toEqual(onServer.slice(0, shown.length));
+  },
+};
+
+const radios = () => screen.getAllByRole('radio');
+async function lookAway() {
+  await goTo('contact_us');
+  await goBack();
+}
+const book: Place = {
+  async open() {
+    for (let number = (await ask(ADDRESSES_QUERY)).address_list.addresses.length; number < 8; number++)
+      await ask(
+        `mutation { createConsumerAddress(data: { postalCode: "13570120", street: "Rua Nova", number: "${number}", cityId: "3501" }) { id } }`,
+      );
+    await goTo('my_addresses');
+    await waitFor(() => expect(radios()).toHaveLength(8));
+  },
+  async act({ pick, chance }) {
+    if (chance(0.2)) return lookAway();
+    if (chance(0.7) || radios().length < 3) return fireEvent.press(pick(radios()));
+    await fireEvent.press(pick(screen.getAllByLabelText(/^Gerenciar endereço: /)));
+    await fireEvent.press(await screen.findByTestId('delete'));
+  },
+  askAgain: { Addresses: lookAway },
+  async compare() {
+    const { addresses } = (await ask(ADDRESSES_QUERY)).address_list;
+    expect(radios().map(({ props }) => [props.accessibilityLabel, props.accessibilityState.checked])).toEqual(
+      addresses.map(({ street, number, main }: any) => [expect.stringContaining(`${street}, ${number}`), main]),
+    );
+  },
+};
+
 test(
-  `after ${actions} random actions of seed ${seed} on a bad network, cart and lists are as the server has them`,
+  `after ${actions} random actions of seed ${seed} on a bad network, all is as the server has it`,
   async () => {
     const shopper = dice(seed);
     const storm = startStorm(dice(seed + 1));
     await renderPiece(<Shelf />, { as, local: { deliveryType: 'PICK_UP' } });
 
     for (let visit = 0; visit * A_VISIT < actions; visit++) {
-      const place = [shelf, online, club, shelf][visit % 4]!;
+      const place = [shelf, offers, online, book, club][visit % 5]!;
       await place.open();
       for (let action = 0; action < A_VISIT; action++) {
         await storm.blow();
@@ -157,6 +218,11 @@ test(
       }
       await storm.settle();
       if (place.saveOnceMore) await place.saveOnceMore().then(storm.settle);
+      const questions = Object.entries(place.askAgain ?? {}).filter(([query]) => storm.unread.has(query));
+      for (const [, askAgain] of questions) {
+        await askAgain();
+        await storm.settle();
+      }
       await place.compare();
       if (place !== shelf) await goBack();
     }

@@ -13,9 +13,10 @@ export function dice(seed: number) {
 }
 export type Dice = ReturnType<typeof dice>;
 
-/** A bad day between app and sandbox: late and lost answers, refused changes, expired tokens, a network that goes. */
+/** A bad day between app and sandbox: late, lost and refused answers, expired tokens, a network that goes. */
 export function startStorm({ below, chance }: Dice) {
   const counts = { requests: 0, late: 0, refused: 0, lost: 0, expiries: 0, outages: 0 };
+  const unread = new Set<string>();
   let [isRaging, isOnline, underWay, lastEnd] = [false, true, 0, 0];
   const happens = (what: keyof typeof counts, share: number) => isRaging && chance(share) && ++counts[what];
   const maybeLate = () => happens('late', 0.2) && new Promise((resolve) => setTimeout(resolve, below(900)));
@@ -26,9 +27,11 @@ export function startStorm({ below, chance }: Dice) {
     if (!isOnline) throw new TypeError('Network request failed');
     // The back end spends a refresh token at its use: no app keeps its session when that answer is lost.
     if (operation === 'RefreshAccessToken') return sandbox.fetch(input, init);
-    // Only changes are refused: after a refused reading the app can't know, and says so.
-    if (query.startsWith('mutation') && happens('refused', 0.1))
+    unread.delete(operation);
+    if (happens('refused', 0.1)) {
+      if (query.startsWith('query')) unread.add(operation);
       return Response.json({ data: null, errors: [{ message: 'Recusado' }] });
+    }
     const answer = await sandbox.fetch(input, init);
     await maybeLate();
     if (!isOnline || happens('lost', 0.1)) throw new TypeError('Network request failed');
@@ -42,6 +45,8 @@ export function startStorm({ below, chance }: Dice) {
 
   return {
     counts,
+    /** Queries whose last request was refused: the app can't know, and says so. */
+    unread,
     /** Between two actions of the shopper. */
     async blow() {
       isRaging = true;
