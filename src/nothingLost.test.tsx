@@ -5,6 +5,7 @@ import { Product } from '@/components/catalogue/Product/Product';
 import { useCart, type Cart, type CartContextValue } from '@/state/cart/CartContext';
 import { heldLines } from '@/state/cart/lines';
 import { goBack, goTo, renderPiece, sandbox, sent } from '@/testing/app';
+import { tap } from '@/testing/places';
 import { dice, pause, startStorm, type Dice } from '@/testing/storm';
 import { signIn } from '../sandbox/ask';
 
@@ -188,9 +189,9 @@ const book: Place = {
   },
   async act({ pick, chance }) {
     if (chance(0.2)) return lookAway();
-    if (chance(0.7) || radios().length < 3) return fireEvent.press(pick(radios()));
+    if (chance(0.7) || radios().length < 3) return tap(pick(radios()));
     await fireEvent.press(pick(screen.getAllByLabelText(/^Gerenciar endereço: /)));
-    await fireEvent.press(await screen.findByTestId('delete'));
+    await tap(await screen.findByTestId('delete'));
   },
   askAgain: { Addresses: lookAway },
   async compare() {

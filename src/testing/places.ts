@@ -32,13 +32,15 @@ export const movePinTo = async (point: Point) =>
   fireEvent(await screen.findByTestId('pinMap'), 'regionChangeComplete', point);
 
 /** Doesn't wait for what the press begins. */
-export async function pressAndGoOn(name: string | RegExp, times = 1) {
-  const button = await screen.findByRole('button', { name, disabled: false });
+export async function tap(button: { props: Record<string, any> }, times = 1) {
   const click = { nativeEvent: {}, currentTarget: 1, target: 1 };
   await act(async () => {
     for (let press = 0; press < times; press++) button.props.onClick(click);
   });
 }
+
+export const pressAndGoOn = async (name: string | RegExp, times?: number) =>
+  tap(await screen.findByRole('button', { name, disabled: false }), times);
 
 /** Within one frame: nothing is drawn between the two. */
 export const pressTwice = (name: string | RegExp) => pressAndGoOn(name, 2);

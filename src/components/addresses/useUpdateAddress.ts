@@ -27,7 +27,8 @@ function changeCachedList(change: ConsumerAddressUpdateInput) {
  * Where that fails, both take the change as it was sent.
  */
 export function useUpdateAddress(tellRefusal: (message?: string | null) => string = saveError) {
-  const [update] = useUpdateConsumerAddressMutation();
+  // Of two quick changes, the later one has the last word.
+  const [update] = useUpdateConsumerAddressMutation({ context: { serialKey: 'addresses' } });
   const [askAddresses] = useAddressLazyQuery({ context: ownRequest });
   const { saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
@@ -40,7 +41,10 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     });
     if (!data) return false;
 
-    const addresses = (await askAddresses()).data?.address_list?.addresses;
+    const answer = await askAddresses();
+    // A later change asks too, and gets the answer for both.
+    if (!answer.data && !answer.error) return true;
+    const addresses = answer.data?.address_list?.addresses;
     if (!addresses) changeCachedList(change);
     const current = cacheAccess.readQuery(ADDRESS_QUERY)?.address;
     const renewed = addresses

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
+import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { currentAddress, home, pressAndGoOn, pressTwice, typeAddress, work } from '@/testing/places';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
 
@@ -43,6 +43,16 @@ test('a refused main address gives the mark back', async () => {
   await told('Agora não', 'danger');
   await waitFor(() => expect(screen.getByRole('radio', { name: /Jequitibás/ })).toBeChecked());
   expect(sent('UpdateConsumerAddress')).toEqual([{ data: { id: work.id, main: true } }]);
+});
+
+test('of two quick presses the later one decides the main address', async () => {
+  await openBook(home);
+  await screen.findByRole('radio', { name: /Jequitibás/, checked: true });
+  sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'delay', ms: 500 });
+  for (const name of [/Beira-Rio ?Trabalho/, /Centro ?Casa/]) await pressAndGoOn(name);
+  await waitFor(() => expect(sent('Addresses')).toHaveLength(3));
+  await settled();
+  expect(screen.getByRole('radio', { name: /Jequitibás/ })).toBeChecked();
 });
 
 describe('a saved change shows although the list can not be read again', () => {
