@@ -16,25 +16,28 @@ export type Dice = ReturnType<typeof dice>;
 /** A bad day between app and sandbox: late, lost and refused answers, expired tokens, a network that goes. */
 export function startStorm({ below, chance }: Dice) {
   const counts = { requests: 0, late: 0, refused: 0, lost: 0, expiries: 0, outages: 0 };
-  const unread = new Set<string>();
+  const [unread, unheard] = [new Set<string>(), new Set<string>()];
   let [isRaging, isOnline, underWay, lastEnd] = [false, true, 0, 0];
   const happens = (what: keyof typeof counts, share: number) => isRaging && chance(share) && ++counts[what];
   const maybeLate = () => happens('late', 0.2) && new Promise((resolve) => setTimeout(resolve, below(900)));
 
   async function carry(input: RequestInfo | URL, init?: RequestInit) {
-    const { operationName: operation, query } = JSON.parse(String(init?.body));
+    const body = String(init?.body);
+    const { operationName: operation, query } = JSON.parse(body);
+    if (query.startsWith('query')) unread.add(operation);
     await maybeLate();
     if (!isOnline) throw new TypeError('Network request failed');
     // The back end spends a refresh token at its use: no app keeps its session when that answer is lost.
     if (operation === 'RefreshAccessToken') return sandbox.fetch(input, init);
-    unread.delete(operation);
-    if (happens('refused', 0.1)) {
-      if (query.startsWith('query')) unread.add(operation);
+    // What it has taken once it doesn't refuse when it's sent again.
+    if (!unheard.has(body) && happens('refused', 0.1))
       return Response.json({ data: null, errors: [{ message: 'Recusado' }] });
-    }
     const answer = await sandbox.fetch(input, init);
+    unheard.add(body);
     await maybeLate();
     if (!isOnline || happens('lost', 0.1)) throw new TypeError('Network request failed');
+    unheard.delete(body);
+    unread.delete(operation);
     return answer;
   }
   globalThis.fetch = (input, init) => {
@@ -45,7 +48,7 @@ export function startStorm({ below, chance }: Dice) {
 
   return {
     counts,
-    /** Queries whose last request was refused: the app can't know, and says so. */
+    /** Queries whose last request got no answer: the app can't know, and says so. */
     unread,
     /** Between two actions of the shopper. */
     async blow() {
