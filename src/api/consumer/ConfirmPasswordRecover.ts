@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
+import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
@@ -16,8 +16,5 @@ export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  trace:
-    ({ password }, client, { username = '' }) =>
-    async () =>
-      (await isPassword(client, username, password)) ? { confirmPasswordRecover: passwordSet } : undefined,
+  trace: tracePassword({ confirmPasswordRecover: passwordSet }),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
+import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
 import { mutationHook, type Operation } from '@/client/operations';
 import type {
   ConfirmSmsPasswordRecoverMutation,
@@ -19,8 +19,5 @@ export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  trace:
-    ({ password }, client, { username = '' }) =>
-    async () =>
-      (await isPassword(client, username, password)) ? { confirmSmsPasswordRecover: passwordSet } : undefined,
+  trace: tracePassword({ confirmSmsPasswordRecover: passwordSet }),
 });

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LOGIN_MUTATION } from '@/api/consumer/Login';
 import { LOGOUT_MUTATION } from '@/api/consumer/Logout';
-import { isTransportError } from '@/client/operations';
+import { isTransportError, type RequestContext } from '@/client/operations';
 
 /** Finds out whether the back end knows this password: the session that it opens, or undefined. */
 export async function tryLogin(client: ApolloClient, username: string, password: string) {
@@ -18,7 +18,7 @@ export async function tryLogin(client: ApolloClient, username: string, password:
   }
 }
 
-/** The answer to a new password. */
+/** What the back end answers to a new password. */
 export const passwordSet = { __typename: 'MessageResponse', message: 'success' } as const;
 
 /** The same as a mere question: the session is closed at once. */
@@ -35,3 +35,10 @@ export async function isPassword(client: ApolloClient, username: string, passwor
   }
   return session !== undefined;
 }
+
+/** How to find out after a lost answer whether a password was set. This is what its answer would have been. */
+export const tracePassword =
+  <Answer>(answer: Answer) =>
+  ({ password }: { password: string }, client: ApolloClient, { username = '' }: RequestContext) =>
+  async () =>
+    (await isPassword(client, username, password)) ? answer : undefined;

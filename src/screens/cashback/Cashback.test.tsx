@@ -58,17 +58,15 @@ test('an inactivation is refused, then succeeds by its own answer', async () => 
 test('an activation whose answer was lost is looked up in the balance, if need be at the next press', async () => {
   await renderScreen('cashback', ana);
   await press('Ativar cashback');
-  const field = await screen.findByLabelText('CASHBACK A SER ATIVADO:');
-  await fireEvent.changeText(field, '1234');
   sandbox.plan({ operation: 'ActivateUserCashback', outcome: 'cut' });
-  sandbox.plan({ operation: 'GetUserCashbackHome', outcome: 'error' });
-  await fireEvent(field, 'submitEditing');
+  for (const operation of ['GetUserCashbackHome', 'GetUserCashback']) sandbox.plan({ operation, outcome: 'error' });
+  await press('Continuar');
   await told(translate('errors.unknown_outcome'), 'danger');
-  expect(field).toHaveDisplayValue('12,34');
 
-  await fireEvent(field, 'submitEditing');
+  await press('Ativar cashback');
+  await press('Continuar');
   await told('Seu cashback foi ativado com sucesso!', 'success');
-  expect(await screen.findByText('12,34')).toBeOnTheScreen();
+  await screen.findByRole('button', { name: 'Desativar cashback' });
   expect(sent('ActivateUserCashback')).toHaveLength(1);
 });
 

@@ -1,5 +1,4 @@
 import { useInactivateUserCashbackMutation } from '@/api';
-import { isOutcomeUnknown } from '@/client/operations';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -19,11 +18,7 @@ export function ConfirmCancelSheet() {
     onError: (error) => tellUnexpected(error, 'screen.cashback_main.inactivation_sheet.inactivation_error'),
   });
 
-  const [confirm, isSending] = useSingleRun(async () => {
-    const { error } = await inactivate();
-    // Where nobody knows what became of it, the next press finds out.
-    if (!isOutcomeUnknown(error)) onClose();
-  });
+  const [confirm, isSending] = useSingleRun(() => inactivate().then(onClose));
 
   return (
     <BottomSheetNew open={open} onClose={onClose} title="screen.cashback_main.inactivation_sheet.title">

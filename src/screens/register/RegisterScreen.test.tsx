@@ -17,6 +17,14 @@ async function typePerson(email = 'nova@example.com') {
   await type('phoneNumberInput', '19988887777');
 }
 
+async function reachPassword() {
+  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await typePerson();
+  await press('Avançar');
+  await screen.findByTestId('CEP');
+  await press('Avançar');
+}
+
 async function finish() {
   await type('passwordInput', 'uma-senha');
   await type('passwordConfirmationInput', 'uma-senha');
@@ -28,11 +36,7 @@ afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false
 
 test('an account is sent whole, and its login is kept only once the back end has taken it', async () => {
   jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
-  await renderScreen('register', { params: byCpf, local: { address: home } });
-  await typePerson();
-  await press('Avançar');
-  await screen.findByTestId('CEP');
-  await press('Avançar');
+  await reachPassword();
   sandbox.plan({ operation: 'CreateUser', outcome: 'error' });
   await finish();
   await told(translate('errors.unexpected'), 'danger');
@@ -52,11 +56,7 @@ test('an account is sent whole, and its login is kept only once the back end has
 });
 
 test('an account whose answer was lost is found at the login, if need be at the next press', async () => {
-  await renderScreen('register', { params: byCpf, local: { address: home } });
-  await typePerson();
-  await press('Avançar');
-  await screen.findByTestId('CEP');
-  await press('Avançar');
+  await reachPassword();
   sandbox.plan({ operation: 'CreateUser', outcome: 'cut' });
   sandbox.plan({ operation: 'Login', outcome: 'status', status: 502 });
   await finish();
@@ -67,11 +67,7 @@ test('an account whose answer was lost is found at the login, if need be at the 
 });
 
 test('whoever leaves while the account is being opened is not logged in', async () => {
-  await renderScreen('register', { params: byCpf, local: { address: home } });
-  await typePerson();
-  await press('Avançar');
-  await screen.findByTestId('CEP');
-  await press('Avançar');
+  await reachPassword();
   sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
   await finish();
   await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));

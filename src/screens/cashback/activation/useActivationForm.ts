@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateUserCashbackMutation } from '@/api';
-import { isOutcomeUnknown } from '@/client/operations';
 import { useLeave } from '@/hooks/useLeave';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -32,8 +31,7 @@ export function useActivationForm(available: number) {
         showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
       },
       onError(failure) {
-        // Where nobody knows what became of it, the next press finds out.
-        if (!isOutcomeUnknown(failure)) leave();
+        leave();
         tellUnexpected(failure, 'screen.cashback_activation.activation_error');
       },
     });
