@@ -12,6 +12,8 @@ export interface ChangeMarks<Data, Variables> extends Marks {
   makesOld?: DocumentNode[];
   /** It counts as done only once those have been asked again. */
   awaitsRefetch?: boolean;
+  /** A file travels with it, so that sending it may take long. */
+  carriesFile?: boolean;
   /** Nobody pressed for it: the end of a session isn't told, and asks for no login. */
   isBackground?: boolean;
   /**

@@ -72,23 +72,25 @@ async function make<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: Operation<Data, Variables>,
   { variables = {} as Variables, context = {}, update, ...change }: Change<Data, Variables>,
-  {
+  marks: ChangeMarks<Data, Variables>,
+): Promise<Answer<Data>> {
+  const {
     secret,
     repeatable,
     refusal,
+    carriesFile,
     makesOld = [],
     awaitsRefetch,
     isBackground,
     trace,
     isRefusalUnsure,
-  }: ChangeMarks<Data, Variables>,
-): Promise<Answer<Data>> {
+  } = marks;
   const send = async () => {
     const { data } = await client.mutate({
       mutation: document,
       variables,
       update,
-      context: { ...context, repeatable, refusal },
+      context: { ...context, repeatable, refusal, carriesFile },
       ...change,
       ...(secret && { fetchPolicy: 'no-cache' }),
     } as never);

@@ -11,6 +11,7 @@ import {
   useLoginMutation,
   usePaginatedSalesQuery,
   useRetailerFlagsQuery,
+  useSendEmailMutation,
   useTutorialQuery,
 } from '@/api';
 import { leaveLoggedIn } from '@/testing/logIn';
@@ -18,6 +19,7 @@ import { sandbox, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
 import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
+import { CHANGE_TIME_LIMIT } from './links/timeLimitLink';
 import { mutationHook, queryHook } from './operations';
 
 withSandbox();
@@ -26,6 +28,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>
 );
 const sent = () => sandbox.log().map(({ operation }) => operation);
+
+/** What comes of it once so much time has passed. */
+async function after<Result>(ms: number, begin: () => Promise<Result>) {
+  jest.useFakeTimers();
+  const [result] = await Promise.all([begin(), jest.advanceTimersByTimeAsync(ms + 1000)]);
+  jest.useRealTimers();
+  return result;
+}
 
 describe('a query', () => {
   test('reports each answer once, equal ones too, and no edit of the cache', async () => {
@@ -157,6 +167,13 @@ describe('a change that must not be made twice', () => {
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
   });
 
+  test('counts as made where it was and no answer ever comes', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'late', ms: 10 * CHANGE_TIME_LIMIT });
+    expect(await after(CHANGE_TIME_LIMIT, () => cancel(hook))).toEqual(done);
+    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
+  });
+
   test('fails where it never arrived, and is sent again', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'status', status: 502 });
@@ -179,6 +196,16 @@ describe('a change that must not be made twice', () => {
     expect(await cancel(hook)).toEqual([0, 'O pedido já saiu.']);
     expect(sent()).toEqual(['Login', 'CancelOrder']);
   });
+});
+
+test('a change that carries a file may take longer than others', async () => {
+  const { result } = await renderHook(() => useSendEmailMutation(), { wrapper });
+  sandbox.plan({ operation: 'SendEmailToTheCompany', outcome: 'late', ms: 2 * CHANGE_TIME_LIMIT });
+  const variables = { name: 'Ana', email: 'ana@example.com', subject: 'Vaga', message: 'Oi', storeId: '' };
+  const file = { fileName: 'cv.pdf', fileBase64: 'JVBERi0=' };
+  const send = () => act(() => result.current[0]({ variables: { ...variables, ...file } }));
+  const { data } = await after(2 * CHANGE_TIME_LIMIT, send);
+  expect(data?.sendEmailToTheCompany).toBeTruthy();
 });
 
 describe('a list that grows page by page', () => {

@@ -33,4 +33,4 @@ export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<
   }
 `;
 
-export const useSendEmailMutation = mutationHook(SEND_EMAIL_TO_COMPANY_MUTATION);
+export const useSendEmailMutation = mutationHook(SEND_EMAIL_TO_COMPANY_MUTATION, { carriesFile: true });
