@@ -1,3 +1,4 @@
+import * as Sentry from '@sentry/react-native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
@@ -11,6 +12,7 @@ import { AppProviders } from '@/testing/AppProviders';
 import { askLogin, leaveLoggedIn } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
+import { captureProblem, useSentry } from './crashReports';
 import { EEventName } from './events';
 import { useMixPanel } from './useMixPanel';
 import { useOperationEvents } from './useOperationEvents';
@@ -99,6 +101,23 @@ test('a screen is reported to all who count them, and to product analytics only 
     ['fb_mobile_content_view', { fb_content: 'EcommerceHome' }],
   ]);
   expect(track).not.toHaveBeenCalled();
+});
+
+test('no failure of a reporting service reaches the app', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const services = [AppEventsLogger.logEvent, Sentry.init, Sentry.captureException].map((send) => jest.mocked(send));
+  services.forEach((send) =>
+    send.mockImplementationOnce(() => {
+      throw new Error('No such service');
+    }),
+  );
+  const reports = await start(() => {
+    useSentry();
+    return useScreenReports();
+  });
+  reports.current.reportShown({ screen: 'tab_home' });
+  captureProblem(new Error('Seen'));
+  services.forEach((send) => expect(send).toHaveBeenCalled());
 });
 
 test('an activated cashback is reported, unless the call brings a callback of its own', async () => {

@@ -1,6 +1,9 @@
 import { Mixpanel } from 'mixpanel-react-native';
+import { quietly } from '@/utils/quietly';
 import { readTag } from '@/utils/readTag';
 import type { Analytics, StandardParameter } from './types';
+
+type Logger = (typeof import('react-native-fbsdk-next'))['AppEventsLogger'];
 
 let project: Promise<Mixpanel> | undefined;
 
@@ -11,23 +14,23 @@ async function open(key: string) {
 }
 
 /** Without the app's number its library stops the app, so it isn't even loaded. */
-const appEvents = () =>
-  readTag('FACEBOOK_APP_ID')
-    ? (require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')).AppEventsLogger
-    : null;
+function logAppEvent(log: (logger: Logger) => void) {
+  if (readTag('FACEBOOK_APP_ID')) quietly(() => log(require('react-native-fbsdk-next').AppEventsLogger));
+}
 
 export const analytics: Analytics = {
   trackProduct(key, event, properties) {
     project ??= open(key);
     project.then((opened) => opened.track(event, properties)).catch(() => {});
   },
-  logAppEvent: (event, parameters) => appEvents()?.logEvent(event, parameters),
-  logStandardEvent(event, parameters, valueToSum) {
-    const logger = appEvents();
-    if (!logger) return;
-    const { AppEvents, AppEventParams } = logger;
-    const named = Object.entries(parameters).map(([name, value]) => [AppEventParams[name as StandardParameter], value]);
-    if (valueToSum === undefined) logger.logEvent(AppEvents[event], Object.fromEntries(named));
-    else logger.logEvent(AppEvents[event], valueToSum, Object.fromEntries(named));
-  },
+  logAppEvent: (event, parameters) => logAppEvent((logger) => logger.logEvent(event, parameters)),
+  logStandardEvent: (event, parameters, valueToSum) =>
+    logAppEvent((logger) => {
+      const { AppEvents, AppEventParams } = logger;
+      const named = Object.fromEntries(
+        Object.entries(parameters).map(([name, value]) => [AppEventParams[name as StandardParameter], value]),
+      );
+      if (valueToSum === undefined) logger.logEvent(AppEvents[event], named);
+      else logger.logEvent(AppEvents[event], valueToSum, named);
+    }),
 };
