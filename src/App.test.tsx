@@ -1,6 +1,8 @@
+import * as messaging from '@react-native-firebase/messaging';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
+import { Linking } from 'react-native';
 import {
   useCartQuery,
   useCompanyQuery,
@@ -11,6 +13,7 @@ import {
 import { cache, cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
 import { readTokens, writeTokens } from '@/client/tokens';
+import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { Text } from '@/components/Text/Text';
 import { storage } from '@/platform/storage';
 import { ClubHomeScreen } from '@/screens/clubHome/ClubHomeScreen';
@@ -38,6 +41,9 @@ const as = 'ana@example.com';
 const inClub = { local: { screenOpen: 'in_place' } } as const;
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 const everythingKept = () => JSON.stringify([cache.extract(), storage.get('localState'), storage.get('serverData')]);
+const push = messaging as unknown as { report: (kind: 'opened', message: object) => void };
+const openLink = (url: string) =>
+  jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, tell]) => event === 'url' && tell({ url }));
 const silence = () => (['warn', 'error'] as const).forEach((kind) => jest.spyOn(console, kind).mockImplementation());
 
 /** Changes what the back end answers to an operation. */
@@ -235,6 +241,23 @@ test('the app follows a retailer that switches both sides off, and on again', as
   switchTo(true);
   await comeBack();
   expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
+});
+
+test.each([
+  [
+    'message',
+    'combo',
+    () => push.report('opened', { data: { action: '{"type":"ActionViewCombo","comboId":"combo-1"}' } }),
+  ],
+  ['shared offer', 'offers_product_details', () => openLink('https://demo.example.com/demo/offers/7001')],
+])('a tapped %s closes the sheet that would cover its screen', async (_, route, tap) => {
+  const { current: sheets } = await renderInApp(useSheetService);
+  await act(async () => sheets.showBottomSheet({ content: () => <Text raw>Covers everything</Text> }));
+  await screen.findByText('Covers everything');
+
+  await act(async () => tap());
+  await waitFor(() => expect(shownRoute()?.name).toBe(route));
+  await waitFor(() => expect(screen.queryByText('Covers everything')).toBeNull());
 });
 
 test('a warm start is reported with its first screen', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { seldom } from '@/components/Deferred/seldom';
 import { usePreload } from '@/components/Deferred/usePreload';
+import { useOnEvent } from '@/hooks/useOnEvent';
 import { hideKeyboard } from './hideKeyboard';
 import { createSheetService, type ShownSheet } from './sheetService';
 import { IsSheetOpenContext, SheetServiceContext } from './useBottomSheet';
@@ -13,6 +14,8 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [sheet, setSheet] = useState<ShownSheet | null>(null);
   const [service] = useState(() => createSheetService(setSheet));
   usePreload([BottomSheet, ActionContent]);
+  // It would go on covering the screen that opens.
+  useOnEvent('onCalledIn', service.handleCloseBottomSheet);
   // A closing sheet keeps its look until it's gone.
   const [last, setLast] = useState(sheet);
   if (sheet && sheet !== last) setLast(sheet);

@@ -19,6 +19,7 @@ import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { createDebounceTime } from '@/utils/debounceTime';
+import { Emitter } from '@/utils/emitter';
 import { writtenDay } from '@/utils/writtenTime';
 import { messageAction } from './messageAction';
 import { NotificationsContext, type PushMessage } from './NotificationsContext';
@@ -108,6 +109,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     if (!action) return;
     trackUserClick({ clickTargetId: id, clickTargetType: ClickTargetType.NOTIFICATION });
     hideFakeSplash();
+    Emitter.emit('onCalledIn');
     followAction(action);
   });
   const changeState = useEffectEvent(() => void onRefetch());
