@@ -20,6 +20,7 @@ const config: CodegenConfig = {
       plugins: ['typescript'],
       config: { ...common, namingConvention: 'change-case-all#pascalCase', enumsAsTypes: true },
     },
+    'src/client/promisedLists.generated.ts': { plugins: ['./scripts/promisedLists.js'] },
     'src/api/enums.generated.ts': {
       plugins: ['typescript'],
       config: { ...common, onlyEnums: true, enumsAsConst: true },

@@ -3,13 +3,15 @@ import type { GraphQLRequest } from './execute';
 /**
  * "delay" does the work late, "late" does it at once and is slow to tell.
  * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
+ * "bare" leaves out what the schema lets an answer leave out, and "listless" all lists of records, promised or not.
  * Without doing the work, "status" answers an HTTP status
  * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
  */
-export const outcomes = ['error', 'delay', 'late', 'drop', 'cut', 'status', 'refuse'] as const;
+export const outcomes = ['error', 'delay', 'late', 'drop', 'cut', 'bare', 'listless', 'status', 'refuse'] as const;
 
 /** What the next calls of an operation get instead of their plain answer. */
 export type Plan = {
+  /** Its name, or "*" for whichever comes. */
   operation: string;
   outcome: (typeof outcomes)[number];
   message?: string;
@@ -17,6 +19,8 @@ export type Plan = {
   name?: string;
   ms?: number;
   status?: number;
+  /** The names of fields that "bare" and "listless" leave as they are. */
+  keep?: string[];
   /** How many calls; 1 when absent. */
   times?: number;
 };
@@ -34,7 +38,7 @@ export const operationName = ({ operationName, query = '' }: GraphQLRequest) =>
 
 /** Takes the plan that is next in turn for an operation, and counts it down. */
 export function takePlan(plans: Plan[], operation: string) {
-  const plan = plans.find((each) => each.operation === operation && (each.times ?? 1) > 0);
+  const plan = plans.find((each) => ['*', operation].includes(each.operation) && (each.times ?? 1) > 0);
   if (plan) plan.times = (plan.times ?? 1) - 1;
   return plan;
 }

@@ -8,7 +8,7 @@ import { domains } from './domains';
 
 export type GraphQLRequest = { query?: string; operationName?: string; variables?: Record<string, unknown> };
 
-const schema = buildSchema(readFileSync(join(__dirname, 'schema.graphql'), 'utf8'));
+export const schema = buildSchema(readFileSync(join(__dirname, 'schema.graphql'), 'utf8'));
 
 const fieldsOf = (typeName: string) => {
   const type = schema.getType(typeName);

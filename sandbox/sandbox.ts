@@ -3,6 +3,7 @@ import type { Context } from './domain';
 import { actions, routes } from './domains';
 import { ApiError, expiredToken, missingToken } from './errors';
 import { answer } from './execute';
+import { leaveOut } from './leaveOut';
 import { initialState, type Options, type State } from './state';
 
 type Action = { action: string } & Record<string, unknown>;
@@ -94,7 +95,8 @@ export function createSandbox(options: Options = {}) {
     await waitFor('delay');
 
     const refusal = plan?.outcome === 'refuse' ? (plan.message ?? 'Recusa planejada') : undefined;
-    const result = await answer(body, { ...contextOf(state, request.headers), refusal });
+    const whole = await answer(body, { ...contextOf(state, request.headers), refusal });
+    const result = plan?.outcome === 'bare' || plan?.outcome === 'listless' ? leaveOut(plan, whole) : whole;
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
     if (plan?.outcome === 'cut') return brokenAnswer();
     const text = JSON.stringify(result).replace(ownAddress, `"${origin}`);

@@ -2498,8 +2498,11 @@ export type Query = {
   socialMedia?: Maybe<SocialMedia>;
   /** `id` is the app id. */
   store?: Maybe<Store>;
-  /** All stores without arguments; else those that serve the point, the postal code or the address, or the pick-up stores. */
-  stores: Array<Store>;
+  /**
+   * All stores without arguments; else those that serve the point, the postal code or the address, or the pick-up stores.
+   * Null leaves the list that the client holds.
+   */
+  stores?: Maybe<Array<Store>>;
   tutorial: Array<TutorialSlide>;
   units?: Maybe<Array<Unit>>;
   /** Vouchers on offer; also asked while logged out. */

@@ -8,7 +8,7 @@ import {
 } from '@/api';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { cacheAccess } from './cache';
-import { isTransportError } from './errors';
+import { isTransportError, serverMessage } from './errors';
 import { blanked } from './links/logLink';
 import { queueLink } from './links/queueLink';
 import { afterRush } from './links/rushLink';
@@ -130,6 +130,16 @@ describe('a request that fails on its way', () => {
     await expect(client.query({ query: TUTORIAL_QUERY })).rejects.toThrow(/^Consumer not found$/);
     expect(sent()).toHaveLength(1);
   });
+});
+
+test.each([
+  [200, { data: {} }, 'Error'],
+  [200, { errors: [null] }, 'CombinedGraphQLErrors'],
+  [401, { errors: [null] }, 'ServerError'],
+])('an answer %i that holds nothing, %j, is a failure without words', async (status, body, name) => {
+  globalThis.fetch = async () => Response.json(body, { status });
+  const failure = await client.query({ query: CONFIGURATION_QUERY }).catch((error) => error);
+  expect([failure.name, serverMessage(failure)]).toEqual([name, undefined]);
 });
 
 describe('requests with one debounce key', () => {

@@ -10,16 +10,16 @@ export interface ServerSideError {
 
 /** What the back end has to say about a failed operation; empty when it didn't say anything. */
 export function errorList(error: ErrorLike | undefined): readonly ServerSideError[] {
-  if (CombinedGraphQLErrors.is(error)) return error.errors as readonly ServerSideError[];
-  return ServerError.is(error) ? errorsOf(error.bodyText) : [];
+  const errors = CombinedGraphQLErrors.is(error) ? error.errors : ServerError.is(error) && errorsOf(error.bodyText);
+  // Whatever comes in place of a list of records says nothing.
+  return Array.isArray(errors) ? errors.filter((each) => each && typeof each === 'object') : [];
 }
 
-function errorsOf(body: string): readonly ServerSideError[] {
+function errorsOf(body: string): unknown {
   try {
-    const { errors } = JSON.parse(body);
-    return Array.isArray(errors) ? errors : [];
+    return JSON.parse(body).errors;
   } catch {
-    return [];
+    return undefined;
   }
 }
 

@@ -46,7 +46,8 @@ const pagedByAnswer = (list: string, keyArgs = keyWithout('page', 'pageSize')): 
   merge: grow(list, (incoming, { page }) => incoming.page === 1 || page === 1),
 });
 
-const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old;
+/** Where nothing is held either, null says so: a field without a value counts as never answered. */
+const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old ?? null;
 
 /** The record of a cached list, of an answer without filters, whose field has this value. */
 const find = (list: string, field: string, argument: string): FieldPolicy => ({

@@ -85,7 +85,7 @@ test("a logout takes the shopper's records out of the cache and the saved copy; 
   await aSecond();
   for (const content of [saved(), JSON.stringify(cache.extract())])
     expect(content).not.toMatch(/Ana Beatriz|11122233396/);
-  expect(cacheAccess.readQuery(GET_ALL_STORES_QUERY)!.stores.length).toBeGreaterThan(0);
+  expect(cacheAccess.readQuery(GET_ALL_STORES_QUERY)!.stores!.length).toBeGreaterThan(0);
 });
 
 describe('a start without a token', () => {

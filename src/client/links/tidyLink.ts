@@ -2,11 +2,17 @@ import { ApolloLink } from '@apollo/client';
 import { createFragmentMap, getFragmentDefinitions, getMainDefinition } from '@apollo/client/utilities/internal';
 import type { FieldNode, SelectionSetNode } from 'graphql';
 import { map } from 'rxjs';
+import { promisedLists } from '../promisedLists.generated';
 
 type Fields = Record<string, any>;
 
 /** Nothing can be drawn without these: an answer that lacks one is a failure, and the saved one stays. */
 const indispensable = ['configuration', 'appMenuButtons'];
+
+const lacksIndispensable = (data: Fields, { query }: ApolloLink.Operation) =>
+  getMainDefinition(query).selectionSet.selections.some(
+    (field) => field.kind === 'Field' && indispensable.includes(field.name.value) && !data[field.name.value],
+  );
 
 function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
   const fragments = createFragmentMap(getFragmentDefinitions(query));
@@ -18,33 +24,42 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
 
   function visit(record: Fields, { selections }: SelectionSetNode) {
     for (const selection of selections) {
-      if (selection.kind === 'FragmentSpread') visit(record, fragments[selection.name.value]!.selectionSet);
-      else if (selection.kind === 'InlineFragment') visit(record, selection.selectionSet);
-      // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
-      else if (selection.selectionSet) visitField(record, selection, selection.selectionSet);
+      if (selection.kind === 'Field') {
+        visitField(record, selection);
+        continue;
+      }
+      const part = selection.kind === 'FragmentSpread' ? fragments[selection.name.value]! : selection;
+      // Of a union's members, each has fields of its own.
+      if (part.typeCondition?.name.value === record.__typename) visit(record, part.selectionSet);
     }
   }
 
-  function visitField(record: Fields, field: FieldNode, selected: SelectionSetNode) {
+  function visitField(record: Fields, field: FieldNode) {
     const key = (field.alias ?? field.name).value;
+    record[key] ??= promisedLists.has(field.name.value) ? [] : null;
+    // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
+    if (!field.selectionSet || !record[key]) return;
     if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);
-    for (const inner of [record[key] ?? []].flat()) {
+    for (const inner of [record[key]].flat()) {
       // The cache knows a cart by its store.
       if (inner.__typename === 'Cart' && inner.storeId === null) inner.storeId = storeIdOf(field);
-      visit(inner, selected);
+      visit(inner, field.selectionSet);
     }
   }
 
   visit(data, getMainDefinition(query).selectionSet);
 }
 
-/** Mends once what every screen would otherwise have to expect of the back end: no data, holes in lists of records. */
+/**
+ * Mends once what every screen would otherwise have to expect of the back end: no data, no list where one is promised,
+ * holes in lists of records.
+ */
 export const tidyLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((answer) => {
       const { data, errors } = answer as { data?: Fields | null; errors?: readonly unknown[] };
       if (errors?.length) return answer;
-      if (!data || indispensable.some((field) => data[field] === null)) {
+      if (!data || lacksIndispensable(data, operation)) {
         throw new Error(`The answer to ${operation.operationName} is empty`);
       }
       tidy(data, operation);

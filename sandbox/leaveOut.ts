@@ -1,0 +1,38 @@
+import {
+  getNamedType,
+  getNullableType,
+  isCompositeType,
+  isListType,
+  isNonNullType,
+  isObjectType,
+  type GraphQLOutputType,
+} from 'graphql';
+import type { Plan } from './control';
+import { schema } from './execute';
+
+type Fields = Record<string, unknown>;
+
+const isListOfRecords = (type: GraphQLOutputType) =>
+  isListType(getNullableType(type)) && isCompositeType(getNamedType(type));
+
+/** What's left of an answer by a plan "bare" or "listless". The record that was asked for comes in any case. */
+export function leaveOut({ outcome, keep = [] }: Plan, answer: { data?: unknown }) {
+  const isGone = (isRoot: boolean, type: GraphQLOutputType) =>
+    outcome === 'listless' ? isListOfRecords(type) : !isRoot && !isNonNullType(type);
+
+  function strip(value: unknown, root?: string): unknown {
+    if (Array.isArray(value)) return value.map((item) => strip(item));
+    if (!value || typeof value !== 'object') return value;
+    const type = schema.getType(root ?? String((value as Fields).__typename));
+    const fields = isObjectType(type) ? type.getFields() : {};
+    return Object.fromEntries(
+      Object.entries(value).map(([name, inner]) => {
+        const field = fields[name];
+        const isLeftOut = field && !keep.includes(name) && isGone(Boolean(root), field.type);
+        return [name, isLeftOut ? (outcome === 'listless' ? null : undefined) : strip(inner)];
+      }),
+    );
+  }
+
+  return { ...answer, data: strip(answer.data, 'Query') };
+}

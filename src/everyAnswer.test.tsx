@@ -1,0 +1,45 @@
+import * as Sentry from '@sentry/react-native';
+import { act } from '@testing-library/react-native';
+import { resetStack } from '@/navigation/navigationRef';
+import { renderScreen, sandbox, settled, shownRoute } from '@/testing/app';
+import { leaveLoggedIn } from '@/testing/logIn';
+import { params, routes } from '@/testing/routes';
+
+/** Without these the app has no sides or no menu, or the shopper has to choose, shop or accept terms first. */
+const keep = [
+  ...['appMenuButtons', 'club', 'ecommerce', 'app', 'active', 'units', 'mobile', 'stores', 'ecommerceId'],
+  ...['cartItems', 'cartTotalValue', 'lastAcceptedTerms', 'type', 'version'],
+];
+
+/** To the flyers, the brands, where the app isn't at a standstill, and the shop whose store is chosen. */
+const leadOn = ['flyer_details', 'select_store_new', 'unavaliable', 'update', 'select_store'];
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each(['bare', 'listless'] as const)(
+  'every screen stands on %s answers',
+  async (outcome) => {
+    const problems: string[] = [];
+    let place = 'start';
+    const note = (problem: unknown) => void problems.push(`${place}: ${problem}`);
+    jest.spyOn(console, 'warn').mockImplementation(note);
+    jest.spyOn(console, 'error').mockImplementation(note);
+    jest.mocked(Sentry.captureException).mockImplementation(note as never);
+    await leaveLoggedIn();
+    sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
+    sandbox.plan({ operation: '*', outcome, keep, times: Infinity });
+
+    await renderScreen('more', { local: { tutorialPointsDone: true } });
+    const notShown = [];
+    // The settings stand beneath all others.
+    for (const route of routes.filter((name) => name !== 'more')) {
+      place = route;
+      await act(async () => resetStack([{ name: 'more' }, { name: route, params: params[route] ?? {} }]));
+      await settled();
+      if (shownRoute()?.name !== route) notShown.push(route);
+    }
+    expect(problems).toEqual([]);
+    expect(notShown).toEqual(leadOn);
+  },
+  120_000,
+);
