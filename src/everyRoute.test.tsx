@@ -21,6 +21,9 @@ describe.each([
     await renderScreen(route === 'update' ? 'club_home' : route, { as, params: params[route] as never });
     await settled();
     if (route === 'update') expect(shownRoute()?.name).toBe('update');
+    // The records are Ana's, so a stranger may be told that there are none.
+    const faults = [...screen.queryAllByTestId('tryAgain'), ...screen.queryAllByText(/não en?contrad[ao]/)];
+    if (as) expect(faults).toHaveLength(0);
     // Only what the shopper has to answer may keep VoiceOver from the rest.
     const overlays = screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay');
     if (Platform.OS === 'ios')

@@ -7,7 +7,7 @@ type NeedsParams = { [Name in RouteName]: {} extends RouteParams[Name] ? never :
 export const params: Pick<RouteParams, NeedsParams> & Partial<RouteParams> = {
   club_shopping_list_details: { id: 'club-list-1001-1' },
   combo: { id: 'combo-1' },
-  coupon_details: { id: 'wallet-1001-0' },
+  coupon_details: { id: 'benefit-1001-0' },
   economizer_details: { id: '1001-2000' },
   external_site: { uri: 'https://example.com' },
   flyer_details: { id: 'flyer-week' },
