@@ -15,7 +15,7 @@ import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/do
 import { readTokens, writeTokens } from '@/client/tokens';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { Text } from '@/components/Text/Text';
-import { storage } from '@/platform/storage';
+import { cacheStorage, storage } from '@/platform/storage';
 import { ClubHomeScreen } from '@/screens/clubHome/ClubHomeScreen';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import {
@@ -40,7 +40,7 @@ afterEach(() => jest.restoreAllMocks());
 const as = 'ana@example.com';
 const inClub = { local: { screenOpen: 'in_place' } } as const;
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-const everythingKept = () => JSON.stringify([cache.extract(), storage.get('localState'), storage.get('serverData')]);
+const everythingKept = () => JSON.stringify([cache.extract(), storage.get('localState'), cacheStorage.get('serverData')]);
 const push = messaging as unknown as { report: (kind: 'opened', message: object) => void };
 const openLink = (url: string) =>
   jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, tell]) => event === 'url' && tell({ url }));
@@ -219,7 +219,7 @@ describe('a spoilt answer', () => {
     await renderApp({ ...inClub, as });
     await screen.findByText(translate('error.message'));
     await pause(1100);
-    expect(storage.get('serverData')).toBeFalsy();
+    expect(cacheStorage.get('serverData')).toBeFalsy();
     mend();
     await press('Tentar novamente');
     await setOnline(true);
@@ -232,7 +232,7 @@ test('the app follows a retailer that switches both sides off, and on again', as
   const switchTo = (active: boolean) =>
     sandbox.do({ action: 'changeConfiguration', patch: { club: { app: { active } }, ecommerce: { app: { active } } } });
   const { unmount } = await renderScreen('club_home');
-  await waitFor(() => expect(storage.get('serverData')).toContain('appMenuButtons'));
+  await waitFor(() => expect(cacheStorage.get('serverData')).toContain('appMenuButtons'));
   await unmount();
 
   switchTo(false);
@@ -262,7 +262,7 @@ test.each([
 
 test('a warm start is reported with its first screen', async () => {
   const { unmount } = await renderScreen('club_home');
-  await waitFor(() => expect(storage.get('serverData')).toContain('appMenuButtons'));
+  await waitFor(() => expect(cacheStorage.get('serverData')).toContain('appMenuButtons'));
   await unmount();
 
   const { track } = Mixpanel as unknown as { track: jest.Mock };

@@ -8,7 +8,7 @@ import {
   TUTORIAL_QUERY,
 } from '@/api';
 import { secrets } from '@/platform/secrets';
-import { storage } from '@/platform/storage';
+import { cacheStorage, storage } from '@/platform/storage';
 import { leaveLoggedIn } from '@/testing/logIn';
 import { home } from '@/testing/places';
 import { startApp, withSandbox } from '@/testing/sandbox';
@@ -28,7 +28,7 @@ import { readTokens, writeTokens } from './tokens';
 
 withSandbox();
 
-const saved = () => `${storage.get('localState')} ${storage.get('serverData')}`;
+const saved = () => `${storage.get('localState')} ${cacheStorage.get('serverData')}`;
 const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1050));
 
 async function logIn(client = startApp()) {
@@ -124,9 +124,25 @@ test('an app that was deleted and installed again finds nobody logged in, althou
   expect(secrets.get('refreshToken')).toBeNull();
 });
 
+test('the back end’s records lie apart from the choices, and the login outlives them', async () => {
+  // As an earlier release left them.
+  storage.set('serverData', 'Ana Beatriz');
+  await logIn();
+  cacheAccess.writeQuery(RECENT_SEARCHES, { searchTerms: ['leite'] });
+  await aSecond();
+  expect(cacheStorage.get('serverData')).toContain('Ana Beatriz');
+  expect(storage.get('serverData')).toBeNull();
+
+  // iOS has made room.
+  for (const key of ['serverData', 'localState']) cacheStorage.remove(key);
+  const client = startApp();
+  expect(cacheAccess.readQuery(RECENT_SEARCHES)).toEqual({ searchTerms: ['leite'] });
+  expect((await client.query({ query: ME_QUERY })).data!.me!.name).toBe('Ana Beatriz Moura');
+});
+
 test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('saved data that reads %s starts fresh', async (text) => {
   storage.set('localState', text);
-  storage.set('serverData', text);
+  cacheStorage.set('serverData', text);
   const client = startApp();
   expect(cacheAccess.readQuery(TUTORIAL_DONE_QUERY)).toEqual({ tutorialDone: false });
   const { data } = await client.query({ query: TUTORIAL_QUERY });
@@ -142,6 +158,6 @@ test('long lists, which are asked again anyway, are not saved', async () => {
     data: { ecommerceProducts: null },
   });
   await aSecond();
-  expect(storage.get('serverData')).toContain('tutorial');
-  expect(storage.get('serverData')).not.toContain('ecommerceProducts');
+  expect(cacheStorage.get('serverData')).toContain('tutorial');
+  expect(cacheStorage.get('serverData')).not.toContain('ecommerceProducts');
 });

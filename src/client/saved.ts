@@ -2,14 +2,17 @@ import { AppState } from 'react-native';
 import type { InMemoryCache, NormalizedCacheObject, StoreObject } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { secrets } from '@/platform/secrets';
-import { storage } from '@/platform/storage';
+import { cacheStorage, storage } from '@/platform/storage';
 import { cache } from './cache';
 import { INITIAL_DATA_QUERY, REFRESH_TOKEN_QUERY, SAVED_DATA_QUERY, TOKEN_QUERY, initialData } from './local/documents';
 import type { Operation } from './operations';
 import { clearPersonalChoices, clearPersonalData } from './personalData';
 import { readTokens, writeTokens, type Tokens } from './tokens';
 
-/** Written as soon as the app runs, and never removed: a device without it starts for the first time. */
+/**
+ * Written as soon as the app runs, and never removed: a device without it starts for the first time. So it must not lie
+ * in `cacheStorage`.
+ */
 const localKey = 'localState';
 const serverKey = 'serverData';
 /** Raise it when records change their shape or identity: what an earlier release saved is then left unread. */
@@ -39,8 +42,10 @@ const isSaved = (storeFieldName: string) => {
 
 /** Puts back what the last run of the app knew; what can't be read starts fresh. */
 export function restoreCache() {
+  // Earlier releases kept the server's copy among the choices.
+  if (cacheStorage !== storage) storage.remove(serverKey);
   try {
-    const saved = readSaved(serverKey);
+    const saved = readSaved(serverKey, cacheStorage);
     cache.restore(saved.version === version ? saved.records : {});
   } catch {
     cache.restore({});
@@ -62,13 +67,13 @@ function savedTokens(): Tokens {
 }
 
 export function forgetServerData() {
-  storage.remove(serverKey);
+  cacheStorage.remove(serverKey);
   void cache.reset({ discardWatches: true });
 }
 
-function readSaved(key: string): Record<string, any> {
+function readSaved(key: string, from = storage): Record<string, any> {
   try {
-    const saved = JSON.parse(storage.get(key) ?? '{}');
+    const saved = JSON.parse(from.get(key) ?? '{}');
     return saved && typeof saved === 'object' ? saved : {};
   } catch {
     return {};
@@ -86,7 +91,7 @@ export function keepCacheSaved() {
     // Quick, because unchanged records are the same objects; writing them again would cost frames.
     if (equal(current, saved)) return;
     saved = current;
-    storage.set(serverKey, JSON.stringify({ version, records: current }));
+    cacheStorage.set(serverKey, JSON.stringify({ version, records: current }));
   };
   cache.onChange = () => {
     timer ??= setTimeout(save, 1000);

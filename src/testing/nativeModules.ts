@@ -2,14 +2,20 @@
 import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('react-native-mmkv', () => {
-  const saved = new Map<string, string>();
-  const store = {
-    getString: (key: string) => saved.get(key),
-    set: (key: string, text: string) => saved.set(key, text),
-    remove: (key: string) => saved.delete(key),
-    clearAll: () => saved.clear(),
-  };
-  return { createMMKV: () => store };
+  const folders = new Map<string, object>();
+  function createMMKV({ path = '' } = {}) {
+    const saved = new Map<string, string>();
+    const store = folders.get(path) ?? {
+      getString: (key: string) => saved.get(key),
+      set: (key: string, text: string) => saved.set(key, text),
+      remove: (key: string) => saved.delete(key),
+      trim: () => {},
+      clearAll: () => saved.clear(),
+    };
+    folders.set(path, store);
+    return store;
+  }
+  return { createMMKV };
 });
 
 jest.mock('expo-secure-store', () => {

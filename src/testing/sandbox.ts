@@ -10,6 +10,7 @@ import { shopperChanges } from '@/client/session';
 import { overlay } from '@/components/Animation/overlay';
 import { snackBarList } from '@/hooks/snackBarList';
 import { secrets } from '@/platform/secrets';
+import { cacheStorage } from '@/platform/storage';
 import { createSandbox, type Sandbox } from '../../sandbox/sandbox';
 
 /** The back end of the running test, behind the app's own `fetch`. */
@@ -26,6 +27,7 @@ export function withSandbox() {
     globalThis.fetch = ((input, init) => sandbox.fetch(input, init)) as typeof fetch;
     defaults.forEach(([variable, value]) => variable(value));
     createMMKV().clearAll();
+    cacheStorage.remove('serverData');
     secrets.set('token', null);
     secrets.set('refreshToken', null);
     await cache.reset({ discardWatches: true });

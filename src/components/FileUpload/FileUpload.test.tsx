@@ -8,6 +8,7 @@ jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 
 /** The phone's storage: a file's address is its content. */
 jest.mock('expo-file-system', () => ({
+  ...jest.requireActual('expo-file-system'),
   File: function (content: string) {
     return { size: null, base64: async () => Buffer.from(content).toString('base64'), delete: () => {} };
   },

@@ -1,10 +1,21 @@
-import { createMMKV } from 'react-native-mmkv';
+import { Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { KeyValueStore } from './types';
 
-const store = createMMKV();
-
-export const storage: KeyValueStore = {
+const over = (store: MMKV): KeyValueStore => ({
   get: (key) => store.getString(key) ?? null,
   set: (key, text) => store.set(key, text),
-  remove: (key) => void store.remove(key),
-};
+  remove(key) {
+    // Only then does the text leave the file, too.
+    if (store.remove(key)) store.trim();
+  },
+});
+
+export const storage = over(createMMKV());
+
+const inCachesFolder = (name: string) => decodeURIComponent(Paths.join(Paths.cache, name)).replace('file://', '');
+
+/** An iPhone's backup may lie on a computer, unencrypted. It leaves the caches folder out. */
+export const cacheStorage =
+  Platform.OS === 'ios' ? over(createMMKV({ id: 'cache', path: inCachesFolder('mmkv') })) : storage;

@@ -14,3 +14,5 @@ export const storage: KeyValueStore = {
   set: (key, text) => void attempt(() => localStorage.setItem(key, text)),
   remove: (key) => void attempt(() => localStorage.removeItem(key)),
 };
+
+export const cacheStorage = storage;

@@ -7,7 +7,7 @@ import { GraphClientProvider } from '@/client/GraphClientProvider';
 import { queueLink } from '@/client/links/queueLink';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { storage } from '@/platform/storage';
+import { cacheStorage } from '@/platform/storage';
 import { askLogin, leaveLoggedIn } from '@/testing/logIn';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { useConsumer } from './ConsumerContext';
@@ -51,7 +51,7 @@ describe('a login', () => {
   ] as const)('with %s as favourite gives the cart %j to take over', async (deliveryType, target) => {
     const login = await askLogin();
     await startApp().query({ query: GET_ALL_STORES_QUERY });
-    storage.set('serverData', JSON.stringify({ version: 1, records: cache.extract() }));
+    cacheStorage.set('serverData', JSON.stringify({ version: 1, records: cache.extract() }));
     const consumer = await start();
     await act(async () => {
       selectedStoreIdReactiveVar('101');
