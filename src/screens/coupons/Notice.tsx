@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Container } from '@/components/Container/Container';
 import { ModalPage } from '@/components/ModalScreen/ModalPage';
 import { Text } from '@/components/Text/Text';
@@ -43,3 +43,22 @@ export const Notice = ({ icon, title, lead, lines = [], field, children }: Notic
     </Container>
   </ModalPage>
 );
+
+/** A second tap on what led here isn't meant for the answer that has come under the finger. */
+const DOUBLE_TAP = 500;
+
+/** A step that asks before it goes on. */
+export function Question({ children, ...props }: Omit<NoticeProps, 'icon' | 'field'>) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Notice {...props} icon={{ icon: 'exclamation', color: 'warning.color' }}>
+      <Container gap="t3" style={{ pointerEvents: isReady ? 'auto' : 'none' }}>
+        {children}
+      </Container>
+    </Notice>
+  );
+}

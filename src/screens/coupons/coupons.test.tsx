@@ -7,17 +7,28 @@ import { translate } from '@/translations';
 const ana = { as: 'ana@example.com' };
 const firstCard = () => within(screen.getAllByTestId('couponCard')[0]!);
 
+/** A question takes no press at first. */
+async function answer(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(async () => {
+    await fireEvent.press(button);
+    expect(button).not.toBeOnTheScreen();
+  });
+}
+
 test('an activation asks before it replaces, and is done only when the status says so', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   await screen.findByText('Boas-vindas ao clube');
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(1));
   await press('Ativar cupom');
-  await press('Não quero substituir');
+  // A double tap hits what has come in its place.
+  await fireEvent.press(screen.getByText('Continuar, quero substituir'));
+  await answer('Não quero substituir');
   expect([sent('ActivateBenefit'), sent('CouponStatus')]).toEqual([[], []]);
 
   sandbox.plan({ operation: 'CouponStatus', outcome: 'error' });
   await press('Ativar cupom');
-  await press('Continuar, quero substituir');
+  await answer('Continuar, quero substituir');
   await waitFor(() => expect(sent('CouponStatus')).not.toEqual([]));
   expect(screen.getByText('Ativando cupom...')).toBeOnTheScreen();
   await screen.findByText('Cupom ativado!');
@@ -30,7 +41,7 @@ test('an activation whose answer was lost follows the status', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   sandbox.plan({ operation: 'ActivateBenefit', outcome: 'cut' });
   await press('Ativar cupom');
-  await press('Continuar, quero substituir');
+  await answer('Continuar, quero substituir');
   await screen.findByText('Cupom ativado!');
   await waitFor(() => expect(tracked('Coupon activated')).toHaveLength(1));
   expect(sent('ActivateBenefit')).toHaveLength(1);
@@ -38,7 +49,7 @@ test('an activation whose answer was lost follows the status', async () => {
 
 test('a deactivation shows at once, and renews the lists when it has taken effect', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
-  await press('Continuar, quero desativar');
+  await answer('Continuar, quero desativar');
   expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(3));
   expect(sent('CouponStatus').length).toBeGreaterThan(1);
@@ -48,7 +59,7 @@ test('a deactivation shows at once, and renews the lists when it has taken effec
 test('a coupon that has not started is refused', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-12' } });
   await press('Ativar cupom');
-  await press('Continuar, quero substituir');
+  await answer('Continuar, quero substituir');
   expect(await screen.findByText('Deu ruim!')).toBeOnTheScreen();
   expect(tracked('Coupon activated')).toEqual([]);
 });
@@ -60,7 +71,8 @@ test('an unknown coupon counts as failed; an open one follows the till', async (
   await goTo('coupon_details', { id: 'benefit-1001-3' });
   await screen.findByRole('button', { name: 'Desativar cupom' });
   sandbox.do({ action: 'useCoupon', personId: '1001' });
-  expect(await screen.findByText('Cupom desativado')).toBeOnTheScreen();
+  await screen.findByText('Cupom desativado');
+  expect(screen.getByText(/^Este cupom não está mais ativo/)).toBeOnTheScreen();
 });
 
 test('a wallet that failed is not empty; once loaded it follows the till', async () => {
@@ -125,7 +137,7 @@ test('a deactivation is counted with its coupon although the details failed', as
   await renderScreen('coupons_wallet', ana);
   await press('Desativar');
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(1));
-  await press('Continuar, quero desativar');
+  await answer('Continuar, quero desativar');
   await waitFor(() => expect(tracked('Coupon deactivated')).toMatchObject([{ 'coupon id': 'wallet-1001-3' }]));
 });
 
@@ -135,7 +147,7 @@ describe('a session that ends leaves nobody waiting', () => {
   test('for an activation', async () => {
     await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
     await press('Ativar cupom');
-    await press('Continuar, quero substituir');
+    await answer('Continuar, quero substituir');
     await endSession();
     await screen.findByText(translate('screen.order_history.login'));
     expect(screen.queryByText('Ativando cupom...')).toBeNull();

@@ -11,7 +11,7 @@ interface Watch {
   skip: boolean;
   /** Whether an answer differs from what the screen shows. */
   isNews: (status: CouponStatus) => boolean;
-  onNews?: () => void;
+  onNews?: (status: CouponStatus) => void;
 }
 
 /** Asks for a coupon's status every second: tills and activations change it without telling. News renew the lists. */
@@ -24,7 +24,7 @@ export function useCouponWatch(benefitId: string, { skip, isNews, onNews }: Watc
     skip,
     onCompleted: ({ benefitInWallet: status }) => {
       if (skip || !status || !isNews(status)) return;
-      onNews?.();
+      onNews?.(status);
       void refetchLists();
     },
   });

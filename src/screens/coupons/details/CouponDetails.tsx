@@ -7,11 +7,9 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { Notice } from '../Notice';
+import { Notice, Question } from '../Notice';
 import { Conditions } from './Conditions';
 import { useCouponActivation } from './useCouponActivation';
-
-const question = { icon: 'exclamation', color: 'warning.color' } as const;
 
 export function CouponDetails() {
   useModalHeader();
@@ -44,8 +42,7 @@ function CouponSteps() {
       );
     case 'ChangeRequested':
       return (
-        <Notice
-          icon={question}
+        <Question
           title="screen.coupon_details.change_requested.title"
           lines={['screen.coupon_details.change_requested.body_1', 'screen.coupon_details.change_requested.body_2']}
         >
@@ -53,7 +50,7 @@ function CouponSteps() {
           <Button variant="cancel" onPress={activation.keepActiveCoupon}>
             screen.coupon_details.change_requested.negative_btn
           </Button>
-        </Notice>
+        </Question>
       );
     case 'Submitting':
       return (
@@ -73,8 +70,7 @@ function CouponSteps() {
       );
     case 'ConfirmInactivation':
       return (
-        <Notice
-          icon={question}
+        <Question
           title="screen.coupon_details.confirm_inactivation.title"
           lines={['screen.coupon_details.confirm_inactivation.body']}
         >
@@ -82,14 +78,14 @@ function CouponSteps() {
           <Button variant="cancel" onPress={back}>
             screen.coupon_details.confirm_inactivation.negative_btn
           </Button>
-        </Notice>
+        </Question>
       );
     case 'Inactivated':
       return (
         <Notice
           icon={{ source: iconPictures.coupon, color: 'danger.color', iconColor: 'gray.500', showNegative: true }}
           title="screen.coupon_details.inactivated.title"
-          lines={['screen.coupon_details.inactivated.body']}
+          lines={[`screen.coupon_details.inactivated.${activation.isUsed ? 'used' : 'body'}`]}
         >
           {toWallet}
         </Notice>

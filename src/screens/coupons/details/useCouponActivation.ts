@@ -18,6 +18,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   const { tellUnexpected } = useSnackBar();
   const [state, setState] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
   const [isDeactivationPending, setIsDeactivationPending] = useState(false);
+  const [isUsed, setIsUsed] = useState(false);
   const details = useBenefitInWalletQuery({
     variables: { benefitInWalletId: id },
     fetchPolicy: 'no-cache',
@@ -35,8 +36,9 @@ export function useCouponActivation(id: string, inactivation: boolean) {
     // The till may take a coupon between two answers.
     isNews: ({ active, consumedAt }) =>
       isActivating ? active || Boolean(consumedAt && !coupon?.consumedAt) : !active || Boolean(consumedAt),
-    onNews: () => {
+    onNews: ({ consumedAt }) => {
       setIsDeactivationPending(false);
+      setIsUsed(Boolean(consumedAt));
       setState(isActivating ? 'Success' : 'Inactivated');
     },
   });
@@ -65,6 +67,8 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   return {
     state: state === 'Idle' && details.loading ? 'Loading' : state,
     coupon,
+    /** The till has taken it: it can't be activated again. */
+    isUsed,
     retry: details.refetch,
     activate,
     askToActivate: () => (first?.active && first.benefitId !== id ? setState('ChangeRequested') : activate()),
