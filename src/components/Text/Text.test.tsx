@@ -49,6 +49,17 @@ test('colour: its own, else the scheme’s, else dark grey', async () => {
   ]);
 });
 
+test('a text that is cut off after some lines keeps the feet of its letters', async () => {
+  await render(
+    <Text raw numberOfLines={1} fontSize="xl">
+      Pague
+    </Text>,
+  );
+  const { fontSize, lineHeight } = styleOf('Pague');
+  // Half of what the line leaves of Poppins' height (1.05 above, 0.35 below) is below, where a "g" needs 0.28.
+  expect((lineHeight - fontSize * 1.4) / 2 + fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.28);
+});
+
 test.each([
   ['Creighton Pro', 'Poppins', 20],
   ['A font that is not ours', 'Poppins', 18],

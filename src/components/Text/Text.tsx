@@ -62,6 +62,7 @@ export function Text({
   const { style: own, rest } = splitKitStyle(props, theme);
   const { family, sizes } = theme.fonts[alternative ? 'alternative' : 'text'];
   const size = sizes[fontSize as FontSize] ?? Number.parseFloat(String(fontSize));
+  const line = lineHeight ? Number.parseFloat(String(lineHeight)) : Math.round(size * (size < 20 ? 1.4 : 1.2));
 
   Object.assign(own, {
     color: color ? (theme.palette[color] ?? color) : (scheme?.color ?? theme.colors.gray[800]),
@@ -69,7 +70,8 @@ export function Text({
     fontSize: size,
     fontWeight,
     fontStyle,
-    lineHeight: lineHeight ? Number.parseFloat(String(lineHeight)) : Math.round(size * (size < 20 ? 1.4 : 1.2)),
+    // What has a limit of lines is cut off at its box: in a lower line a "g" would lose its foot.
+    lineHeight: props.numberOfLines ? Math.max(line, Math.ceil(size * 1.26)) : line,
     letterSpacing,
     textAlign,
     textDecorationLine: textDecoration,

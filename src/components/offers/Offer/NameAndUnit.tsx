@@ -11,7 +11,7 @@ export function NameAndUnit() {
   if (type === SalesType.combo) return null;
   return (
     <Container>
-      <Text raw capitalize numberOfLines={3} lineHeight={16} color="gray.900">
+      <Text raw capitalize numberOfLines={3} lineHeight={18} color="gray.900">
         {nameOf(item)}
       </Text>
       {product_type && (
