@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { CompositionColor } from '@/api/enums.generated';
+import { CompositionColor, MenuButtonIconType } from '@/api/enums.generated';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -92,7 +92,8 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
           ) : (
             <MenuIcon
               icon={icon}
-              iconType={iconType}
+              // Without a type it's a glyph here; the drawer leaves its room empty.
+              iconType={iconType ?? MenuButtonIconType.EXTERNAL}
               color={selected ? colors.selected?.color : colors.icon}
               size="xl"
               pictureSize={18}
