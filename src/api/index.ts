@@ -224,7 +224,7 @@ export { OFFER_SCHEDULE_BANNER_QUERY, useOfferScheduleBannerQuery } from './offe
 export { UPDATE_FAVORITE_STATUS_MUTATION, useUpdateFavoriteStatusMutation } from './offers/UpdateFavoriteStatus';
 export { CANCEL_ORDER_MUTATION, useCancelOrderMutation } from './orders/CancelOrder';
 export { ORDER_DETAILS_QUERY, useOrderDetailsQuery, useOrderDetailsLazyQuery } from './orders/OrderDetails';
-export { ORDERS_QUERY, useOrdersQuery, useOrdersLazyQuery } from './orders/Orders';
+export { ORDERS_QUERY, useOrdersQuery, useOrdersPaginatedQuery, useOrdersLazyQuery } from './orders/Orders';
 export { PENDING_ORDER_REVIEW_QUERY, usePendingOrderReviewQuery } from './orders/PendingOrderReview';
 export { REVIEW_ORDER_MUTATION, useReviewOrderMutation } from './orders/ReviewOrder';
 export { ACCEPT_RAFFLE_OPTIN_MUTATION, useAcceptRaffleOptinMutation } from './raffles/AcceptRaffleOptin';

@@ -257,6 +257,13 @@ describe('a list that grows page by page', () => {
     await waitFor(() => expect(length(result)).toBe(10));
     await act(() => result.current.refetch());
     expect(length(result)).toBe(5);
+
+    sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+    await act(async () => result.current.fetchNextPage());
+    await waitFor(() => expect(result.current.hasPageFailed).toBe(true));
+    sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 100 });
+    await rerender({ search: 'e' });
+    expect([result.current.loading, result.current.hasPageFailed]).toEqual([true, false]);
   });
 
   test('or cursor by cursor', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useLatest } from './answers';
@@ -12,13 +12,15 @@ export type PaginatedOptions<Data, Variables> = Omit<
 export type PaginatedResult<Data, Variables> = QueryResult<Data, Variables> & {
   /** For the end of the list: asks for the next page, if there's one and none is on its way. */
   fetchNextPage: () => void;
+  /** The next page was asked for and didn't come. */
+  hasPageFailed: boolean;
 };
 
 type Next = { page: number } | { cursor: string } | undefined;
 type FindNext = (answer: Record<string, any>, variables: OperationVariables | undefined) => Next;
 
-export const nextPage: FindNext = ({ page, records }, variables) => {
-  const pages = Math.ceil((records ?? 0) / (variables?.pageSize ?? 10));
+export const nextPage: FindNext = ({ page, records, pages: named }, variables) => {
+  const pages = named ?? Math.ceil((records ?? 0) / (variables?.pageSize ?? 10));
   const next = (page ?? 0) + 1;
   return next <= pages ? { page: next } : undefined;
 };
@@ -43,7 +45,9 @@ function usePages<Data, Variables extends OperationVariables>(
 ): PaginatedResult<Data, Variables> {
   const { variables, onCompleted } = options;
   /** What to ask next, and of which list. */
-  const held = useRef<{ next?: Next; of?: Variables }>({});
+  type Place = { next?: Next; of?: Variables };
+  const held = useRef<Place>({});
+  const [failed, setFailed] = useState<Place>();
 
   const result = useOperationQuery(document, {
     ...options,
@@ -53,6 +57,7 @@ function usePages<Data, Variables extends OperationVariables>(
     onCompleted: (data) => {
       const [answer] = Object.values(data as Record<string, Record<string, any> | null>);
       held.current = { next: findNext(answer ?? {}, variables), of: variables };
+      setFailed(undefined);
       onCompleted?.(data);
     },
   });
@@ -63,10 +68,12 @@ function usePages<Data, Variables extends OperationVariables>(
     const asked = held.current;
     if (!asked.next || latest.current.isBusy || !equal(asked.of, latest.current.variables)) return;
     const taken = (held.current = {});
+    setFailed(undefined);
     const { error } = await fetchMore({ variables: asked.next as unknown as Partial<Variables> });
-    // A page that failed is asked again at the next end of the list.
-    if (error && held.current === taken) held.current = asked;
+    if (!error || held.current !== taken) return;
+    held.current = asked;
+    setFailed(asked);
   }, [fetchMore, latest]);
 
-  return { ...result, fetchNextPage };
+  return { ...result, fetchNextPage, hasPageFailed: failed !== undefined && equal(failed.of, variables) };
 }

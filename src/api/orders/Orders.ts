@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { lazyQueryHook, queryHook, type Operation } from '@/client/operations';
+import { lazyQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/client/operations';
 import type { OrdersQuery, OrdersQueryVariables } from '@/api/types.generated';
 
 export const ORDERS_QUERY: Operation<OrdersQuery, OrdersQueryVariables> = gql`
@@ -49,4 +49,5 @@ export const ORDERS_QUERY: Operation<OrdersQuery, OrdersQueryVariables> = gql`
 `;
 
 export const useOrdersQuery = queryHook(ORDERS_QUERY);
+export const useOrdersPaginatedQuery = paginatedQueryHook(ORDERS_QUERY);
 export const useOrdersLazyQuery = lazyQueryHook(ORDERS_QUERY);

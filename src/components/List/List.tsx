@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { useLongPressLock } from '@/hooks/useLongPressLock';
@@ -52,6 +53,8 @@ export type ListProps<Item> = BoxStyleProps &
     /** Asks for the next page, once each time the shopper comes near the end. */
     onGetMore?: () => void;
     loadingMore?: boolean;
+    /** The next page didn't come: the end of the list offers another try. */
+    hasPageFailed?: boolean;
     spinnerColor?: Color;
     /** The list was pulled down. */
     onRefresh?: () => void;
@@ -75,6 +78,7 @@ export function List<Item>({
   keyboardGap,
   onGetMore,
   loadingMore = false,
+  hasPageFailed = false,
   spinnerColor = 'client.primary.backgroundColor',
   onRefresh,
   isRefreshing = false,
@@ -117,13 +121,19 @@ export function List<Item>({
           {footer}
           {onGetMore && (
             // It always has its room: a list that grew by the spinner would ask for the next page again.
-            <Container height={40} justifyContent="center">
-              {loadingMore && (
+            <Container height={40} alignItems="center" justifyContent="center">
+              {loadingMore ? (
                 <ActivityIndicator
                   aria-label={translate('accessibility.loading')}
                   size="small"
                   color={theme.palette[spinnerColor] ?? spinnerColor}
                 />
+              ) : (
+                hasPageFailed && (
+                  <Button size="sm" onPress={onGetMore}>
+                    error.try_again
+                  </Button>
+                )
               )}
             </Container>
           )}

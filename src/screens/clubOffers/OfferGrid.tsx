@@ -39,6 +39,7 @@ export function OfferGrid({ list, empty, ...props }: OfferGridProps) {
       failure={list.hasFailed ? <TryAgain onPress={list.refetch} /> : undefined}
       onGetMore={list.fetchNextPage}
       loadingMore={list.isLoadingMore}
+      hasPageFailed={list.hasPageFailed}
       {...props}
     />
   );

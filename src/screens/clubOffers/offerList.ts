@@ -6,7 +6,7 @@ export type OfferList = ReturnType<typeof offerListOf>;
 
 /** What a grid draws of a paged query. */
 export function offerListOf(query: PaginatedResult<AppSalesQuery, AppSalesQueryVariables>) {
-  const { data, error, loading, networkStatus, refetch, fetchNextPage } = query;
+  const { data, error, loading, networkStatus, refetch, fetchNextPage, hasPageFailed } = query;
   const found = data?.appSales;
   return {
     offers: found?.appSales ?? [],
@@ -18,5 +18,6 @@ export function offerListOf(query: PaginatedResult<AppSalesQuery, AppSalesQueryV
     isRefetching: networkStatus === NetworkStatus.refetch && Boolean(found),
     refetch: () => refetch().catch(() => {}),
     fetchNextPage,
+    hasPageFailed,
   };
 }

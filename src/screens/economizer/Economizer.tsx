@@ -73,6 +73,7 @@ function Purchases() {
       onRefresh={economizer.onRefreshScreen}
       onGetMore={economizer.onFetchNextPurchasesPage}
       loadingMore={economizer.isFetchingMorePurchases}
+      hasPageFailed={economizer.hasPageFailed}
     />
   );
 }

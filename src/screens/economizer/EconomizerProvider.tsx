@@ -31,6 +31,7 @@ function useSavings() {
     isFailed: hasFailed(totals) || hasFailed(pages),
     isFetchingMorePurchases,
     onFetchNextPurchasesPage: pages.fetchNextPage,
+    hasPageFailed: pages.hasPageFailed,
     onItemPress: ({ purchase_id: id }: PurchaseFragment) => navigate('economizer_details', { id }),
     onRefreshScreen() {
       void totals.refetch();

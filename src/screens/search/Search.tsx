@@ -61,6 +61,7 @@ function Found({ selectedCategory }: { selectedCategory?: string | null }) {
       selectedCategory={selectedCategory}
       onGetMore={search.onFetchMore}
       loadingMore={search.isLoadingMore}
+      hasPageFailed={search.hasPageFailed}
       onRefresh={search.onRefetch}
       isRefreshing={search.isRefetching}
     />

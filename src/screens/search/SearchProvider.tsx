@@ -23,7 +23,7 @@ function useProductSearch() {
     skip: Boolean(searchParams.search) || !params.departmentId,
     onError: ({ message }) => showSnackbar(message, 'danger'),
   });
-  const { data, loading, networkStatus, refetch, fetchNextPage } = useProductsListPaginatedQuery({
+  const { data, loading, networkStatus, refetch, fetchNextPage, hasPageFailed } = useProductsListPaginatedQuery({
     variables: { page: 1, pageSize: 30, storeId: favoriteStore?.ecommerceId ?? '', ...searchParams },
     skip: !isAsked,
   });
@@ -57,6 +57,7 @@ function useProductSearch() {
     onChangeCategory: (id: string | null) => startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined }),
     onFilter: (selection: FilterSelection) => setSearchParams(withSelection(searchParams, selection)),
     onFetchMore: fetchNextPage,
+    hasPageFailed,
     onRefetch() {
       void refetch();
       if (departments.error) void departments.refetch();

@@ -16,7 +16,7 @@ interface Found {
 }
 
 type ProductListProps = Found &
-  Pick<ListProps<CartProduct>, 'loading' | 'loadingMore' | 'onRefresh' | 'isRefreshing'> & {
+  Pick<ListProps<CartProduct>, 'loading' | 'loadingMore' | 'hasPageFailed' | 'onRefresh' | 'isRefreshing'> & {
     products: readonly CartProduct[];
     onGetMore: () => void;
   };

@@ -51,6 +51,7 @@ function Entries({ id, storeId, name }: { id: string; storeId: string; name: str
       }
       onGetMore={list.onGetMore}
       loadingMore={list.isLoadingMore}
+      hasPageFailed={list.hasPageFailed}
       onRefresh={list.onRefetch}
       isRefreshing={list.isRefetching}
     />

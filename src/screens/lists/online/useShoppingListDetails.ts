@@ -31,6 +31,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
   const [entries, setEntries] = useState<ReadEntry[]>();
   const [leaving, setLeaving] = useState<string[]>([]);
   const [reading, setReading] = useState<'first' | 'refresh' | 'more' | null>(id ? 'first' : null);
+  const [hasPageFailed, setHasPageFailed] = useState(false);
   /** A removal moves every later entry up: until the pages are read again, the next one would skip an entry. */
   const pages = useRef({ count: 0, records: 0, areShifted: false });
   const unsaved = useRef(new Map<string, boolean>());
@@ -54,6 +55,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
     // A page of products that the store doesn't sell adds no row, so no scrolling would ask for the next.
     while (items && hasMore() && !items.some(({ product }) => product))
       items = await readPage(pages.current.count + 1, false);
+    setHasPageFailed(!items && hasMore());
   };
   const readInTurn = (task: () => Promise<unknown>) => void inTurn(id, task).then(() => setReading(null));
   const readFirstPage = () => read(1, true);
@@ -123,6 +125,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
     isRefetching: reading === 'refresh',
     isLoadingMore: reading === 'more',
     onRefetch,
+    hasPageFailed,
     onGetMore,
     toggleCheckItem,
     onDeleteShoppingListItem,
