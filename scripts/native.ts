@@ -169,9 +169,16 @@ const checkRefusal = () =>
     ),
   );
 
-/** As Metro transforms the file that chooses the phone's `fetch`. */
-const checkFetch = () =>
+const checkMetro = () =>
   inCopy('demo', demo, async ({ node }) => {
+    // How a `require` finds a library that others import.
+    const context = '{ isESMImport: false, resolveRequest: (context) => context.isESMImport }';
+    for (const name of ['@sentry/core', 'react-hook-form']) {
+      const isModule = await node(['-p', `require('./metro.config').resolver.resolveRequest(${context}, '${name}')`]);
+      assert.equal(isModule, 'true', `${name} is bundled twice`);
+    }
+
+    // As Metro transforms the file that chooses the phone's `fetch`.
     const script = `
       const config = require('./metro.config');
       const path = 'node_modules/expo/src/winter/runtime.native.ts';
@@ -186,6 +193,6 @@ const checkFetch = () =>
 
 /** What can be known of the phones' builds without compiling them. */
 main(async () => {
-  await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal(), checkFetch()]);
+  await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal(), checkMetro()]);
   console.log('ok     native projects');
 });

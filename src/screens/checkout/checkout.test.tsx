@@ -107,6 +107,24 @@ test('with no word of order or cart, the next press asks for the cart before it 
   expect(sent('CreateCartOrder')).toHaveLength(1);
 });
 
+test('an order that takes too long is not called a failure: it may still be made', async () => {
+  await reachSummary();
+  const { fetch } = globalThis;
+  const orders: (() => Promise<Response>)[] = [];
+  globalThis.fetch = async (input, init) => {
+    if (!String(init?.body).includes('CreateCartOrder')) return fetch(input, init);
+    orders.push(() => fetch(input, init));
+    throw Object.assign(new Error(), { name: 'TimeoutError' });
+  };
+  await pressReady('Finalizar compra');
+  await told(uncertain, 'warning');
+
+  await orders[0]!();
+  await pressReady('Finalizar compra');
+  await arriveAt('orders');
+  expect(orders).toHaveLength(1);
+});
+
 test('change is checked to the cent and goes only with cash; the summary waits for its cart', async () => {
   await reachPayment();
   await choose('Pagar na retirada');

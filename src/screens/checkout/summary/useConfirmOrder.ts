@@ -93,6 +93,11 @@ export function useConfirmOrder(wishes: Wishes) {
   // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
   const recover = async (error?: ErrorLike, answered?: string | null) => {
     if (!(await askForCart())) return;
+    // Nobody waited for the answer any longer: the server may still be at work on the order.
+    if (error?.name === 'TimeoutError') {
+      isUnsure.current = true;
+      return showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
+    }
     const { step, message, isAboutCard } = readRefusal(error);
     tell(message ?? answered);
     if (step) reopen(step);
