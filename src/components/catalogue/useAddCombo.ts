@@ -6,8 +6,8 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { apartFromTaps } from '@/state/cart/apartFromTaps';
 import { translate, type TranslationKey } from '@/translations';
 
-/** Puts a whole combo into the cart, after a login. */
-export function useAddCombo(comboId: string, successText: TranslationKey) {
+/** Puts a whole combo into the cart, after a login: `withWarning` the shopper is asked before she's led there. */
+export function useAddCombo(comboId: string, successText: TranslationKey, withWarning = false) {
   const [store] = useSelectedStore();
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const [add] = useAddComboToCartMutation({
@@ -16,7 +16,7 @@ export function useAddCombo(comboId: string, successText: TranslationKey) {
     onError: tellUnexpected,
   });
   const [addOnce, addingToCart] = useSingleRun(() => apartFromTaps(add));
-  const onAddToCart = useLoggedinAction(addOnce);
+  const onAddToCart = useLoggedinAction(addOnce, withWarning);
 
   return { onAddToCart: () => void onAddToCart(), addingToCart };
 }

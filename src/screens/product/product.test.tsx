@@ -96,6 +96,8 @@ test('a combo that fails to come can be asked again, an unknown one is not found
 
   await goTo('combo', { id: 'combo-1' });
   await press('Adicionar ao carrinho');
+  await screen.findByRole('heading', { name: 'Login necessário' });
+  await press('Confirmar');
   expect(shownRoute()?.name).toBe('auth');
   expect(sent('AddComboToCart')).toEqual([]);
 });

@@ -52,6 +52,13 @@ test.each([
   expect(shownRoute()?.name).toBe(route);
 });
 
+test('the delivery line asks a stranger before it leads to the login', async () => {
+  await renderScreen('home');
+  await fireEvent.press(await screen.findByTestId('locationIndicator'));
+  await screen.findByRole('heading', { name: 'Login necessário' });
+  expect(shownRoute()?.name).toBe('tab_home');
+});
+
 test('departments can be asked again, are narrowed by their own names, and open their search', async () => {
   sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error' });
   await renderScreen('department');

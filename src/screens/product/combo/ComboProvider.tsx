@@ -11,7 +11,7 @@ function useComboState(comboId: string) {
     skip: !comboId,
     notifyOnNetworkStatusChange: true,
   });
-  const adding = useAddCombo(comboId, 'screen.combo.added_to_cart');
+  const adding = useAddCombo(comboId, 'screen.combo.added_to_cart', true);
   return { data: data?.combo, loading, error, refetch, ...adding };
 }
 

@@ -11,7 +11,7 @@ export function LocationIndicator() {
   const { icon, label } = locationLine(useConsumer());
   const { header } = useTheme().components;
   const { navigate } = useNavigator();
-  const choose = useLoggedinAction(() => navigate('delivery_mode', {}));
+  const choose = useLoggedinAction(() => navigate('delivery_mode', {}), true);
 
   return (
     <Touchable
