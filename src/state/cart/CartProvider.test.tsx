@@ -149,6 +149,16 @@ test.each([
   expect((await ask(CART_QUERY, { storeId: '9101' })).data.cart.cartItems).toMatchObject(lines);
 });
 
+test('a tap that is answered after a change of store is in the new store’s cart', async () => {
+  await shop();
+  slowly('AddOrUpdateCartItem');
+  await plus(rice);
+  await asked('AddOrUpdateCartItem', 1);
+  await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
+  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
+  await waitFor(() => expect(held()).toEqual([['5001', 1]]));
+});
+
 test('a tap is told and taken back while the cart can’t be had', async () => {
   sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
   await open();

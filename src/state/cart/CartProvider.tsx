@@ -87,7 +87,9 @@ export function CartProvider({ children }: PropsWithChildren) {
   const catchUp = () => {
     const answered = cartStore.answered();
     // What a coupon gives on another total only the back end knows: it may have been capped, or below its minimum.
-    if (status.current < NetworkStatus.ready || !answered || answered.coupon) void refetchCart();
+    const isCertain = status.current >= NetworkStatus.ready && answered && !answered.coupon;
+    // The cart moves with the shopper: what a store's card has just added belongs to the one she has gone to since.
+    if (!isCertain || answered.storeId !== storeId) void refetchCart();
   };
   const actions = useCartOperations({ storeId, refetchCart, cartBecomesKnown, catchUp });
   useCouponMinimum(cartData, actions.onCartCouponChanged);
