@@ -43,17 +43,17 @@ export function SelectAddressScreen() {
   const selectedId = (temporary ?? addressData)?.id;
 
   // A new address becomes the current one, just after its form has gone back: then nothing is left to pick.
-  const idBeforeAdding = useRef<string>(undefined);
+  const beforeAdding = useRef<{ id?: string }>(undefined);
   useOnFocus(() => {
-    if (idBeforeAdding.current && idBeforeAdding.current !== selectedId) leave();
+    if (beforeAdding.current && beforeAdding.current.id !== selectedId) leave();
   }, [selectedId]);
   const addNew = () => {
-    idBeforeAdding.current = selectedId;
+    beforeAdding.current = { id: selectedId };
     navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
   };
 
   const handBack = (address: LocalAddress) => {
-    idBeforeAdding.current = undefined;
+    beforeAdding.current = undefined;
     setTemporary(address);
     leave();
   };

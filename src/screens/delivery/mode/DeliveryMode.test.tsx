@@ -62,6 +62,26 @@ test('another address and store become current by Save, and that store’s cart 
   );
 });
 
+test('an address typed before the login is never sent; one that is saved instead is in use at once', async () => {
+  const address = { ...home, id: '' };
+  await renderScreen('delivery_mode', { as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
+  await press('Salvar');
+  await told('Selecione um endereço', 'danger');
+  expect(shownRoute()?.name).toBe('delivery_mode');
+
+  await press(/ENDEREÇO SELECIONADO/);
+  await press('Cadastrar um novo endereço');
+  await typeAddress('13570120', '3');
+  await press('Salvar o endereço');
+  await press('Salvar');
+  await opened('more');
+  await waitFor(() => expect(sent('SaveCartDeliveryType')).toHaveLength(1));
+  expect(sent('SaveCartDeliveryType')).toEqual([
+    { storeId: '9101', deliveryType: 'DELIVERY', addressId: currentAddress()!.id },
+  ]);
+  expect(currentAddress()!.id).not.toBe('');
+});
+
 test('a picked address lives as long as the screen; one left by a killed app doesn’t count', async () => {
   temporaryAddressDataReactiveVar(work);
   await renderScreen('delivery_mode', { ...member, params: { showWarning: true } });

@@ -5,6 +5,7 @@ import { useOpenHome } from '@/hooks/useOpenHome';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer, type TargetDeliveryType } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
 import { useDeliveryMode } from './DeliveryModeProvider';
 
 /** Commits the choice and leaves, without waiting for the back end. */
@@ -15,7 +16,7 @@ export function useSaveDeliveryMode() {
   const openHome = useOpenHome();
   const consumer = useConsumer();
   const { refetchCart } = useCart();
-  const { tellUnexpected } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const [saveCartDeliveryType] = useSaveCartDeliveryTypeMutation();
 
   const saveDeliveryType = async (variables: TargetDeliveryType) => {
@@ -38,6 +39,9 @@ export function useSaveDeliveryMode() {
     const isOtherWay = isOtherAddress || deliveryType !== consumer.favoriteDeliveryType;
     if (isOtherStore || isOtherWay) {
       if (!chosenStore.ecommerceId) return;
+      // Typed before the login: the back end doesn't know it.
+      const isUnsaved = deliveryType === CartDeliveryType.DELIVERY && !address?.id;
+      if (isUnsaved && consumer.isLoggedIn) return showSnackbar(translate('screen.cart.select_address'), 'danger');
       const variables = {
         deliveryType,
         storeId: chosenStore.ecommerceId,
