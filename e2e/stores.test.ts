@@ -2,7 +2,7 @@ import { button } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a cluster opens into its stores; one of another brand shows in that brand until the way back', async ({
+test('a cluster opens into its stores; one of another brand wears that brand, which is not chosen', async ({
   page,
   sandbox,
 }) => {
@@ -16,9 +16,12 @@ test('a cluster opens into its stores; one of another brand shows in that brand 
   const flag = () => page.evaluate(() => localStorage.getItem('selectedFlagId'));
   await expect(page.getByRole('heading', { name: 'Vila Express Lagoa' })).toBeVisible();
   await expect(button(page, 'Compre online')).toHaveCSS('background-color', 'rgb(250, 204, 21)');
+  const header = page.getByRole('banner').filter({ visible: true }).locator('> *');
+  await expect(header).toHaveCSS('background-color', 'rgb(29, 78, 216)');
+  expect(await flag()).toBeNull();
   await page.getByTestId('backButton').last().click();
   await expect(button(page, 'Vila Express Lagoa')).toBeInViewport();
-  expect(await flag()).toBeNull();
+  await expect(header).toHaveCSS('background-color', 'rgb(11, 107, 58)');
 });
 
 test.describe('near another store of the club', () => {

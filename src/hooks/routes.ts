@@ -51,7 +51,7 @@ export interface RouteParams {
   change_password: None;
   config: None;
   stores: None;
-  store_details: Identified;
+  store_details: Identified & { /** The brand in whose look it shows. */ flagId?: string };
   contact_us: None;
   external_site: { uri?: string; customUrl?: CustomUrlType | (string & {}) };
   my_addresses: None;

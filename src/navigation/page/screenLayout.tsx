@@ -2,12 +2,13 @@ import type { ReactElement } from 'react';
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { readTag } from '@/utils/readTag';
+import { InBrand } from './InBrand';
 import { MainArea } from './MainArea';
 
 const appName = readTag('APP_NAME') ?? undefined;
 
 interface ScreenLayoutProps {
-  route: { name: string };
+  route: { name: string; params?: object };
   options: { title?: string; headerShown?: boolean };
   children: ReactElement;
 }
@@ -17,11 +18,19 @@ function Gate({ route, options: { title, headerShown }, children }: ScreenLayout
   const { detourFrom } = useConfig();
   if (detourFrom(route.name)) return <></>;
   // The tabs are no screen of their own.
-  return route.name === 'tab_menu' ? (
-    children
-  ) : (
+  if (route.name === 'tab_menu') return children;
+  const { flagId } = (route.params ?? {}) as { flagId?: string };
+  return (
     <MainArea heading={headerShown && title ? undefined : title || appName}>
-      <ErrorBoundary>{children}</ErrorBoundary>
+      <ErrorBoundary>
+        {flagId ? (
+          <InBrand flagId={flagId} name={route.name}>
+            {children}
+          </InBrand>
+        ) : (
+          children
+        )}
+      </ErrorBoundary>
     </MainArea>
   );
 }

@@ -1,5 +1,5 @@
+import { Preview } from '@/components/company/Preview/Preview';
 import { LocationProvider } from '@/state/location/LocationProvider';
-import { Preview } from './Preview';
 import { useSelectStore } from './SelectStoreContext';
 import { SelectStoreProvider } from './SelectStoreProvider';
 import { SelectStoreStack } from './SelectStoreStack';

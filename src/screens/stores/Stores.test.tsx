@@ -6,10 +6,11 @@ import {
   selectedUnitIdReactiveVar,
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goBack, goTo, press, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { goTo, press, renderScreen, sandbox, shownRoute } from '@/testing/app';
 import { flagIds } from '../../../sandbox/data/retailer';
 
-const openMap = () => renderScreen('stores', { over: 'tab_club_home', flag: flagIds.market });
+const openMap = (own: keyof typeof flagIds = 'market') =>
+  renderScreen('stores', { over: own === 'express' ? 'tab_home' : 'tab_club_home', flag: flagIds[own] });
 
 async function openStore(name: string) {
   await fireEvent(await screen.findByTestId('storesMap'), 'regionChangeComplete', { longitudeDelta: 0.001 });
@@ -25,10 +26,9 @@ test('a failed directory can be asked again', async () => {
   expect(await screen.findByRole('button', { name: '3 lojas nesta região' })).toBeVisible();
 });
 
-test('a store of a brand without a club keeps its details open, and the map restores the brand', async () => {
+test('looking at a store of another brand chooses nothing', async () => {
   await openMap();
   await openStore('Vila Express Bosque');
-  expect(selectedFlagIdReactiveVar()).toBe(flagIds.express);
   await press(/^Abrir no mapa/);
   expect(showLocation).toHaveBeenLastCalledWith(
     expect.objectContaining({
@@ -37,17 +37,23 @@ test('a store of a brand without a club keeps its details open, and the map rest
       title: 'Alameda dos Sabiás, 33, Bosque dos Sabiás - Santa Aurora',
     }),
   );
-  await goBack();
-  await waitFor(() => expect(selectedFlagIdReactiveVar()).toBe(flagIds.market));
+  expect(selectedFlagIdReactiveVar()).toBe(flagIds.market);
 });
 
-test('a store becomes the club’s unit under its own brand', async () => {
-  await openMap();
-  await openStore('Empório da Vila Boulevard');
-  await press('Confira ofertas');
-  await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
-  expect([selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar()]).toEqual([flagIds.emporium, 'u-306']);
-  expect(storeByFlagReactiveVar()).toEqual({ [flagIds.emporium]: 'u-306' });
+test.each([
+  { own: 'market', side: 'tab_club_home', flag: 'emporium', name: 'Empório da Vila Boulevard' },
+  // The tab that is wanted comes with the brand.
+  { own: 'express', side: 'tab_club_home', flag: 'emporium', name: 'Empório da Vila Boulevard' },
+  { own: 'emporium', side: 'tab_home', flag: 'express', name: 'Vila Express Bosque' },
+] as const)('a store chosen from $own brings its brand along: $flag opens at $side', async (row) => {
+  await openMap(row.own);
+  await openStore(row.name);
+  await press(row.side === 'tab_home' ? 'Compre online' : 'Confira ofertas');
+  await waitFor(() => expect(shownRoute()?.name).toBe(row.side));
+  expect(selectedFlagIdReactiveVar()).toBe(flagIds[row.flag]);
+  if (row.side === 'tab_home') expect(selectedStoreIdReactiveVar()).toBe('106');
+  else
+    expect([selectedUnitIdReactiveVar(), storeByFlagReactiveVar()]).toEqual(['u-306', { [flagIds.emporium]: 'u-306' }]);
 });
 
 test('a store becomes the online shop’s', async () => {

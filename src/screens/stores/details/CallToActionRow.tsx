@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { GET_ALL_STORES_QUERY, useGetUnitsQuery } from '@/api';
 import type { AppStoreFragment } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { storeByFlagReactiveVar } from '@/client/local/persistedVariables';
+import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -21,7 +21,10 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   // A selected unit is read from this list.
   useGetUnitsQuery({ skip: Boolean(selectedUnit) });
 
+  // The app takes on the store's brand together with the store, never one without the other.
+  const chooseBrand = () => store.retailerFlagId && selectedFlagIdReactiveVar(store.retailerFlagId);
   const openClub = (id: string) => {
+    chooseBrand();
     selectUnit(id);
     navigate('tab_menu', { screen: 'tab_club_home' });
     if (store.retailerFlagId) storeByFlagReactiveVar({ ...storeByFlagReactiveVar(), [store.retailerFlagId]: id });
@@ -29,6 +32,7 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   const openShop = (id: string) => {
     // Who has no store yet is asked for delivery or pickup first.
     const shop = selectedShop && shopNamed(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
+    chooseBrand();
     if (shop) selectShop(shop.id);
     navigate('tab_menu', { screen: 'tab_home' });
   };

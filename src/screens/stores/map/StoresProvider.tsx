@@ -1,8 +1,6 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useStoresListQuery } from '@/api';
-import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useOnFocus } from '@/hooks/useOnFocus';
 import { useLocation } from '@/state/location/LocationProvider';
 import { hasCoordinates, toPoint } from '@/utils/geo';
 import { requiredContext } from '@/utils/requiredContext';
@@ -24,13 +22,9 @@ function useDirectory() {
     hasCoordinates(store.coordinates) ? { ...store, ...toPoint(store.coordinates) } : [],
   );
 
-  // A store's details show in the look of its own brand.
-  const [startingFlagId] = useState(() => selectedFlagIdReactiveVar());
-  useOnFocus(() => void selectedFlagIdReactiveVar(startingFlagId));
   const onChangeSelectedStore = (id: string) => {
     const flagId = storeMarkers.find((store) => store.id === id)?.retailerFlagId;
-    if (flagId) selectedFlagIdReactiveVar(flagId);
-    navigate('store_details', { id });
+    navigate('store_details', { id, ...(flagId && { flagId }) });
   };
 
   return {
