@@ -1,5 +1,5 @@
 import { expect, test } from './test';
-import { visit } from './visit';
+import { flagIds, visit } from './visit';
 
 /** The choice of a unit has lists with addresses of their own. */
 const unitChoice = /select_store_new|store_selection/;
@@ -28,6 +28,20 @@ for (const { stores, delivery, pickUp, route } of services) {
     await expect(page).toHaveURL('/club_home');
   });
 }
+
+test('without a club, the way back from the choice of a store leads to the settings, also after a restart', async ({
+  page,
+  sandbox,
+}) => {
+  await visit(page, sandbox, { side: 'ecommerce', flag: flagIds.express, unit: null, store: null });
+  for (const leave of [() => page.getByTestId('backButton').click(), () => page.goBack()]) {
+    await expect(page).toHaveURL('/delivery_type');
+    await leave();
+    await expect(page).toHaveURL('/more');
+    await expect(page.getByRole('tab', { name: 'Mais' })).toHaveAttribute('aria-selected', 'true');
+    await page.reload();
+  }
+});
 
 test('a member chooses the delivery mode', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', store: null, as: 'ana@example.com' });

@@ -12,9 +12,11 @@ import {
 } from '@/api';
 import { cache, cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
+import { ScreenOpenTypes } from '@/client/local/LocalState';
 import { readTokens, writeTokens } from '@/client/tokens';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { Text } from '@/components/Text/Text';
+import { navigationRef } from '@/navigation/navigationRef';
 import { cacheStorage, storage } from '@/platform/storage';
 import { ClubHomeScreen } from '@/screens/clubHome/ClubHomeScreen';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
@@ -33,6 +35,7 @@ import { comeBack, withAppState } from '@/testing/appState';
 import { askLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
+import { flagIds } from '../sandbox/data/retailer';
 
 withAppState();
 afterEach(() => jest.restoreAllMocks());
@@ -40,7 +43,8 @@ afterEach(() => jest.restoreAllMocks());
 const as = 'ana@example.com';
 const inClub = { local: { screenOpen: 'in_place' } } as const;
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-const everythingKept = () => JSON.stringify([cache.extract(), storage.get('localState'), cacheStorage.get('serverData')]);
+const everythingKept = () =>
+  JSON.stringify([cache.extract(), storage.get('localState'), cacheStorage.get('serverData')]);
 const push = messaging as unknown as { report: (kind: 'opened', message: object) => void };
 const openLink = (url: string) =>
   jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, tell]) => event === 'url' && tell({ url }));
@@ -228,9 +232,10 @@ describe('a spoilt answer', () => {
   });
 });
 
+const switchTo = (active: boolean) =>
+  sandbox.do({ action: 'changeConfiguration', patch: { club: { app: { active } }, ecommerce: { app: { active } } } });
+
 test('the app follows a retailer that switches both sides off, and on again', async () => {
-  const switchTo = (active: boolean) =>
-    sandbox.do({ action: 'changeConfiguration', patch: { club: { app: { active } }, ecommerce: { app: { active } } } });
   const { unmount } = await renderScreen('club_home');
   await waitFor(() => expect(cacheStorage.get('serverData')).toContain('appMenuButtons'));
   await unmount();
@@ -258,6 +263,25 @@ test.each([
   await act(async () => tap());
   await waitFor(() => expect(shownRoute()?.name).toBe(route));
   await waitFor(() => expect(screen.queryByText('Covers everything')).toBeNull());
+});
+
+test('a first start that finds both sides off goes on with the tutorial once they are on', async () => {
+  switchTo(false);
+  await renderApp({ unit: null, store: null });
+  await screen.findByText(translate('screen.unavailable.title'));
+  switchTo(true);
+  await comeBack();
+  await waitFor(() => expect(shownRoute()?.name).toBe('how_app_works'));
+});
+
+test('without a club the question for a store can be left, and the tab beneath it too', async () => {
+  await renderApp({ flag: flagIds.express, unit: null, store: null, local: { screenOpen: ScreenOpenTypes.Ecommerce } });
+  await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
+  await goBack();
+  expect(await screen.findByText(translate('screen.config.not_logged'))).toBeOnTheScreen();
+  expect(shownRoute()?.name).toBe('tab_more');
+  // The phone's back key closes the app now.
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test('a warm start is reported with its first screen', async () => {

@@ -54,6 +54,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     hasUnit: Boolean(unit) || isUnitOnItsWay,
     isLoggedIn,
     company,
+    tabs: menu.listBottom.map(({ link }) => `tab_${link}`),
   };
   const detourFrom = (name: string) => detourFor(name, choices);
 

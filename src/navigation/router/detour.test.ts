@@ -1,6 +1,11 @@
 import { detourFor, type Choices } from './detour';
 
-const nothing: Choices = { hasStore: false, hasUnit: false, isLoggedIn: false };
+const nothing: Choices = {
+  hasStore: false,
+  hasUnit: false,
+  isLoggedIn: false,
+  tabs: ['tab_home', 'tab_club_home'],
+};
 const serving = (delivery: boolean, pickUp: boolean, skipInitialStep = false): Choices => ({
   ...nothing,
   company: { hasStoresWithDelivery: delivery, hasStoresWithPickUp: pickUp, skipInitialStep },
@@ -19,3 +24,14 @@ test.each([
   ['raffle', undefined, { ...nothing, hasUnit: true }],
   ['coupons_wallet', undefined, nothing],
 ] as const)('%s sends to %s', (route, target, choices) => expect(detourFor(route, choices)?.to).toBe(target));
+
+test.each([
+  ['tab_home', 'tab_club_home', { ...serving(true, true), hasUnit: true }],
+  ['tab_club_home', 'tab_home', { ...nothing, hasStore: true }],
+  // Each home would lead to the other's question.
+  ['tab_home', 'tab_more', serving(true, true)],
+  ['tab_home', 'tab_more', { ...serving(true, true), tabs: ['tab_home', 'tab_orders'] }],
+  ['tab_club_home', 'tab_more', { ...nothing, tabs: ['tab_club_home'] }],
+] as const)('the way back from the question at %s leads to %s', (route, over, choices) =>
+  expect(detourFor(route, choices)?.over).toBe(over),
+);

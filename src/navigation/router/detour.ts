@@ -26,33 +26,45 @@ export interface Choices {
   hasStore: boolean;
   hasUnit: boolean;
   isLoggedIn: boolean;
+  /** The names of the tabs that this retailer has. */
+  tabs: readonly string[];
   company?: Pick<Company, 'skipInitialStep' | 'hasStoresWithDelivery' | 'hasStoresWithPickUp'>;
 }
 
-export interface Detour {
+interface Question {
   /** Where the choice is made. */
   to: RouteName;
   params?: object;
-  /** The tab to which the way back leads: not the one that was refused. */
-  over: 'tab_home' | 'tab_club_home';
   /** Known without asking, where the stores serve in one way only. */
   deliveryType?: 'DELIVERY' | 'PICK_UP';
 }
 
+export interface Detour extends Question {
+  /** The tab to which the way back leads. */
+  over: string;
+}
+
 export const isStoreMissing = (name: string, { hasStore }: Choices) => name === 'tab_home' && !hasStore;
+
+function questionAt(name: string, choices: Choices): Question | null {
+  if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new' };
+  if (!isStoreMissing(name, choices)) return null;
+
+  const { isLoggedIn, company } = choices;
+  if (isLoggedIn) return { to: 'delivery_mode', params: { isRedirecting: true } };
+  // The first store is taken without a question.
+  if (company?.skipInitialStep) return null;
+  if (company?.hasStoresWithDelivery && company.hasStoresWithPickUp) return { to: 'delivery_type' };
+  if (company?.hasStoresWithDelivery) return { to: 'address_form', deliveryType: 'DELIVERY' };
+  if (company?.hasStoresWithPickUp) return { to: 'select_store', deliveryType: 'PICK_UP' };
+  return null;
+}
 
 /** The way by which a shopper reaches a screen that shows nothing without a store or a unit; null where it's free. */
 export function detourFor(name: string, choices: Choices): Detour | null {
-  if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new', over: 'tab_home' };
-  if (!isStoreMissing(name, choices)) return null;
-
-  const over = 'tab_club_home';
-  const { isLoggedIn, company } = choices;
-  if (isLoggedIn) return { to: 'delivery_mode', params: { isRedirecting: true }, over };
-  // The first store is taken without a question.
-  if (company?.skipInitialStep) return null;
-  if (company?.hasStoresWithDelivery && company.hasStoresWithPickUp) return { to: 'delivery_type', over };
-  if (company?.hasStoresWithDelivery) return { to: 'address_form', over, deliveryType: 'DELIVERY' };
-  if (company?.hasStoresWithPickUp) return { to: 'select_store', over, deliveryType: 'PICK_UP' };
-  return null;
+  const question = questionAt(name, choices);
+  if (!question) return null;
+  // A home that asks too would lead her round in circles.
+  const home = ['tab_home', 'tab_club_home'].find((tab) => choices.tabs.includes(tab) && !questionAt(tab, choices));
+  return { ...question, over: home ?? 'tab_more' };
 }

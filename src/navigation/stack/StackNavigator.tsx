@@ -5,7 +5,7 @@ import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { useHeaderOptions } from '@/navigation/page/headerOptions';
 import { screenLayout } from '@/navigation/page/screenLayout';
 import { useConfig } from '@/navigation/router/RouterContext';
-import { routerMap } from '@/navigation/routerMap';
+import { routerMap, type RouteEntry } from '@/navigation/routerMap';
 import { TabNavigator } from '@/navigation/tabs/TabNavigator';
 import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
@@ -24,15 +24,21 @@ const options: NativeStackNavigationOptions = {
 
 /** Every screen that fills the window. */
 export function StackNavigator() {
-  const { initialRoute, isUnavailable } = useConfig();
-  const { updateCheck, hideFakeSplash } = useApp();
+  const { isUnavailable } = useConfig();
+  const { updateCheck } = useApp();
+  // These two stand alone. When one goes, the stack begins again, wherever the app would begin now.
+  const standstill = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
+  return <Screens key={standstill?.name} standstill={standstill} />;
+}
+
+function Screens({ standstill }: { standstill?: RouteEntry }) {
+  const { initialRoute } = useConfig();
+  const { hideFakeSplash } = useApp();
   const { isOnline } = useConnection();
   const headerOptions = useHeaderOptions();
   // Later it follows the side that was opened last, which moves nobody.
   const [first] = useState(initialRoute);
   const isHome = first === 'home' || first === 'club_home';
-  // These two stand alone. When one goes, the stack begins again with its first screen: the tabs.
-  const standstill = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
 
   useEffect(() => {
     // The tabs tell themselves when they're there to be seen.

@@ -65,7 +65,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
             {...more}
             title={translate('component.menu.more')}
             testID="bottomTabButton_more"
-            selected={false}
+            selected={current === 'tab_more'}
             onPress={openDrawer}
           />
         )}

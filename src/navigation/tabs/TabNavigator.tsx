@@ -18,6 +18,8 @@ export function TabNavigator() {
   const tabs = tabsOf(listBottom);
   const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
   const isThere = first !== undefined;
+  // A button of the back end may lead there too.
+  const hasMore = tabs.some(({ name }) => name === 'tab_more');
 
   // Before the first frame, which then shows the tabs already.
   useLayoutEffect(() => {
@@ -46,6 +48,10 @@ export function TabNavigator() {
           options={{ ...headerOptions(route), title, headerLeft: undefined }}
         />
       ))}
+      {/* "Mais" opens the drawer. This shows beneath a question where every other tab would ask one too. */}
+      {!hasMore && (
+        <Tabs.Screen name="tab_more" component={routerMap.more.screen} options={headerOptions(routerMap.more)} />
+      )}
     </Tabs.Navigator>
   );
 }

@@ -1,16 +1,33 @@
-import { CommonActions, createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigatorFactory,
+  TabRouter,
+  useNavigationBuilder,
+  type Router,
+} from '@react-navigation/native';
 import { View } from 'react-native';
+import { useLatest } from '@/client/answers';
 import { AboveTabsContext } from '@/components/SafeAreaView/useOpenEdges';
 import { Page } from '@/components/Stack/Page';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
+import { useConfig } from '@/navigation/router/RouterContext';
 import { TabBar } from './TabBar';
 import type { Tab } from './tabsOf';
 
 /** Draws the current tab only: each visit starts afresh. */
 function TabsView({ tabs, ...props }: any) {
+  const { detourFrom } = useConfig();
+  const latest = useLatest(detourFrom);
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
-    UNSTABLE_router: drawerFirst,
+    UNSTABLE_router: (router: Router<any, any>): Partial<Router<any, any>> => ({
+      getStateForAction: (state, action, options) => {
+        const next = drawerFirst(router).getStateForAction!(state, action, options);
+        // Back leaves the app rather than lead to a tab that would ask its question again.
+        const isAsking = action.type === 'GO_BACK' && next && latest.current(next.routes[next.index!]!.name);
+        return isAsking ? null : next;
+      },
+    }),
   });
   const current = state.routes[state.index]!;
   const select = ({ name }: Tab) => navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
