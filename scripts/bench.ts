@@ -1,3 +1,4 @@
+import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { browser as browserPath, quietBrowser } from './browser';
 import { buildForBrowser } from './build';
@@ -7,15 +8,16 @@ import { clubHome } from './measurements/clubHome';
 import { clubOffers } from './measurements/clubOffers';
 import { openPhone, slowDown, type Measurement, type Numbers, type Phone } from './measurements/phone';
 import { largeShop, shop } from './measurements/shop';
-import { blankPage, clubStart, firstStart, shopStart } from './measurements/start';
+import { shopHome } from './measurements/shopHome';
+import { clubStart, firstStart, shopStart } from './measurements/start';
 
 /** `npm run bench -- clubHome` takes only those that are named. */
 const measurements: Record<string, Measurement> = {
-  blankPage,
   firstStart,
   clubStart,
   shopStart,
   clubHome,
+  shopHome,
   shop,
   largeShop,
   cart,
@@ -23,18 +25,23 @@ const measurements: Record<string, Measurement> = {
 };
 
 const runs = Number(process.env.RUNS ?? 5);
-const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(measurements);
+const { values: options, positionals } = parseArgs({
+  // `--against ../earlier/dist`: the same measurements of an earlier build.
+  options: { against: { type: 'string' } },
+  allowPositionals: true,
+});
+const names = positionals.length ? positionals : Object.keys(measurements);
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
 main(async () => {
-  await buildForBrowser();
+  const builds = [await buildForBrowser(), ...(options.against ? [options.against] : [])];
   const browser = await chromium.launch({ executablePath: browserPath(), args: quietBrowser });
 
-  async function take(measurement: Measurement) {
+  async function take(measurement: Measurement, folder: string) {
     const phones: Phone[] = [];
     const numbers = await measurement(async (setting) => {
-      phones.push(await openPhone(browser, setting));
+      phones.push(await openPhone(browser, folder, setting));
       return phones.at(-1)!;
     });
     for (const phone of phones) await phone.close();
@@ -42,20 +49,21 @@ main(async () => {
   }
 
   // Taking turns, so that a busy moment of the machine meets all.
-  const all: Numbers[] = [];
+  const all = builds.map((): Numbers[] => []);
   for (let run = 0; run < runs; run++) {
-    const numbers = {};
-    for (const name of names) Object.assign(numbers, await take(measurements[name]!));
-    all.push(numbers);
+    all.forEach((taken) => taken.push({}));
+    for (const name of names) {
+      for (const [build, folder] of builds.entries()) {
+        Object.assign(all[build]![run]!, await take(measurements[name]!, folder));
+      }
+    }
   }
   await browser.close();
 
   console.log(`Medians of ${runs} runs, processor slowed ${slowDown} times`);
-  const medianOf = (name: string) => median(all.map((numbers) => numbers[name]!));
-  const blank = medianOf('blank page: text, ms');
-  for (const name of Object.keys(all[0]!)) {
-    const ratio =
-      blank && /^start.*, ms$/.test(name) ? ` (${(medianOf(name) / blank).toFixed(1)} × the blank page)` : '';
-    console.log(`${medianOf(name).toFixed(0).padStart(8)}  ${name}${ratio}`);
+  if (options.against) console.log(`     now  before (${options.against})`);
+  for (const name of Object.keys(all[0]![0]!)) {
+    const medians = all.map((taken) => median(taken.map((numbers) => numbers[name]!)));
+    console.log(`${medians.map((value) => value.toFixed(0).padStart(8)).join('')}  ${name}`);
   }
 });

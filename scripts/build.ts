@@ -12,6 +12,7 @@ const sources = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'scripts/build.ts',
   'scripts/ownModules.ts',
   'scripts/quickStart.ts',
 ];
@@ -21,9 +22,9 @@ function* files(path: string): Generator<string> {
   else for (const name of readdirSync(path).sort()) yield* files(join(path, name));
 }
 
-function fingerprint(project: string) {
+function fingerprint() {
   const hash = createHash('sha1').update(readFileSync('package-lock.json'));
-  for (const source of sources.map((name) => join(project, name)).filter(existsSync)) {
+  for (const source of sources) {
     for (const file of files(source)) if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
   }
   for (const name of ['RETAILER', 'API_URL']) hash.update(`${name}=${process.env[name]}`);
@@ -31,14 +32,13 @@ function fingerprint(project: string) {
 }
 
 /** The browser version as it ships, built anew only when something that it's made of has changed. */
-export async function buildForBrowser(folder = 'dist', project = '.') {
+export async function buildForBrowser(folder = 'dist') {
   const stamp = join(folder, '.fingerprint');
-  const current = fingerprint(project);
+  const current = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder;
   rmSync(folder, { recursive: true, force: true });
   console.log('Building the browser version, a minute or two…');
   await runQuietly(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
-    cwd: project,
     env: {
       CI: '1',
       BROWSER_BUILD: '1',

@@ -11,14 +11,12 @@ export type Measurement = (open: (setting?: Setting) => Promise<Phone>) => Promi
 export type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 export interface Setting extends Options {
-  /** The build to serve in the app's place. */
-  folder?: string;
   /** Milliseconds added to every answer of the back end's operations. */
   delay?: number;
 }
 
 /** A slow phone with a touch screen and nothing saved, before a back end of its own. Its page has `bench` of inPage.js. */
-export async function openPhone(browser: Browser, { folder = 'dist', delay = 0, ...options }: Setting = {}) {
+export async function openPhone(browser: Browser, folder: string, { delay = 0, ...options }: Setting = {}) {
   const sandbox = createSandbox(options);
   const answer = listener(sandbox);
   const { url, server } = await serve(folder, (request, response) =>
@@ -53,6 +51,11 @@ export async function openPhone(browser: Browser, { folder = 'dist', delay = 0, 
         [`${name}: 95 % of frames within, ms`]: lengths[Math.floor(lengths.length * 0.95)]!,
         [`${name}: longest frame, ms`]: lengths.at(-1)!,
       };
+    },
+    /** What the page holds in memory, in kilobytes. */
+    async heap() {
+      await session.send('HeapProfiler.collectGarbage');
+      return (await session.send('Runtime.getHeapUsage')).usedSize / 1000;
     },
     async close() {
       await context.close();

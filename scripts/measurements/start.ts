@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { visit } from '../../e2e/visit';
-import { buildBlankPage } from './blankPage';
-import type { Measurement, Numbers } from './phone';
+import type { Measurement } from './phone';
 
 const as = 'ana@example.com';
 const DELAY = 300;
@@ -27,13 +26,6 @@ function roundTrips(fetched: Fetched[], until: number) {
   return count;
 }
 
-export const blankPage: Measurement = async (open) => {
-  const { page } = await open({ folder: await buildBlankPage() });
-  await page.goto('/');
-  const text = await page.evaluate<number>('bench.firstText');
-  return { 'blank page: text, ms': text, 'blank page: scripts, KB': kilobytes(await fetchedUntil(page, text)) };
-};
-
 export const firstStart: Measurement = async (open) => {
   const { page } = await open();
   await page.goto('/');
@@ -41,37 +33,44 @@ export const firstStart: Measurement = async (open) => {
   return { 'start, the very first: text, ms': await page.evaluate<number>('bench.firstText') };
 };
 
+const wholeWindow = (page: Page) => page.evaluate<number>('bench.wholeWindow()');
+
+async function nextStart(page: Page) {
+  // Meanwhile the browser keeps what it has compiled.
+  await page.waitForTimeout(3000);
+  await page.reload();
+  return wholeWindow(page);
+}
+
 const home =
   (name: string, side: 'in_place' | 'ecommerce'): Measurement =>
   async (open) => {
-    const numbers: Numbers = {};
-    for (const delay of [0, DELAY]) {
-      const { page, sandbox, setDelay, close } = await open({ delay });
-      const note = delay ? `, answers ${delay} ms late` : '';
-      await visit(page, sandbox, { side, as });
-      const whole = await page.evaluate<number>('bench.wholeWindow()');
-      numbers[`start, ${name}${note}: first window whole, ms`] = whole;
+    const { page, sandbox, heap, close } = await open();
+    await visit(page, sandbox, { side, as });
+    const whole = await wholeWindow(page);
+    await page.waitForTimeout(9000);
+    const numbers = {
+      [`start, ${name}: first window whole, ms`]: whole,
+      [`start, ${name}: scripts and fonts until then, KB`]: kilobytes(await fetchedUntil(page, whole)),
+      [`${name}: longest task in the ten seconds after, ms`]: await page.evaluate<number>(
+        `Math.max(0, ...bench.longTasks.filter((task) => task.startTime >= ${whole}).map((task) => task.duration))`,
+      ),
+      [`${name}: heap ten seconds after, KB`]: await heap(),
+      [`start, ${name}, second: first window whole, ms`]: await nextStart(page),
+      // Browsers keep compiled code from the second use of a file on: phones have it compiled from the first.
+      [`start, ${name}, third: first window whole, ms`]: await nextStart(page),
+    };
+    await close();
 
-      await page.waitForTimeout(delay ? 3000 : 9000);
-      if (!delay) {
-        numbers[`start, ${name}: scripts and fonts until then, KB`] = kilobytes(await fetchedUntil(page, whole));
-        numbers[`${name}: longest task in the ten seconds after, ms`] = await page.evaluate<number>(
-          `Math.max(0, ...bench.longTasks.filter((task) => task.startTime >= ${whole}).map((task) => task.duration))`,
-        );
-      }
-
-      await page.reload();
-      const again = await page.evaluate<number>('bench.wholeWindow()');
-      numbers[`start, ${name} again${note}: first window whole, ms`] = again;
-      if (delay) {
-        // Only answers far slower than the drawing show which requests wait for one another.
-        setDelay(1500);
-        await page.reload();
-        const late = await page.evaluate<number>('bench.wholeWindow()');
-        numbers[`start, ${name} again: round trips in a row`] = roundTrips(await fetchedUntil(page, late), late);
-      }
-      await close();
-    }
+    const slow = await open({ delay: DELAY });
+    const note = `answers ${DELAY} ms late`;
+    await visit(slow.page, slow.sandbox, { side, as });
+    numbers[`start, ${name}, ${note}: first window whole, ms`] = await wholeWindow(slow.page);
+    numbers[`start, ${name}, second, ${note}: first window whole, ms`] = await nextStart(slow.page);
+    // Only answers far slower than the drawing show which requests wait for one another.
+    slow.setDelay(1500);
+    const late = await nextStart(slow.page);
+    numbers[`start, ${name}, later: round trips in a row`] = roundTrips(await fetchedUntil(slow.page, late), late);
     return numbers;
   };
 
