@@ -14,7 +14,11 @@ export function prepareQuickStart(folder: string) {
   const read = (name: string) => readFileSync(join(scripts, name), 'utf8');
   const write = (name: string, text: string) => writeFileSync(join(scripts, name), text);
   const names = readdirSync(scripts);
-  for (const name of names) if (name.startsWith('screens-')) write(name, compileAhead + read(name));
+  for (const start of ['screens-', 'HomeScreen-']) {
+    const files = names.filter((name) => name.startsWith(start));
+    if (!files.length) throw new Error(`The build has no file ${start}…: what are the first windows named now?`);
+    for (const name of files) write(name, compileAhead + read(name));
+  }
 
   const page = join(folder, 'index.html');
   const exported = readFileSync(page, 'utf8');
