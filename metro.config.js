@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { resolve } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { checkRelease } = require('./scripts/checkRelease');
@@ -10,8 +12,13 @@ const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
-// A module runs when it's first used: the documents of screens that nobody has opened are never parsed.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// A module runs when it's first used: the documents of screens that nobody has opened are never parsed. That makes each
+// use of an import a look-up, which Apollo's small functions would spend their time on; every start runs all of it anyway.
+const runAtOnce = ['@apollo/client', '@wry', 'optimism', 'rxjs'].map((name) => resolve('node_modules', name));
+const blockList = Object.fromEntries(
+  runAtOnce.flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => [resolve(folder, file), true])),
+);
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 
 // Letters with accents stay letters, a third as long as their codes; a second pass finds what the first laid open.
 const { minifierConfig } = config.transformer;

@@ -42,6 +42,8 @@ export async function buildForBrowser(folder = 'dist') {
     env: {
       CI: '1',
       BROWSER_BUILD: '1',
+      // Exports are plain values: a getter for each, which could follow one that changes, costs time at every use.
+      EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
       // Both leave out code that no screen uses: more than half of the first file.
       EXPO_UNSTABLE_TREE_SHAKING: '1',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
