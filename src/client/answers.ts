@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { NetworkStatus, type ErrorLike, type ObservableQuery, type OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { asapScheduler, map, observeOn } from 'rxjs';
+import { useLatest } from '@/utils/useLatest';
 
 /** One of both, or neither when nobody waits for the answer any more. */
 export interface Answer<Data> {
@@ -16,15 +17,6 @@ export interface Callbacks<Data> {
 
 export const report = <Data>({ data, error }: Answer<Data>, { onCompleted, onError }: Callbacks<Data>) =>
   error ? onError?.(error) : onCompleted?.(data as Data);
-
-/** The value of the last render, for functions that must keep their identity. */
-export function useLatest<Value>(value: Value) {
-  const ref = useRef(value);
-  useLayoutEffect(() => {
-    ref.current = value;
-  });
-  return ref;
-}
 
 /**
  * Calls back once for each answer: when a request ends, and when the first or changed variables are answered from the

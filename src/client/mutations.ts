@@ -3,7 +3,8 @@ import type { ApolloClient, DocumentNode, ErrorLike, OperationVariables } from '
 import { useApolloClient } from '@apollo/client/react';
 import { Emitter } from '@/utils/emitter';
 import { useIsMounted } from '@/utils/useIsMounted';
-import { isAbandoned, useLatest, type Answer, type Callbacks } from './answers';
+import { useLatest } from '@/utils/useLatest';
+import { isAbandoned, type Answer, type Callbacks } from './answers';
 import { forgetDoubt, makeOnce, type ChangeMarks } from './changes';
 import { hasSessionEnded } from './errors';
 import type { Operation, RequestContext } from './operations';

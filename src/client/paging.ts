@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { useLatest } from './answers';
+import { useLatest } from '@/utils/useLatest';
 import type { Operation } from './operations';
 import { useOperationQuery, type QueryOptions, type QueryResult } from './queries';
 

@@ -9,7 +9,8 @@ import {
 } from '@apollo/client';
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { equal } from '@wry/equality';
-import { quiet, report, useAnswers, useLatest, type Answer, type Callbacks } from './answers';
+import { useLatest } from '@/utils/useLatest';
+import { quiet, report, useAnswers, type Answer, type Callbacks } from './answers';
 import { hurry } from './links/rushLink';
 import { useLocal } from './local/useLocal';
 import type { Marks, Operation, RequestContext } from './operations';

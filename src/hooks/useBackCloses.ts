@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLatest } from '@/client/answers';
 import { takeBackKey } from '@/platform/backKey';
+import { useLatest } from '@/utils/useLatest';
 import { useOnFocus } from './useOnFocus';
 
 /** While something lies over a screen that has no `useGoBack`, the back key and the browser's Back close that first. */

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useLatest } from '@/client/answers';
+import { useLatest } from '@/utils/useLatest';
 
 type Next<Value> = Value | ((value: Value) => Value);
 

@@ -6,11 +6,11 @@ import {
   type Router,
 } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useLatest } from '@/client/answers';
 import { AboveTabsContext } from '@/components/SafeAreaView/useOpenEdges';
 import { Page } from '@/components/Stack/Page';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { useConfig } from '@/navigation/router/RouterContext';
+import { useLatest } from '@/utils/useLatest';
 import { TabBar } from './TabBar';
 import type { Tab } from './tabsOf';
 

@@ -1,7 +1,7 @@
 import type { CartDeliveryType } from '@/api/enums.generated';
-import { difference, toCents } from '@/state/cart/money';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
+import { difference, toCents } from '@/utils/money';
 
 type Amount = number | null | undefined;
 type Delivery = { deliveryValues?: readonly { from?: Amount; to?: Amount; price?: Amount }[] | null };

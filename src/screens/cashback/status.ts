@@ -1,11 +1,11 @@
 import type { GetUserCashbackQuery } from '@/api/types.generated';
-import { sum } from '@/state/cart/money';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { Color } from '@/theme';
 import { translate } from '@/translations';
 import { dayOfDateOrMoment } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
+import { sum } from '@/utils/money';
 
 export type Balance = GetUserCashbackQuery['getUserCashback'] | undefined;
 

@@ -1,7 +1,7 @@
 import type { EconomizometerItemsQuery, PurchaseFragment } from '@/api/types.generated';
-import { difference, sum } from '@/state/cart/money';
 import { currency } from '@/utils/currency';
 import { formatNumber } from '@/utils/formatNumber';
+import { difference, sum } from '@/utils/money';
 
 export type PurchaseLine = NonNullable<EconomizometerItemsQuery['economizometerItems']>['items'][number];
 

@@ -1,7 +1,6 @@
 import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { CART_QUERY, useCartQuery } from '@/api';
-import { useLatest } from '@/client/answers';
 import { cacheAccess } from '@/client/cache';
 import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
@@ -11,6 +10,7 @@ import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { useLatest } from '@/utils/useLatest';
 import { CartActionsContext, CartContext, useShownCart } from './CartContext';
 import { cartStore } from './cartStore';
 import { useCartOperations } from './useCartOperations';

@@ -1,6 +1,6 @@
+import { difference, percentOf, sum } from '@/utils/money';
 import type { Cart, CartItem } from './CartContext';
 import { heldLines, lineValue } from './lines';
-import { difference, percentOf, sum } from './money';
 
 /** What a change does to a cart. Made twice it changes nothing more, so it may lie over a cart that has it already. */
 export type CartEdit = (cart: Cart) => Cart;

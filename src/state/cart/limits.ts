@@ -1,7 +1,7 @@
 import type { SnackBarKind } from '@/hooks/snackBarList';
 import { translate } from '@/translations';
+import { roundQuantity } from '@/utils/money';
 import type { CartProduct } from './CartContext';
-import { roundQuantity } from './money';
 
 export interface Limit {
   /** The most that is allowed. */

@@ -1,5 +1,5 @@
+import { difference, times } from '@/utils/money';
 import type { Cart, CartItem, CartProduct } from './CartContext';
-import { difference, times } from './money';
 import { computeUnitPrice } from './prices';
 import { landOn, stepSizes } from './steps';
 

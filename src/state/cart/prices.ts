@@ -1,5 +1,5 @@
+import { blend, difference, percentOf, roundQuantity, times, toCents } from '@/utils/money';
 import type { CartProduct, Variant } from './CartContext';
-import { blend, difference, percentOf, roundQuantity, times, toCents } from './money';
 
 export type { CartProduct };
 type Priced = Partial<Pick<CartProduct, 'price' | 'priceWithDiscount' | 'wholesale' | 'clubSale'>>;

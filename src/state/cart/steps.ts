@@ -1,4 +1,4 @@
-import { roundQuantity } from './money';
+import { roundQuantity } from '@/utils/money';
 
 interface Steps {
   firstStep: number;

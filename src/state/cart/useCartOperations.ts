@@ -12,6 +12,7 @@ import { readTokens } from '@/client/tokens';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
+import { percentOf } from '@/utils/money';
 import type { Cart, CartActions, CartItem } from './CartContext';
 import {
   addLine,
@@ -25,7 +26,6 @@ import {
 } from './cartEdits';
 import { cartStore, type Change } from './cartStore';
 import { landedLine, provisionalLine, temporaryId } from './lines';
-import { percentOf } from './money';
 
 interface Asking {
   storeId: string;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { toCents } from '@/utils/money';
 import type { Cart, CartActions } from './CartContext';
 import { cartStore } from './cartStore';
-import { toCents } from './money';
 
 /** Takes the coupon off a cart that has fallen below its minimum. A total that is only provisional doesn't count. */
 export function useCouponMinimum(cart: Cart | undefined, removeCoupon: CartActions['onCartCouponChanged']) {

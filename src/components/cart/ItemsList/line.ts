@@ -1,5 +1,5 @@
-import { times } from '@/state/cart/money';
 import { currency } from '@/utils/currency';
+import { times } from '@/utils/money';
 
 interface Product {
   name?: string | null;

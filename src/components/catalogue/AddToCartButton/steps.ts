@@ -1,7 +1,7 @@
 import type { CartProduct } from '@/state/cart/CartContext';
 import { limitsOf } from '@/state/cart/limits';
-import { roundQuantity } from '@/state/cart/money';
 import { stepSizes } from '@/state/cart/steps';
+import { roundQuantity } from '@/utils/money';
 
 /** What a stepper needs to know of its product. */
 export const stepsOf = (product: CartProduct) => ({

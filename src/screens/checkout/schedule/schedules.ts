@@ -1,5 +1,5 @@
 import type { CartPickUpScheduleQuery, DeliveryScheduleQuery } from '@/api/types.generated';
-import { toCents } from '@/state/cart/money';
+import { toCents } from '@/utils/money';
 
 type Deliveries = NonNullable<DeliveryScheduleQuery['cartDeliverySchedule']>['deliveries'];
 type Days = NonNullable<CartPickUpScheduleQuery['cartPickUpSchedule']>['scheduleDates'];

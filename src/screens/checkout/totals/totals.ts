@@ -1,6 +1,6 @@
 import type { Charges } from '@/components/cart/Totalizer/cartRows';
 import type { Cart } from '@/state/cart/CartContext';
-import { difference, sum } from '@/state/cart/money';
+import { difference, sum } from '@/utils/money';
 
 type Amounts = Partial<Cart> | null | undefined;
 

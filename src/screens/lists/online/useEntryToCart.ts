@@ -2,8 +2,8 @@ import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCartActions, useCartLine } from '@/state/cart/CartContext';
 import { exceededLimit } from '@/state/cart/limits';
-import { roundQuantity } from '@/state/cart/money';
 import { translate } from '@/translations';
+import { roundQuantity } from '@/utils/money';
 import type { Entry } from './useShoppingListDetails';
 
 /** One step more of a product in the cart, as the "+" of its card would take. */

@@ -1,4 +1,4 @@
-import { sum } from '@/state/cart/money';
+import { sum } from '@/utils/money';
 import type { Order } from '../order';
 
 /** What the products cost: as they were picked, or until then as they were ordered. */
