@@ -48,6 +48,8 @@ interface RouteOptions {
   /** A question mark on the right that opens this route. */
   headerRight?: RouteName;
   noHeaderLeft?: boolean;
+  /** Shows nothing without a chosen unit: the shopper is asked for one first. */
+  needsUnit?: boolean;
   /** Opens the session itself, and leaves right after. */
   isLogin?: boolean;
 }
@@ -62,9 +64,20 @@ const modal = { showHeader: true, showAsModal: true } as const;
 const routes = {
   // Club
   offers_schedule: { screen: ClubOffers.OffersSchedule, ...image },
-  cashback: { screen: Cashback.Main, title: 'screen.cashback_main.header.title', ...image, ...primary },
-  cashback_activation: { screen: Cashback.Activation, title: 'screen.cashback_activation.title', ...modal },
-  club_home: { screen: ClubHome.Main, title: 'component.menu.club', noHeaderLeft: true },
+  cashback: {
+    screen: Cashback.Main,
+    title: 'screen.cashback_main.header.title',
+    ...image,
+    ...primary,
+    needsUnit: true,
+  },
+  cashback_activation: {
+    screen: Cashback.Activation,
+    title: 'screen.cashback_activation.title',
+    ...modal,
+    needsUnit: true,
+  },
+  club_home: { screen: ClubHome.Main, title: 'component.menu.club', noHeaderLeft: true, needsUnit: true },
   club_shopping_list_details: {
     screen: Lists.ClubDetails,
     title: 'screen.club_shopping_list_details.title',
@@ -72,30 +85,43 @@ const routes = {
   },
   economizer: { screen: Economizer.Main, title: '', ...image },
   economizer_details: { screen: Economizer.Details, title: '', ...image },
-  flyer_screen: { screen: Flyers.Main, title: 'screen.flyers.title', ...image, ...primary },
-  flyer_details: { screen: Flyers.Details, title: '', ...primary },
-  offers: { screen: ClubOffers.Offers, name: 'club_offers', ...image },
-  offers_activated: { screen: ClubOffers.Offers, ...image },
-  offers_product_details: { screen: ClubOffers.ProductOfferDetails, ...image, ...primary },
-  points: { screen: Points.Main, title: 'screen.points_main.title', ...primary, headerRight: 'points_tutorial' },
+  flyer_screen: { screen: Flyers.Main, title: 'screen.flyers.title', ...image, ...primary, needsUnit: true },
+  flyer_details: { screen: Flyers.Details, title: '', ...primary, needsUnit: true },
+  offers: { screen: ClubOffers.Offers, name: 'club_offers', ...image, needsUnit: true },
+  offers_activated: { screen: ClubOffers.Offers, ...image, needsUnit: true },
+  offers_product_details: { screen: ClubOffers.ProductOfferDetails, ...image, ...primary, needsUnit: true },
+  points: {
+    screen: Points.Main,
+    title: 'screen.points_main.title',
+    ...primary,
+    headerRight: 'points_tutorial',
+    needsUnit: true,
+  },
   points_history: {
     screen: Points.History,
     title: 'screen.points_history.title',
     ...primary,
     headerRight: 'points_tutorial',
+    needsUnit: true,
   },
-  points_tutorial: { screen: Points.Tutorial, title: 'screen.points_tutorial.title', ...primary },
+  points_tutorial: { screen: Points.Tutorial, title: 'screen.points_tutorial.title', ...primary, needsUnit: true },
   voucher_activation: {
     screen: Points.VoucherActivation,
     title: 'screen.voucher_activation.title',
     ...primary,
     headerRight: 'points_tutorial',
+    needsUnit: true,
   },
-  raffle: { screen: Raffle.Main, title: 'screen.raffle.title', ...image, ...primary },
-  raffle_detail: { screen: Raffle.Detail, title: 'screen.raffle.title', ...image, ...primary },
+  raffle: { screen: Raffle.Main, title: 'screen.raffle.title', ...image, ...primary, needsUnit: true },
+  raffle_detail: { screen: Raffle.Detail, title: 'screen.raffle.title', ...image, ...primary, needsUnit: true },
   raffle_products_group: { screen: Raffle.ProductsGroup, ...modal },
   raffle_rules: { screen: Raffle.Rules, title: 'screen.raffle.web_view.title', ...modal },
-  raffle_rules_web_view: { screen: Raffle.RulesWebView, title: 'screen.raffle.web_view.title', ...modal },
+  raffle_rules_web_view: {
+    screen: Raffle.RulesWebView,
+    title: 'screen.raffle.web_view.title',
+    ...modal,
+    needsUnit: true,
+  },
   coupons_wallet: { screen: Coupons.Wallet, ...image, headerRight: 'coupons_history' },
   coupons_history: { screen: Coupons.History, ...image },
   coupon_details: { screen: Coupons.Details, title: 'screen.coupon_details.title', ...modal },

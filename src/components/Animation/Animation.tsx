@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Layer } from '@/components/Layer/Layer';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { overlay } from './overlay';
 
-const Verdict = seldom(() => import('./Verdict').then(({ Verdict }) => Verdict));
+const Verdict = deferredPart(() => import('./Verdict').then(({ Verdict }) => Verdict));
 
 const stay = () => {};
 

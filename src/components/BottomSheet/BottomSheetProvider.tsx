@@ -1,13 +1,13 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { useOnEvent } from '@/hooks/useOnEvent';
 import { hideKeyboard } from './hideKeyboard';
 import { createSheetService, type ShownSheet } from './sheetService';
 import { IsSheetOpenContext, SheetServiceContext } from './useBottomSheet';
 
-const BottomSheet = seldom(() => import('./BottomSheet').then(({ BottomSheet }) => BottomSheet));
-const ActionContent = seldom(() => import('./ActionContent').then(({ ActionContent }) => ActionContent));
+const BottomSheet = deferredPart(() => import('./BottomSheet').then(({ BottomSheet }) => BottomSheet));
+const ActionContent = deferredPart(() => import('./ActionContent').then(({ ActionContent }) => ActionContent));
 
 /** Holds the one sheet that any code can open, and draws it above everything inside. */
 export function BottomSheetProvider({ children }: PropsWithChildren) {

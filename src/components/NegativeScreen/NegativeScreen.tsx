@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Image } from '@/components/Image/Image';
 import { Text, type TextProps } from '@/components/Text/Text';
 import { useTheme, type Color } from '@/theme';
 
 // It brings the library for drawings along, and most lists are never empty.
-const EmptyBag = seldom(() => import('./EmptyBag').then(({ EmptyBag }) => EmptyBag));
+const EmptyBag = deferredPart(() => import('./EmptyBag').then(({ EmptyBag }) => EmptyBag));
 
 export interface NegativeScreenProps {
   /** A picture in a circle. Unless it's an image with colours of its own, it's tinted grey. */

@@ -1,11 +1,11 @@
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
 // Every line of the cart has this hook: the lists, their form and their code are asked for only when one is pressed.
-const ProductsToLists = seldom(() =>
+const ProductsToLists = deferredPart(() =>
   import('./ShoppingListsBottomSheet/ProductsToLists').then(({ ProductsToLists }) => ProductsToLists),
 );
 

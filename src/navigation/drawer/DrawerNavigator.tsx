@@ -1,13 +1,13 @@
 import { CommonActions, createNavigatorFactory, DrawerRouter, useNavigationBuilder } from '@react-navigation/native';
 import { useState } from 'react';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { navigationRef } from '@/navigation/navigationRef';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
 import type { Target } from './drawerEntries';
 import { isDrawerOpen } from './drawerFirst';
 
-const Menu = seldom(() => import('./Menu').then(({ Menu }) => Menu));
+const Menu = deferredPart(() => import('./Menu').then(({ Menu }) => Menu));
 
 /** An open drawer is an entry of the history, so that the way back closes it. */
 function DrawerView(props: any) {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import type { DeferredScreen } from '@/components/Deferred/deferred';
+import type { DeferredScreen } from '@/components/Deferred/deferredScreen';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 function Own({ screen: Screen }: { screen: DeferredScreen }) {

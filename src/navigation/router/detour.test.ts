@@ -21,6 +21,8 @@ test.each([
   ['tab_home', undefined, { ...serving(true, true), hasStore: true }],
   ['tab_club_home', 'select_store_new', nothing],
   ['raffle', 'select_store_new', nothing],
+  // Its key in the route table is another.
+  ['club_offers', 'select_store_new', nothing],
   ['raffle', undefined, { ...nothing, hasUnit: true }],
   ['coupons_wallet', undefined, nothing],
 ] as const)('%s sends to %s', (route, target, choices) => expect(detourFor(route, choices)?.to).toBe(target));

@@ -1,25 +1,8 @@
 import type { RouteName } from '@/hooks/routes';
+import { routeNamed } from '@/navigation/routerMap';
 import type { Company } from '@/state/app/appType';
 
-const needUnit = new Set([
-  'club_home',
-  'club_offers',
-  'offers_product_details',
-  'offers_activated',
-  'points_tutorial',
-  'points',
-  'points_history',
-  'voucher_activation',
-  'raffle',
-  'raffle_detail',
-  'raffle_rules_web_view',
-  'cashback',
-  'cashback_activation',
-  'flyer_details',
-  'flyer_screen',
-]);
-
-export const isProtectedClubRoute = (name?: string) => needUnit.has(name?.replace('tab_', '') ?? '');
+export const isProtectedClubRoute = (name: string) => Boolean(routeNamed(name.replace('tab_', ''))?.needsUnit);
 
 /** What the shopper has chosen, and what decides how a choice is offered. */
 export interface Choices {

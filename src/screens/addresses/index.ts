@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Addresses = {
-  AddressForm: deferred(load, 'AddressForm'),
-  MyAddresses: deferred(load, 'MyAddresses'),
+  AddressForm: deferredScreen(load, 'AddressForm'),
+  MyAddresses: deferredScreen(load, 'MyAddresses'),
 };

@@ -1,7 +1,7 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Cart = {
-  Main: deferred(load, 'Cart'),
+  Main: deferredScreen(load, 'Cart'),
 };

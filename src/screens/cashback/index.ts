@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Cashback = {
-  Main: deferred(load, 'Cashback'),
-  Activation: deferred(load, 'CashbackActivation'),
+  Main: deferredScreen(load, 'Cashback'),
+  Activation: deferredScreen(load, 'CashbackActivation'),
 };

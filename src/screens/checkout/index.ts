@@ -1,9 +1,9 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Checkout = {
-  Summary: deferred(load, 'CartSummary'),
-  ScheduleDate: deferred(load, 'ScheduleDate'),
-  PaymentMethod: deferred(load, 'PaymentMethod'),
+  Summary: deferredScreen(load, 'CartSummary'),
+  ScheduleDate: deferredScreen(load, 'ScheduleDate'),
+  PaymentMethod: deferredScreen(load, 'PaymentMethod'),
 };

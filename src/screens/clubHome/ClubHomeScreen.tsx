@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { BelowFirstWindow } from '@/components/Nearby/BelowFirstWindow';
 import { LongPage } from '@/components/Nearby/Nearby';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
@@ -23,7 +23,7 @@ import { UserFormValidation } from './signUpConfirmation/UserFormValidation';
 import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
 import { Triggers } from './triggers/Triggers';
 
-const NearestStore = seldom(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
+const NearestStore = deferredPart(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
 
 /** Of its placeholder. */
 const BOARD_HEIGHT = 400;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button } from '@/components/Button/Button';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
@@ -8,7 +8,9 @@ import { isProfileOptional } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { hasMissingFields } from './missingFields';
 
-const BottomSheet = seldom(() => import('@/components/BottomSheet/BottomSheet').then(({ BottomSheet }) => BottomSheet));
+const BottomSheet = deferredPart(() =>
+  import('@/components/BottomSheet/BottomSheet').then(({ BottomSheet }) => BottomSheet),
+);
 
 /** Sends a shopper to the profile for what it lacks, and stays until it's there. Its children wait that long. */
 export function CompleteRequiredFields({ children }: { children?: ReactNode }) {

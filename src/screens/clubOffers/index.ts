@@ -1,10 +1,10 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const ClubOffers = {
-  Offers: deferred(load, 'Offers'),
-  OffersSchedule: deferred(load, 'OffersScheduleScreen'),
-  ProductOfferDetails: deferred(load, 'ProductOfferDetails'),
-  Favorites: deferred(load, 'FavoritesScreen'),
+  Offers: deferredScreen(load, 'Offers'),
+  OffersSchedule: deferredScreen(load, 'OffersScheduleScreen'),
+  ProductOfferDetails: deferredScreen(load, 'ProductOfferDetails'),
+  Favorites: deferredScreen(load, 'FavoritesScreen'),
 };

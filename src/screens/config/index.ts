@@ -1,7 +1,7 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Config = {
-  Main: deferred(load, 'Config'),
+  Main: deferredScreen(load, 'Config'),
 };

@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Contact = {
-  ContactUs: deferred(load, 'ContactUs'),
-  WorkUs: deferred(load, 'WorkUs'),
+  ContactUs: deferredScreen(load, 'ContactUs'),
+  WorkUs: deferredScreen(load, 'WorkUs'),
 };

@@ -1,10 +1,10 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Coupons = {
-  History: deferred(load, 'CouponsHistory'),
-  Wallet: deferred(load, 'CouponWallet'),
-  Register: deferred(load, 'CouponRegister'),
-  Details: deferred(load, 'CouponDetails'),
+  History: deferredScreen(load, 'CouponsHistory'),
+  Wallet: deferredScreen(load, 'CouponWallet'),
+  Register: deferredScreen(load, 'CouponRegister'),
+  Details: deferredScreen(load, 'CouponDetails'),
 };

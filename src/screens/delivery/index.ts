@@ -1,10 +1,10 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Delivery = {
-  DeliveryType: deferred(load, 'DeliveryType'),
-  DeliveryMode: deferred(load, 'DeliveryMode'),
-  SelectAddress: deferred(load, 'SelectAddressScreen'),
-  SelectStore: deferred(load, 'StoresComponent'),
+  DeliveryType: deferredScreen(load, 'DeliveryType'),
+  DeliveryMode: deferredScreen(load, 'DeliveryMode'),
+  SelectAddress: deferredScreen(load, 'SelectAddressScreen'),
+  SelectStore: deferredScreen(load, 'StoresComponent'),
 };

@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Economizer = {
-  Main: deferred(load, 'Economizer'),
-  Details: deferred(load, 'EconomizerDetails'),
+  Main: deferredScreen(load, 'Economizer'),
+  Details: deferredScreen(load, 'EconomizerDetails'),
 };

@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Flyers = {
-  Main: deferred(load, 'Flyers'),
-  Details: deferred(load, 'FlyerDetails'),
+  Main: deferredScreen(load, 'Flyers'),
+  Details: deferredScreen(load, 'FlyerDetails'),
 };

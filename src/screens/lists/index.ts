@@ -1,9 +1,9 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Lists = {
-  ShoppingLists: deferred(load, 'ShoppingLists'),
-  ClubDetails: deferred(load, 'ClubShoppingListDetails'),
-  ShopDetails: deferred(load, 'ShoppingListDetails'),
+  ShoppingLists: deferredScreen(load, 'ShoppingLists'),
+  ClubDetails: deferredScreen(load, 'ClubShoppingListDetails'),
+  ShopDetails: deferredScreen(load, 'ShoppingListDetails'),
 };

@@ -1,7 +1,7 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const LoyaltyCard = {
-  Main: deferred(load, 'LoyaltyCard'),
+  Main: deferredScreen(load, 'LoyaltyCard'),
 };

@@ -1,10 +1,10 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Orders = {
-  History: deferred(load, 'OrderHistory'),
-  Details: deferred(load, 'OrderDetails'),
-  Review: deferred(load, 'OrderReview'),
-  Pix: deferred(load, 'Pix'),
+  History: deferredScreen(load, 'OrderHistory'),
+  Details: deferredScreen(load, 'OrderDetails'),
+  Review: deferredScreen(load, 'OrderReview'),
+  Pix: deferredScreen(load, 'Pix'),
 };

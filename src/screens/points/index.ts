@@ -1,10 +1,10 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Points = {
-  Main: deferred(load, 'Points'),
-  History: deferred(load, 'PointsHistory'),
-  Tutorial: deferred(load, 'PointsTutorial'),
-  VoucherActivation: deferred(load, 'VoucherActivation'),
+  Main: deferredScreen(load, 'Points'),
+  History: deferredScreen(load, 'PointsHistory'),
+  Tutorial: deferredScreen(load, 'PointsTutorial'),
+  VoucherActivation: deferredScreen(load, 'VoucherActivation'),
 };

@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Product = {
-  Details: deferred(load, 'ProductDetailsScreen'),
-  Combo: deferred(load, 'Combo'),
+  Details: deferredScreen(load, 'ProductDetailsScreen'),
+  Combo: deferredScreen(load, 'Combo'),
 };

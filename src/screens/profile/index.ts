@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Profile = {
-  MyProfile: deferred(load, 'MyProfile'),
-  ChangePassword: deferred(load, 'ChangePassword'),
+  MyProfile: deferredScreen(load, 'MyProfile'),
+  ChangePassword: deferredScreen(load, 'ChangePassword'),
 };

@@ -1,11 +1,11 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Raffle = {
-  Main: deferred(load, 'Raffle'),
-  Detail: deferred(load, 'RaffleDetail'),
-  RulesWebView: deferred(load, 'RaffleRulesWebView'),
-  Rules: deferred(load, 'RulesScreen'),
-  ProductsGroup: deferred(load, 'ProductsGroupScreen'),
+  Main: deferredScreen(load, 'Raffle'),
+  Detail: deferredScreen(load, 'RaffleDetail'),
+  RulesWebView: deferredScreen(load, 'RaffleRulesWebView'),
+  Rules: deferredScreen(load, 'RulesScreen'),
+  ProductsGroup: deferredScreen(load, 'ProductsGroupScreen'),
 };

@@ -1,7 +1,7 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 export const Search = {
-  Main: deferred(() => import('./screens'), 'Search'),
+  Main: deferredScreen(() => import('./screens'), 'Search'),
   // Apart: it brings the camera and a decoder along.
-  BarcodeScanner: deferred(() => import('./scanner/BarcodeScanner'), 'BarcodeScanner'),
+  BarcodeScanner: deferredScreen(() => import('./scanner/BarcodeScanner'), 'BarcodeScanner'),
 };

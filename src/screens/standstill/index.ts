@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Standstill = {
-  Unavailable: deferred(load, 'UnavailableScreen'),
-  Update: deferred(load, 'UpdateScreen'),
+  Unavailable: deferredScreen(load, 'UnavailableScreen'),
+  Update: deferredScreen(load, 'UpdateScreen'),
 };

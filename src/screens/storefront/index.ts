@@ -1,7 +1,7 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 // Apart: the home is a first screen, and the list of departments is seldom opened.
 export const Storefront = {
-  Home: deferred(() => import('./home/HomeScreen'), 'HomeScreen'),
-  Departments: deferred(() => import('./departments/DepartmentsScreen'), 'DepartmentsScreen'),
+  Home: deferredScreen(() => import('./home/HomeScreen'), 'HomeScreen'),
+  Departments: deferredScreen(() => import('./departments/DepartmentsScreen'), 'DepartmentsScreen'),
 };

@@ -1,8 +1,8 @@
-import { deferred } from '@/components/Deferred/deferred';
+import { deferredScreen } from '@/components/Deferred/deferredScreen';
 
 const load = () => import('./screens');
 
 export const Stores = {
-  Map: deferred(load, 'Stores'),
-  Details: deferred(load, 'Details'),
+  Map: deferredScreen(load, 'Stores'),
+  Details: deferredScreen(load, 'Details'),
 };

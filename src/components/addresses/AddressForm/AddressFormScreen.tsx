@@ -1,6 +1,6 @@
 import { useController } from 'react-hook-form';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Input } from '@/components/Input/Input';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
@@ -10,7 +10,7 @@ import { useAddressForm } from './AddressFormProvider';
 import type { AddressFormValues } from './values';
 
 // It brings the table of all municipalities along, which only an unknown postal code needs.
-const CityPickers = seldom(() => import('./CityPickers').then(({ CityPickers }) => CityPickers));
+const CityPickers = deferredPart(() => import('./CityPickers').then(({ CityPickers }) => CityPickers));
 
 type Spoken = 'postal_code' | 'city_name' | 'neighborhood' | 'street_name' | 'address_number' | 'address_complement';
 

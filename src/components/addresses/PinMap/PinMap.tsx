@@ -5,7 +5,7 @@ import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { ModalHeader } from '@/components/BottomSheet/ModalHeader';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import type { GeoMapReference } from '@/components/GeoMap/types';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
@@ -23,7 +23,7 @@ export const ALLOWED_DISTANCE = 2000;
 export const LOCATION_DELTA = 0.007;
 const PIN = 48;
 
-const GeoMap = seldom(() => import('@/components/GeoMap/GeoMap').then(({ GeoMap }) => GeoMap));
+const GeoMap = deferredPart(() => import('@/components/GeoMap/GeoMap').then(({ GeoMap }) => GeoMap));
 
 interface PinMapProps {
   title: TranslationKey;

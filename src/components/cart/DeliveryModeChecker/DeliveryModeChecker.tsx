@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useCartDeliveryTypesQuery } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar } from '@/client/local/persistedVariables';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useApp } from '@/state/app/AppContext';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { hasCoordinates } from '@/utils/geo';
 import { isChangeRequired } from './isChangeRequired';
 
-const PinQuestion = seldom(async () => (await import('./PinQuestion')).PinQuestion);
+const PinQuestion = deferredPart(async () => (await import('./PinQuestion')).PinQuestion);
 
 const POLL_INTERVAL = 180_000;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useOnEvent } from '@/hooks/useOnEvent';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { ProductChange } from './changes';
 
-const ProductChanges = seldom(async () => (await import('./ProductChanges')).ProductChanges);
+const ProductChanges = deferredPart(async () => (await import('./ProductChanges')).ProductChanges);
 
 interface ProductChangesSheetProps {
   /** Those of an order that is bought again, in place of the cart's own. Each new list opens the sheet. */

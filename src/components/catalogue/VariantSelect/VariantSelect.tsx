@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import type { VariantChoice } from './VariantSheet';
 
-const VariantSheet = seldom(() => import('./VariantSheet').then(({ VariantSheet }) => VariantSheet));
+const VariantSheet = deferredPart(() => import('./VariantSheet').then(({ VariantSheet }) => VariantSheet));
 
 /** A pill with the selected variant, which opens the list of all. */
 export function VariantSelect(props: VariantChoice) {

@@ -1,11 +1,11 @@
 import { Button } from '@/components/Button/Button';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { useApp } from '@/state/app/AppContext';
 import { openAddress } from '@/utils/openAddress';
 
-const BottomSheetNew = seldom(() =>
+const BottomSheetNew = deferredPart(() =>
   import('@/components/BottomSheetNew/BottomSheetNew').then(({ BottomSheetNew }) => BottomSheetNew),
 );
 

@@ -1,7 +1,7 @@
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-const TermsConditionsBottomSheet = seldom(() =>
+const TermsConditionsBottomSheet = deferredPart(() =>
   import('@/components/consumer/TermsConditionsBottomSheet/TermsConditionsBottomSheet').then(
     ({ TermsConditionsBottomSheet }) => TermsConditionsBottomSheet,
   ),

@@ -4,7 +4,7 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { Emitter } from '@/utils/emitter';
 import { ActivateButton } from './ActivateButton';
@@ -19,7 +19,7 @@ import { Rules } from './Rules';
 import { touches } from './touches';
 import { benefitText, nameOf } from './wording';
 
-const DropdownMenu = seldom(() => import('./DropdownMenu').then(({ DropdownMenu }) => DropdownMenu));
+const DropdownMenu = deferredPart(() => import('./DropdownMenu').then(({ DropdownMenu }) => DropdownMenu));
 
 /** One offer of the club. A tap calls `onPress`, a long press opens a menu at the finger. */
 export const Offer = memo(function Offer(props: OfferProps) {

@@ -1,6 +1,6 @@
 import type { AppSaleFragment } from '@/api/types.generated';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { Nearby } from '@/components/Nearby/Nearby';
 import { Offer } from '@/components/offers/Offer/Offer';
@@ -13,7 +13,7 @@ const MANY = 5;
 const CARD_HEIGHT = 240;
 
 // The list behind it is a quarter of the home's code, and stands far below the first window.
-const Carousel = seldom(() =>
+const Carousel = deferredPart(() =>
   import('@/components/Carousel/Carousel').then(({ Carousel }) => Carousel<AppSaleFragment | typeof SHOW_MORE>),
 );
 

@@ -4,7 +4,7 @@ import { MapView } from '@/components/addresses/PinMap/MapView';
 import { useGetCoords } from '@/components/addresses/useGetCoords';
 import { useSaveAddressPin } from '@/components/addresses/useSaveAddressPin';
 import { Button } from '@/components/Button/Button';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useBackCloses } from '@/hooks/useBackCloses';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -16,7 +16,9 @@ import { Emitter } from '@/utils/emitter';
 import { hasCoordinates, type LatLng } from '@/utils/geo';
 import type { Region } from './SelectRegionBottomSheet';
 
-const SelectRegionBottomSheet = seldom(async () => (await import('./SelectRegionBottomSheet')).SelectRegionBottomSheet);
+const SelectRegionBottomSheet = deferredPart(
+  async () => (await import('./SelectRegionBottomSheet')).SelectRegionBottomSheet,
+);
 
 /** Takes the cart into the checkout, by way of the pin map and the regions where the store needs them. */
 export function AdvanceButton({ loading, disabled }: { loading: boolean; disabled: boolean }) {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Card } from '@/components/Card/Card';
 import { FieldButton } from '@/components/cart/FieldButton/FieldButton';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Text } from '@/components/Text/Text';
 import { useBackCloses } from '@/hooks/useBackCloses';
 import { useCart } from '@/state/cart/CartContext';
 import { currency } from '@/utils/currency';
 
-const CouponSheet = seldom(async () => (await import('./CouponSheet')).CouponSheet);
+const CouponSheet = deferredPart(async () => (await import('./CouponSheet')).CouponSheet);
 
 /** The cart's coupon and what it gives. */
 export function Coupon() {

@@ -1,12 +1,12 @@
 import { useState, type PropsWithChildren } from 'react';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useBackCloses } from '@/hooks/useBackCloses';
 import { useCartActions, type CartItem } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
-const RemarkSheet = seldom(async () => (await import('@/components/cart/RemarkSheet/RemarkSheet')).RemarkSheet);
-const MissingItemSheet = seldom(async () => (await import('./MissingItemSheet')).MissingItemSheet);
+const RemarkSheet = deferredPart(async () => (await import('@/components/cart/RemarkSheet/RemarkSheet')).RemarkSheet);
+const MissingItemSheet = deferredPart(async () => (await import('./MissingItemSheet')).MissingItemSheet);
 
 type Question = { about: 'remark' | 'missing'; item: CartItem };
 

@@ -1,17 +1,18 @@
+import { CompositionColor } from '@/api/enums.generated';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
-import { useColorScheme } from './useColorScheme';
 
 /** What a login is good for, and the way to it. */
 export function RedirectToLogin() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
   const { header } = useTheme().components;
-  const buttonColors = useColorScheme();
+  // The button lies on the header's own colour, so it takes the other one.
+  const role = header.colorScheme === CompositionColor.PRIMARY ? 'secondary' : 'primary';
   if (isLoggedIn) return null;
 
   return (
@@ -24,7 +25,8 @@ export function RedirectToLogin() {
         width="100%"
         testID="redirectButtonLoginOrRegister"
         onPress={() => navigate('auth', { redirecting: true })}
-        {...buttonColors}
+        bgColor={`client.${role}.backgroundColor`}
+        color={`client.${role}.color`}
       >
         screen.home.button_redirect_to_login
       </Button>

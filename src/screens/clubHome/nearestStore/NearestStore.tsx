@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { LocationProvider } from '@/state/location/LocationProvider';
 import { NearestStoreProvider, useNearestStore } from './NearestStoreProvider';
 
 // It brings the map along.
-const Sheet = seldom(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
+const Sheet = deferredPart(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
 
 /** Proposes the club's unit that the shopper is near, once in thirty days. */
 export const NearestStore = () => (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-const ConfirmationSheet = seldom(() =>
+const ConfirmationSheet = deferredPart(() =>
   import('./ConfirmationSheet').then(({ ConfirmationSheet }) => ConfirmationSheet),
 );
 

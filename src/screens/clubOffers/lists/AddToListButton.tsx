@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { tagSizes, type TagSize } from '@/components/offers/Offer/TagCircle';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { AddToListCircle } from '@/resources/images/drawings/AddToListCircle';
@@ -11,7 +11,7 @@ import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
 
 // Only apps without an online shop need it and its form.
-const ClubShoppingListBottomSheet = seldom(() =>
+const ClubShoppingListBottomSheet = deferredPart(() =>
   import('./ClubShoppingListBottomSheet').then(({ ClubShoppingListBottomSheet }) => ClubShoppingListBottomSheet),
 );
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -9,7 +9,7 @@ import { useCartActions } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 import { useProductDetails } from './ProductDetailsProvider';
 
-const RemarkSheet = seldom(() =>
+const RemarkSheet = deferredPart(() =>
   import('@/components/cart/RemarkSheet/RemarkSheet').then(({ RemarkSheet }) => RemarkSheet),
 );
 

@@ -1,10 +1,12 @@
 import { NOTES_FOOTER_QUERY, useNotesFooterQuery } from '@/api';
 import { useLocal } from '@/client/local/useLocal';
 import { Container } from '@/components/Container/Container';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Nearby } from '@/components/Nearby/Nearby';
 
-const RenderHtml = seldom(() => import('@/components/RenderHtml/RenderHtml').then(({ RenderHtml }) => RenderHtml));
+const RenderHtml = deferredPart(() =>
+  import('@/components/RenderHtml/RenderHtml').then(({ RenderHtml }) => RenderHtml),
+);
 
 /** The store's own notes, at the very end of the home. Before that has its length, they'd be drawn for nothing. */
 export function Footer({ storeId, hasPlace }: { storeId: string; hasPlace: boolean }) {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { seldom } from '@/components/Deferred/seldom';
+import { deferredPart } from '@/components/Deferred/deferredPart';
 import { PopUpProvider, usePopUp } from './PopUpProvider';
 
-const PopUp = seldom(() => import('./PopUp').then(({ PopUp }) => PopUp));
+const PopUp = deferredPart(() => import('./PopUp').then(({ PopUp }) => PopUp));
 
 export const PopUpComponent = () => (
   <PopUpProvider>

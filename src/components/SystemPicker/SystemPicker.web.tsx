@@ -1,7 +1,7 @@
-import type { PickerProps } from './types';
+import type { SystemPickerProps } from './types';
 
 /** The browser's way to choose one of many. It lies unseen over its parent, which draws the choice. */
-export const Picker = ({ items, value, onChange, disabled, accessibilityLabel, testID }: PickerProps) => (
+export const SystemPicker = ({ items, value, onChange, disabled, accessibilityLabel, testID }: SystemPickerProps) => (
   <select
     aria-label={accessibilityLabel}
     data-testid={testID}

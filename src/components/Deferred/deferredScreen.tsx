@@ -35,7 +35,7 @@ export type DeferredScreen = ComponentType & { preload: () => Promise<void> };
  * A screen whose code is fetched when it first shows. React's own `lazy` would hold its fallback for 300 ms
  * even where the code is there, and would keep a failed download for good.
  */
-export function deferred<Feature extends Screens>(
+export function deferredScreen<Feature extends Screens>(
   load: () => Promise<Feature>,
   name: keyof Feature & string,
 ): DeferredScreen {
@@ -44,7 +44,7 @@ export function deferred<Feature extends Screens>(
     Loaded ??= (await load())[name];
   };
 
-  function Deferred() {
+  function DeferredScreen() {
     const [state, setState] = useState<State>(Loaded ? 'ready' : 'loading');
     useEffect(() => {
       if (state !== 'loading') return;
@@ -67,5 +67,5 @@ export function deferred<Feature extends Screens>(
       </Container>
     );
   }
-  return Object.assign(Deferred, { preload });
+  return Object.assign(DeferredScreen, { preload });
 }

@@ -1,4 +1,4 @@
-export interface PickerProps {
+export interface SystemPickerProps {
   items: readonly { label: string; value: string | number }[];
   /** An item's value as text; empty for none. */
   value: string;

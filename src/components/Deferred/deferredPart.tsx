@@ -5,13 +5,13 @@ import { translate } from '@/translations';
 import { NewRelease } from './NewRelease';
 
 /** A part of the frame that seldom shows: its code comes when it first should, and nothing holds its place. */
-export function seldom<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function deferredPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     loaded ??= await load();
   };
 
-  function Seldom(props: Props) {
+  function DeferredPart(props: Props) {
     // In the state, because a change of the variable alone draws nothing.
     const [Part, setPart] = useState(() => loaded);
     const [isReplaced, setIsReplaced] = useState(false);
@@ -32,5 +32,5 @@ export function seldom<Props extends object>(load: () => Promise<ComponentType<P
     }
     return Part ? <Part {...props} /> : null;
   }
-  return Object.assign(Seldom, { preload });
+  return Object.assign(DeferredPart, { preload });
 }

@@ -1,20 +1,27 @@
-import { Picker as NativePicker } from '@react-native-picker/picker';
+import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Touchable } from '@/components/Touchable/Touchable';
-import type { PickerProps } from './types';
+import type { SystemPickerProps } from './types';
 
 // Android's picker opens a list of its own; that of iOS is a wheel, which needs a place to stand.
 const isWheel = Platform.OS === 'ios';
 
 /** The system's way to choose one of many. It lies unseen over its parent, which draws the choice. */
-export function Picker({ items, value, onChange, disabled = false, accessibilityLabel, testID }: PickerProps) {
+export function SystemPicker({
+  items,
+  value,
+  onChange,
+  disabled = false,
+  accessibilityLabel,
+  testID,
+}: SystemPickerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const picker = (
-    <NativePicker
+    <Picker
       testID={testID}
       accessibilityLabel={accessibilityLabel}
       enabled={!disabled}
@@ -22,9 +29,9 @@ export function Picker({ items, value, onChange, disabled = false, accessibility
       onValueChange={(chosen) => onChange(chosen)}
     >
       {[{ label: '', value: '' }, ...items].map((item) => (
-        <NativePicker.Item key={item.value} label={item.label} value={String(item.value)} color="black" />
+        <Picker.Item key={item.value} label={item.label} value={String(item.value)} color="black" />
       ))}
-    </NativePicker>
+    </Picker>
   );
 
   if (!isWheel) return <Container style={[StyleSheet.absoluteFill, { opacity: 0 }]}>{picker}</Container>;
