@@ -1,10 +1,4 @@
-import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect, useRef } from 'react';
-import { useForm } from 'react-hook-form';
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
-import { Button } from '@/components/Button/Button';
-import { Input, type FieldReference } from '@/components/Input/Input';
-import { translate } from '@/translations';
+import { OneFieldSheet } from '@/components/OneFieldSheet/OneFieldSheet';
 import { remarkSchema } from './remarkSchema';
 
 interface RemarkSheetProps {
@@ -18,44 +12,24 @@ interface RemarkSheetProps {
 }
 
 /** A free word to the store about a product or an order. */
-export function RemarkSheet({ isOpen, onClose, previousRemark = '', placeholder, onSave }: RemarkSheetProps) {
-  const field = useRef<FieldReference>(null);
-  const { control, reset, handleSubmit } = useForm({
-    defaultValues: { value: '' },
-    mode: 'onSubmit',
-    resolver: yupResolver(remarkSchema),
-  });
-
-  useEffect(() => {
-    if (isOpen) reset({ value: previousRemark });
-  }, [isOpen, previousRemark, reset]);
-
-  const title = previousRemark ? 'screen.cart.edit_remark' : 'screen.cart.add_remark';
-  const save = handleSubmit(({ value }) => {
-    onSave(value?.trim() ?? '');
-    onClose();
-  });
-
-  return (
-    <BottomSheetNew open={isOpen} onClose={onClose} title={title} autoFocusInputRef={field}>
-      <Input
-        ref={field}
-        bottomSheet
-        name="value"
-        control={control}
-        placeholder={placeholder}
-        accessibilityLabel={translate(title)}
-        testID="remarkInput"
-        multiline
-        height={70}
-        returnKeyType="done"
-        submitBehavior="blurAndSubmit"
-        maxLength={200}
-        characterCount
-      />
-      <Button testID="save_remark" onPress={() => void save()}>
-        component.button.save
-      </Button>
-    </BottomSheetNew>
-  );
-}
+export const RemarkSheet = ({ previousRemark = '', placeholder, onSave, ...sheet }: RemarkSheetProps) => (
+  <OneFieldSheet
+    {...sheet}
+    value={previousRemark}
+    schema={remarkSchema}
+    mode="onSubmit"
+    title={previousRemark ? 'screen.cart.edit_remark' : 'screen.cart.add_remark'}
+    buttonLabel="component.button.save"
+    buttonTestID="save_remark"
+    input={{
+      testID: 'remarkInput',
+      placeholder,
+      multiline: true,
+      height: 70,
+      submitBehavior: 'blurAndSubmit',
+      maxLength: 200,
+      characterCount: true,
+    }}
+    onSave={(remark) => onSave(remark.trim())}
+  />
+);

@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
+import { OneFieldSheet } from '@/components/OneFieldSheet/OneFieldSheet';
 import { translate } from '@/translations';
-import { OneFieldSheet } from '../OneFieldSheet';
 
 const blank = translate('errors.no_white_space');
 const receiverNameSchema = object({

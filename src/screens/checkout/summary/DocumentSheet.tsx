@@ -1,7 +1,7 @@
 import { object, string } from 'yup';
+import { OneFieldSheet } from '@/components/OneFieldSheet/OneFieldSheet';
 import { translate } from '@/translations';
 import { Validate } from '@/utils/validate';
-import { OneFieldSheet } from '../OneFieldSheet';
 import { useCartSummary } from './CartSummaryProvider';
 
 const documentSchema = object({

@@ -1,7 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useForm, useFormState } from 'react-hook-form';
-import { Button } from '@/components/Button/Button';
-import { Input } from '@/components/Input/Input';
+import { useForm } from 'react-hook-form';
+import { ListNameForm } from '@/components/lists/ListNameForm/ListNameForm';
 import { shoppingListNameSchema } from '@/components/lists/shoppingListName';
 
 export function ShoppingListCreateForm({ saving, onSubmit }: { saving: boolean; onSubmit: (name: string) => void }) {
@@ -10,24 +9,14 @@ export function ShoppingListCreateForm({ saving, onSubmit }: { saving: boolean; 
     defaultValues: { name: '' },
     resolver: yupResolver(shoppingListNameSchema),
   });
-  const { isValid } = useFormState({ control });
-  const submit = () => void handleSubmit(({ name }) => onSubmit(name))();
 
   return (
-    <>
-      <Input
-        bottomSheet
-        canClear
-        control={control}
-        name="name"
-        label="screen.shopping_lists.list_name"
-        testID="shopping_list_name"
-        returnKeyType="done"
-        onSubmitEditing={submit}
-      />
-      <Button testID="save_shopping_list_name" loading={saving} disabled={!isValid} onPress={submit}>
-        component.button.save
-      </Button>
-    </>
+    <ListNameForm
+      control={control}
+      isSaving={saving}
+      onSubmit={() => void handleSubmit(({ name }) => onSubmit(name))()}
+      testID="shopping_list_name"
+      buttonTestID="save_shopping_list_name"
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef } from 'react';
-import { useForm } from 'react-hook-form';
-import type { ObjectSchema } from 'yup';
+import { useForm, type UseFormProps } from 'react-hook-form';
+import type { AnyObjectSchema } from 'yup';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Input, type FieldReference, type InputProps } from '@/components/Input/Input';
@@ -16,13 +16,16 @@ interface OneFieldSheetProps {
   buttonTestID: string;
   /** The one in force: each opening starts from it. */
   value: string;
-  schema: ObjectSchema<Values>;
+  /** Of an object whose `value` is the text. */
+  schema: AnyObjectSchema;
+  /** When the text is checked. */
+  mode?: UseFormProps['mode'];
   input: Partial<InputProps<Values>>;
   onClose: () => void;
   onSave: (value: string) => void;
 }
 
-/** Changes one text of the order. */
+/** Asks for one text, or a change of it. */
 export function OneFieldSheet({
   isOpen,
   title,
@@ -30,14 +33,15 @@ export function OneFieldSheet({
   buttonTestID,
   value,
   schema,
+  mode = 'all',
   input,
   onClose,
   onSave,
 }: OneFieldSheetProps) {
   const field = useRef<FieldReference>(null);
-  const { control, reset, handleSubmit } = useForm({
+  const { control, reset, handleSubmit } = useForm<Values>({
     defaultValues: { value },
-    mode: 'all',
+    mode,
     resolver: yupResolver(schema),
   });
   useEffect(() => {
@@ -59,7 +63,8 @@ export function OneFieldSheet({
         control={control}
         accessibilityLabel={translate(title)}
         returnKeyType="done"
-        onSubmitEditing={() => void save()}
+        // In a longer text the return key only closes the keyboard.
+        onSubmitEditing={input.multiline ? undefined : () => void save()}
       />
       <Button testID={buttonTestID} onPress={() => void save()}>
         {buttonLabel}
