@@ -4,10 +4,21 @@ import type { GraphQLRequest } from './execute';
  * "delay" does the work late, "late" does it at once and is slow to tell.
  * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
  * "bare" leaves out what the schema lets an answer leave out, and "listless" all lists of records, promised or not.
- * Without doing the work, "status" answers an HTTP status
+ * Without doing the work, "status" answers an HTTP status, "empty" answers null,
  * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
  */
-export const outcomes = ['error', 'delay', 'late', 'drop', 'cut', 'bare', 'listless', 'status', 'refuse'] as const;
+export const outcomes = [
+  'error',
+  'delay',
+  'late',
+  'drop',
+  'cut',
+  'bare',
+  'listless',
+  'status',
+  'refuse',
+  'empty',
+] as const;
 
 /** What the next calls of an operation get instead of their plain answer. */
 export type Plan = {

@@ -9,8 +9,8 @@ export type Data<T> = T extends readonly (infer Item)[]
     : T;
 
 export type Context = {
-  /** What a plan has this mutation answer, in place of its work. */
-  refusal?: string;
+  /** What a plan has the operation answer in place of its work; null is an answer too. */
+  instead?: unknown;
   state: State;
   /** The logged-in shopper; an error without a valid token. */
   shopper: () => State['people'][number];

@@ -27,10 +27,9 @@ const attach = (
 };
 const attachRoot = (typeName: string, answers: Domain['queries'] | Domain['mutations'] = {}) => {
   for (const [name, answer] of Object.entries(answers))
-    attach(typeName, name, (_, args, context) => {
-      const { refusal } = context;
-      return refusal === undefined ? answer(args, context) : { message: refusal, success: refusal };
-    });
+    attach(typeName, name, (_, args, context) =>
+      context.instead === undefined ? answer(args, context) : context.instead,
+    );
 };
 
 for (const { queries, mutations, fields = {} } of domains) {

@@ -38,6 +38,11 @@ function contextOf(state: State, headers: Headers): Context {
   return { state, shopper, shopperOrNull };
 }
 
+function answerInstead({ outcome, message = 'Recusa planejada' }: Partial<Plan> = {}) {
+  if (outcome === 'refuse') return { message, success: message };
+  return outcome === 'empty' ? null : undefined;
+}
+
 /** The whole back end behind one fetch-shaped function, with a state of its own. */
 export function createSandbox(options: Options = {}) {
   let state = initialState(options);
@@ -94,8 +99,7 @@ export function createSandbox(options: Options = {}) {
     }
     await waitFor('delay');
 
-    const refusal = plan?.outcome === 'refuse' ? (plan.message ?? 'Recusa planejada') : undefined;
-    const whole = await answer(body, { ...contextOf(state, request.headers), refusal });
+    const whole = await answer(body, { ...contextOf(state, request.headers), instead: answerInstead(plan) });
     const result = plan?.outcome === 'bare' || plan?.outcome === 'listless' ? leaveOut(plan, whole) : whole;
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
     if (plan?.outcome === 'cut') return brokenAnswer();

@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { press, renderScreen, sandbox, sent } from '@/testing/app';
+import { day } from '../../../sandbox/dates';
 import { lineTexts } from './savings';
 
 test('a failure is not "no purchases"; a purchase opens with its sums and its lines', async () => {
@@ -10,8 +11,11 @@ test('a failure is not "no purchases"; a purchase opens with its sums and its li
 
   const [card] = screen.getAllByRole('button', { name: /Você economizou/ });
   const paid = within(card!).getAllByText(/^R\$/)[0]!.children.join('');
+  // Bought at midnight UTC, which in São Paulo is the evening before.
+  const [year, month, date] = day(-2).split('-');
+  expect(within(card!).getByText(`${date}.${month}`)).toBeOnTheScreen();
   await fireEvent.press(card!);
-  await screen.findByText(/^Compra realizada em \d/);
+  await screen.findByText(`Compra realizada em ${date}/${month}/${year}`);
   expect(screen.getByText(paid)).toBeOnTheScreen();
   expect((await screen.findAllByText(/^[\d,]+ (un|kg)$/)).length).toBeGreaterThan(0);
 });

@@ -4,7 +4,18 @@ import Constants from 'expo-constants';
 import { Linking } from 'react-native';
 import { lastPendingOrderReviewDismissReactiveVar } from '@/client/local/persistedVariables';
 import { overlay } from '@/components/Animation/overlay';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  shownRoute,
+  stackedRoutes,
+  told,
+} from '@/testing/app';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
@@ -125,6 +136,16 @@ describe('the details', () => {
     await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
     expect(sent('AddOrderItemsToCart')).toHaveLength(1);
     await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+  });
+
+  test('an empty answer to a reorder is a failure: nothing says that the cart has changed', async () => {
+    await details('5823');
+    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+    sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'empty' });
+    await press('Sim');
+    await told(unexpected, 'danger');
+    expect(messages()).toHaveLength(1);
+    expect(shownRoute()?.name).toBe('order_details');
   });
 
   test.each([
