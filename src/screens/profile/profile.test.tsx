@@ -33,12 +33,15 @@ test('a company empties what it need not give', async () => {
   expect(sent('UpdateConsumer')).toMatchObject([{ data: { landline: null, stateRegistration: null, gender: 'U' } }]);
 });
 
-test('a refusal is told and the changes stay', async () => {
+test.each([
+  ['error', 'Este e-mail já está sendo utilizado.'],
+  ['empty', translate('errors.unexpected')],
+] as const)('the answer "%s" is told as a failure, and the changes stay', async (outcome, message) => {
   await renderScreen('my_profile', { as });
   await type('emailInput', 'ana.moura@example.com');
-  sandbox.plan({ operation: 'UpdateConsumer', outcome: 'error', message: 'It belongs to Another User' });
+  sandbox.plan({ operation: 'UpdateConsumer', outcome, message: 'It belongs to Another User' });
   await press('Salvar meus dados');
-  await told('Este e-mail já está sendo utilizado.', 'danger');
+  await told(message, 'danger');
   expect(screen.getByTestId('emailInput')).toHaveDisplayValue('ana.moura@example.com');
 });
 
