@@ -1,7 +1,7 @@
 import { main, runQuietly } from './commands';
 
 const checks = {
-  types: 'tsc --noEmit',
+  types: 'tsc --noEmit --incremental --tsBuildInfoFile node_modules/.cache/types.tsbuildinfo',
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
   'import cycles': 'tsx scripts/cycles.ts',
   'missing texts': 'tsx scripts/missing-texts.ts',

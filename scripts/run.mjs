@@ -14,8 +14,7 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   if (status !== 0) process.exit(status ?? 1);
 }
 
-const [name, ...args] = process.argv.slice(2);
-const { status } = spawnSync(process.execPath, ['--import', 'tsx', `scripts/${name}.ts`, ...args], {
-  stdio: 'inherit',
-});
-process.exit(status ?? 1);
+// In this process, so that a signal to it reaches the script.
+await import('tsx');
+const [name] = process.argv.splice(2, 1);
+await import(`./${name}.ts`);

@@ -1,22 +1,27 @@
-import { main, start } from './commands';
+import { spawn } from 'node:child_process';
+import { env, main } from './commands';
 
 const appPort = Number(process.env.PORT ?? 8081);
 // app.config.ts looks for it there.
 const sandboxPort = appPort + 1;
 
+/** Without a shell or npx in between, which would end and leave the command itself running. */
+const run = (file: string, args: string[], port: number) =>
+  spawn(process.execPath, [file, ...args], { stdio: 'inherit', env: { ...env, PORT: String(port) } });
+
 main(async () => {
-  const sandbox = start('npx --no-install tsx watch --clear-screen=false sandbox/server.ts', {
-    env: { PORT: String(sandboxPort) },
-  });
-  const app = start(`npx --no-install expo start --port ${appPort}`);
+  const sandbox = run(require.resolve('tsx/cli'), ['watch', '--clear-screen=false', 'sandbox/server.ts'], sandboxPort);
+  const app = run(require.resolve('expo/bin/cli'), ['start', '--port', String(appPort)], appPort);
   console.log(`
   In a browser:  http://localhost:${appPort}
   On a phone:    connect it and run, in a second terminal, "npx expo run:android" or "npx expo run:ios"
   The back end:  http://localhost:${sandboxPort}/graphql
 `);
   const stop = () => [app, sandbox].forEach((child) => child.kill());
-  process.on('SIGINT', stop);
-  process.on('SIGTERM', stop);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
+  // A signal to npm alone may end no more than the shell that it started this in.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && stop(), 500).unref();
   await Promise.race([app, sandbox].map((child) => new Promise((resolve) => child.on('close', resolve))));
   stop();
 });
