@@ -91,7 +91,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     associatedDomains: links ? [`applinks:${links.host}`] : [],
     infoPlist: {
-      // The system's own buttons and the store's page follow these.
+      // The language of the system's own buttons, and the one that the App Store names.
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR'],
       // Where the app looks for its updates.
@@ -104,7 +104,7 @@ const config: ExpoConfig = {
     version: tags.APP_VERSION_CODE_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: googleServices.android,
-    // The template and libraries ask for these. Only iOS searches by voice, and files come through the system's picker.
+    // Expo's template and some libraries add these permissions. The Android app uses none of them.
     blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
       (name) => `android.permission.${name}`,
     ),

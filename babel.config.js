@@ -1,4 +1,4 @@
-/** Tests know no `import()`: this asks the transform of modules to make it a `require`. */
+/** Jest can't run `import()`: this has Babel's transform of modules turn it into a `require`. */
 const dynamicImports = () => ({
   pre() {
     this.file.set('@babel/plugin-proposal-dynamic-import', true);

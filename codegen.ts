@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import * as selections from './src/api/selections';
 
-/** The generator's own reader would leave out every `${…}`, which is right for fragments alone. */
+/** GraphQL Code Generator's own reader drops every `${…}`: right for fragments, but ours hold plain fields too. */
 const documents = readdirSync('src/api', { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.test|\.generated)\.ts$/.test(file))
   .sort()

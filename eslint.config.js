@@ -89,7 +89,7 @@ module.exports = defineConfig([
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
       'import/no-duplicates': 'error',
-      // A browser test's fixture says so that it needs none of the others.
+      // A Playwright fixture takes `{}` when it needs no other fixture.
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
       // A constant and its type share a name.
       '@typescript-eslint/no-redeclare': 'off',

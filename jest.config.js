@@ -2,7 +2,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 process.env.TZ = 'America/Sao_Paulo';
 
-// What the renderer of HTML and the map's clusters need comes as modules, which Jest can't read as they are.
+// ES modules that @native-html/render and the map's clusters need. Jest can't read them untransformed.
 const asModules = 'stringify-entities|character-entities-|supercluster|kdbush';
 
 const phone = {
@@ -19,7 +19,7 @@ module.exports = {
     { ...phone, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/everyRoute.test.tsx'] },
   ],
   testSequencer: '<rootDir>/jest.sequencer.js',
-  // On a new machine a test that loads code late also waits for that code to be prepared.
+  // On a new machine a test that loads code late also waits until Jest has transformed that code.
   testTimeout: 60_000,
   // A worker keeps something of every app that it has drawn, and a large one ends so slowly that Jest takes it for stuck.
   workerIdleMemoryLimit: '300MB',

@@ -1,5 +1,5 @@
 const resolve = require('@react-native/jest-preset/jest/resolver');
 
-/** As in the app's builds (metro.config.js), the client reads documents with the small library; the sandbox needs the whole one. */
+/** Apollo Client gets a small library, as in the app's builds (metro.config.js). The sandbox needs all of `graphql`. */
 module.exports = (name, options) =>
   resolve(name === 'graphql' && /@apollo[\\/]client/.test(options.basedir) ? '@0no-co/graphql.web' : name, options);

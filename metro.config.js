@@ -6,9 +6,9 @@ const { checkRelease } = require('./scripts/checkRelease');
 
 const config = getDefaultConfig(__dirname);
 
-// The build's tags are written into the code: what was prepared for another build must not be taken for this one.
+// Metro writes the build's tags into the code: what it has cached for another build must not be taken for this one.
 const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
-// So is this switch: Expo's own `fetch` waits for ever for a body that breaks off on iOS, until SDK 58.
+// So it does this switch: until SDK 58, Expo's own `fetch` waits for ever on iOS for a body that breaks off.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
@@ -20,7 +20,7 @@ const blockList = Object.fromEntries(
 );
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 
-// Letters with accents stay letters, a third as long as their codes; a second pass finds what the first laid open.
+// Accented letters aren't escaped, which would triple their length. A second pass removes what the first made unused.
 const { minifierConfig } = config.transformer;
 minifierConfig.output.ascii_only = false;
 minifierConfig.compress.passes = 2;
@@ -28,9 +28,9 @@ minifierConfig.compress.passes = 2;
 config.resolver.assetExts.push('woff2', 'wasm');
 config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
 const instead = {
-  // Its modern form, of which only the helpers in use stay.
+  // As an ES module, of which only the helpers in use are bundled.
   tslib: 'tslib/tslib.es6.js',
-  // The client only walks and prints documents, which this does in a third of the size and of the time.
+  // Apollo Client only walks and prints documents, which this does in a third of the size and of the time.
   graphql: '@0no-co/graphql.web',
 };
 // Some of their users `require` them: each would be bundled a second time, as a CommonJS module.

@@ -8,7 +8,7 @@ export default defineConfig({
   reporter: [['list']],
   // Busy machines are slow; nothing waits longer than it must.
   timeout: 60_000,
-  // There a browser may stall by itself; what fails again is a fault. The report names both.
+  // On CI a browser may stall by itself, so only a test that fails twice has failed. The report names the others too.
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   use: {

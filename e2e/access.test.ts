@@ -43,7 +43,7 @@ test("the club's home and the login pass axe, also offline", async ({ page, sand
 
   await page.goBack();
   await expect(page.getByRole('textbox', { name: 'Usuário' })).toBeVisible();
-  // The login kept that Back for itself: the next one counts once the history is mended.
+  // That Back only changed the login's form. The next one works once React Navigation has restored the address.
   await expect(page).toHaveURL('/auth');
   await page.goBack();
   await expect(page).toHaveURL('/club_home');

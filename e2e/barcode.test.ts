@@ -9,7 +9,7 @@ import { expect, test as base } from './test';
 import { visit } from './visit';
 
 const DIGITS = '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' ');
-/** The first digit has no bars: it says which of the next six are mirrored. */
+/** The first digit of an EAN-13 has no bars of its own: it says which of the next six are mirrored. */
 const MIRRORED = '000000 001011 001101 001110 010011 011001 011100 010101 010110 011010'.split(' ');
 
 function ean13(code: string) {

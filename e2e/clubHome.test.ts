@@ -71,7 +71,7 @@ test('the offers below the window wait for the first screen, unless the shopper 
   page,
   sandbox,
 }) => {
-  // So long the start lasts.
+  // The app counts as starting until this has been answered.
   sandbox.plan({ operation: 'ClubBanners', outcome: 'delay', ms: 20_000 });
   await visit(page, sandbox, { side: 'in_place', as });
   await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
@@ -79,7 +79,7 @@ test('the offers below the window wait for the first screen, unless the shopper 
 
   await home(page).evaluate((element) => element.scrollBy(0, 2000));
   await expect(page.getByRole('heading', { name: 'Ofertas Relâmpago' })).toBeAttached();
-  // The last of the page is still held back.
+  // The sections further down still wait.
   expect(asked(sandbox)).not.toContain('SocialMedia');
 });
 

@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { flagIds, visit } from './visit';
 
-/** The choice of a unit has lists with addresses of their own. */
+/** A unit is chosen in several lists, each with an address of its own. */
 const unitChoice = /select_store_new|store_selection/;
 
 test('the club leads to the choice of a unit, and back to the shop', async ({ page, sandbox }) => {
@@ -61,7 +61,7 @@ test('a screen that can not show yet asks the back end for nothing and leaves no
   await visit(page, sandbox, { side: 'in_place', unit: null });
   await expect(page).toHaveURL(unitChoice);
   const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
-  // Reports leave in order: with that of the choice, any before it has arrived. The first is the start's own.
+  // Reports arrive in order: once the choice's is there, no earlier one is missing. The one "Home" is the start's own.
   const tracked = () => sent('TrackUser').map(({ variables }) => variables.screen);
   await expect.poll(() => tracked().at(-1)).toMatch(/select/i);
   expect(tracked().filter((screen) => screen === 'Home')).toHaveLength(1);

@@ -66,7 +66,7 @@ async function pressByKey(control: Locator) {
 
 const ways = { 'by pointer': handsThat(click, click), 'by keyboard alone': handsThat(pressByKey, reach) };
 
-/** Records one walk twice. It names the controls themselves, not texts inside them, and touches them by `hands` only. */
+/** One walk as two tests. It names the controls themselves, not texts inside them, and touches them by `hands` only. */
 export function testBothWays(
   title: string,
   walk: (on: { page: Page; sandbox: Sandbox; hands: Hands }) => Promise<void>,

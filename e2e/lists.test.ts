@@ -88,7 +88,7 @@ test('an online list is filled from a product and the cart, ticked, bought and d
   await expect(button(page, /^Semana/)).toContainText('itens: 3');
   await button(page, /^Semana/).click();
   await page.getByRole('checkbox', { name: 'Arroz' }).click();
-  // The box drawn in the row is no stop of its own.
+  // The Tab key doesn't stop at the box inside the row.
   await page.keyboard.press('Tab');
   await expect(button(page, /^Mais opções: Arroz/)).toBeFocused();
   await choose(page, 'Cenoura', 'Excluir');

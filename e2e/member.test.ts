@@ -57,7 +57,7 @@ testBothWays('a member uses the club, and the next shopper finds nothing of hers
   await press('Ativar cashback');
   await expect(page.getByRole('textbox')).toHaveValue(/[1-9]/);
   const cashback = (await page.getByRole('textbox').inputValue()).replace(/^\D+/, '');
-  // The button has its other name while the Tab key passes through the amount.
+  // While the focus is in the field of the amount, the button has the second of these names.
   await press(/^(Continuar|Atualizar valor)$/);
   await expect(button(page, 'Desativar cashback')).toBeVisible();
   await goHome();

@@ -61,7 +61,7 @@ test('by SMS: the number must be the known one, and a resend that sends nothing 
   await page.getByTestId('recoveyMethodButton').click();
   await expect(page.getByText('(19) 95550-1007')).toBeVisible();
 
-  // The back end's own minute isn't over.
+  // This moves the page's clock only: the back end still refuses another code.
   await page.clock.fastForward(60_000);
   await resend(page).click();
   await expect(resend(page)).toBeDisabled();

@@ -64,15 +64,15 @@ const headers = {
     shopping_list_details: 'Lista de compras',
     pix: 'Pagamento com Pix',
   },
-  // These draw their own top.
+  // No header of the navigator: these screens draw the upper end themselves.
   bare: { club_home: null, home: null, department: null, select_store_new: null, more: null, how_app_works: null },
 } satisfies Record<string, Record<string, string | null>>;
 
 const addresses: Record<string, string | RegExp> = {
   offers_product_details: '/offers/',
-  // Without a flyer it gives way to the grid.
+  // Opened without a flyer's id, it leads on to the grid of all flyers.
   flyer_details: '/flyer_screen',
-  // Has lists with addresses of their own.
+  // Several lists, each with an address of its own.
   select_store_new: /select_store_new|store_selection/,
 };
 

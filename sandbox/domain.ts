@@ -18,7 +18,7 @@ export type Context = {
   shopperOrNull: () => State['people'][number] | null;
 };
 
-/** Typed where a rule is written, by the generated types (`QueryStoreArgs`). */
+/** Each rule types its own arguments, by the generated types (`QueryStoreArgs`). */
 type Arguments = any;
 type Answers<Root> = {
   [Field in keyof Root]?: (args: Arguments, context: Context) => Data<Root[Field]> | Promise<Data<Root[Field]>>;

@@ -16,7 +16,7 @@ const ownAddress = new RegExp(`"(?=${Object.keys(routes).join('|')})`, 'g');
 const json = (value: unknown, status = 200) =>
   new Response(JSON.stringify(value ?? null), { status, headers: { 'content-type': 'application/json' } });
 
-/** Its head arrives and its body doesn't. */
+/** The headers arrive, the body breaks off. */
 const brokenAnswer = () =>
   Object.assign(json(null), { text: networkFailure, json: networkFailure, arrayBuffer: networkFailure });
 const networkFailure = () => Promise.reject(new TypeError('Network request failed'));

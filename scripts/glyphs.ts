@@ -4,7 +4,10 @@ import names from '@expo/vector-icons/build/vendor/react-native-vector-icons/gly
 
 const file = 'src/components/AwesomeIcon/glyphs.generated.json';
 
-/** The fonts' own tables in less than half the size: by the sets that have a glyph, "|", the glyph, and its names. */
+/**
+ * The icon fonts' own tables in less than half the size. Glyphs that the same sets have stand in one text, each as "|",
+ * the glyph and its names.
+ */
 function table() {
   const namesOf = new Map<number, string[]>();
   for (const [name, code] of Object.entries(codes).sort()) namesOf.set(code, [...(namesOf.get(code) ?? []), name]);

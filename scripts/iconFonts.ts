@@ -14,7 +14,7 @@ const sets = {
   brands: ['FontAwesome6Brands-Regular', 'FontAwesome6_Brands.ttf'],
 } as const;
 const GLYPHS_A_FILE = 200;
-/** The file that has it gives a line its height. */
+/** Browsers take the height of a line from the font file that has the space. */
 const SPACE = 0x20;
 
 /** Every word in quotes that is an icon's name. One too many costs a few bytes, one too few a second file. */
@@ -55,7 +55,7 @@ main(async () => {
       const glyphs = all.slice(from, from + GLYPHS_A_FILE);
       await write(hex(glyphs[0]!), glyphs, `U+${hex(glyphs[0]!)}-${hex(glyphs.at(-1)!)}`);
     }
-    // Of two faces that have a glyph, browsers take the later one.
+    // Last, because browsers take the last `@font-face` that has a glyph.
     const own = [SPACE, ...all.filter((code) => named.has(code))];
     await write('own', own, own.map((code) => `U+${hex(code)}`).join());
   }

@@ -10,7 +10,7 @@ main(async () => {
     run('npx --no-install tsx scripts/native.ts'),
     buildForBrowser(),
   ];
-  // A failure leaves none of the others running.
+  // Waits for all, so that after a failure none of the others goes on running.
   await Promise.allSettled(preparations);
   await Promise.all(preparations);
   await run('npx --no-install jest');

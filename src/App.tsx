@@ -22,13 +22,13 @@ export function App() {
   return (
     // What failed to draw may be an answer that was saved: the next try and the next start do without it.
     <ErrorBoundary onError={dropServerData}>
-      {/* So far out that the back end is sought while the rest is drawn. */}
+      {/* Outermost, so that the app tries to reach the back end while the rest is drawn. */}
       <ConnectionProvider>
         <SafeAreaProvider style={{ backgroundColor: 'black' }}>
           <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
             <AppProvider hideFakeSplash={hideFakeSplash}>
               <ThemeProvider>
-                {/* First, so that it can be told to go as soon as the navigator is there. */}
+                {/* Before the navigator, whose first effects may hide it already. */}
                 <BootsplashFake ref={splash} />
                 <KeyboardProvider>
                   <AppNavigator />

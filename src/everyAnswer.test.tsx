@@ -11,7 +11,7 @@ const keep = [
   ...['cartItems', 'cartTotalValue', 'lastAcceptedTerms', 'type', 'version'],
 ];
 
-/** To the flyers, the brands, where the app isn't at a standstill, and the shop whose store is chosen. */
+/** Screens that lead on to another one by themselves. */
 const leadOn = ['flyer_details', 'select_store_new', 'unavaliable', 'update', 'select_store'];
 
 afterEach(() => jest.restoreAllMocks());

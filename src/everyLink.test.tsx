@@ -235,7 +235,7 @@ test.each(places)(
 
     const local = { deliveryType: CartDeliveryType.PICK_UP, tutorialPointsDone: true };
     await renderScreen(route, { as: 'ana@example.com', local, popUps: true, ...visitor });
-    // The tree, which tells a shelf's department, is asked for last.
+    // The tree of departments is asked for last. Links to a sub-department need it.
     if (route === 'home') await waitFor(() => expect(sent('DepartmentsWithSubdepartments')).not.toEqual([]));
     await settled();
     const start = shownRoute()!;

@@ -57,7 +57,7 @@ export const timetable: Record<string, Hours[][]> = {
   standard: [
     [hours('18:00', '21:00', 690)],
     [hours('08:00', '12:00', 490), hours('14:00', '18:00', 350), hours('18:00', '21:00', 490, true)],
-    // The vans rest.
+    // A day without deliveries.
     [],
     [hours('08:00', '12:00', null), hours('14:00', '18:00', 0)],
     [hours('08:00', '12:00', 350), hours('14:00', '18:00', 0)],

@@ -10,7 +10,7 @@ const marketUnits = ['u-301', 'u-302', 'u-303', 'u-304'];
 export type SelectionKind = 'offersScheduleId' | 'campaignId' | 'omniCampaignId' | 'highlightedOfferId';
 export type Selection = { id: string; kind: SelectionKind; theme: Theme | null };
 
-/** The number in an id tells how many offers it holds: up to six, related ones follow them. */
+/** The number in an id says how many offers the page has. With six or fewer, related offers follow them. */
 const selections: Selection[] = [
   { id: 'schedule-7', kind: 'offersScheduleId', theme: 'barbecue' },
   { id: 'schedule-3', kind: 'offersScheduleId', theme: 'breakfast' },
@@ -191,7 +191,7 @@ const noNetwork: SocialMedia = {
   tiktok: '',
 };
 
-/** By unit, the first for all others. With one or two networks, the app shows their names too. */
+/** By the unit's `_id`; "" is for all others. With one or two networks, the app shows their names too. */
 const socialMedia: Record<string, SocialMedia> = {
   '': allNetworks,
   'u-302': { ...noNetwork, instagram: allNetworks.instagram, youtube: allNetworks.youtube },

@@ -73,7 +73,7 @@ function selectedOffers({ offers, offerSelections }: State, args: Partial<QueryA
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
-/** Absent and null leave both kinds. */
+/** An argument that is absent or null asks for both kinds. */
 const agrees = (wanted: boolean | null | undefined, is: unknown) => wanted == null || wanted === Boolean(is);
 
 function matching(context: Context, args: Partial<QueryAppSalesArgs>) {
@@ -111,7 +111,7 @@ function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions
     case 'SMALLER_PRICE':
       return by(({ price, discounted_price }) => discounted_price ?? price ?? last);
     case 'END_TIME_ASC':
-      // What has ended doesn't stand before what ends next.
+      // Offers that have ended come last.
       return by(({ end_time }) => (Date.parse(end_time) > Date.now() ? Date.parse(end_time) : last));
     case 'FAVORITED_DATE_ASC':
       return by(since);
@@ -156,7 +156,7 @@ export const offers: Domain = {
     },
     clubDepartments: ({ filters, types, personalized, unit }: QueryClubDepartmentsArgs, context) => {
       const asks = (filter: SalesFilter) => filters?.includes(filter);
-      // Without these filters as in the list of offers, which leaves out what has to be activated.
+      // Without these filters, offers that must be activated don't count: the list leaves them out too.
       const activatable = Boolean(asks('ACTIVATABLE') || asks('ACTIVATED'));
       const found = matching(context, { types, personalized, unit, activatable }).filter(
         (offer) =>

@@ -9,7 +9,7 @@ export const clubHome: Measurement = async (open) => {
   await page.evaluate('bench.wholeWindow()');
   const numbers = await scroll('club home, scrolled right after a cold start');
 
-  /** The server takes its time: what changes is the app's own word. */
+  /** The server answers late, so that what changes at first is what the app shows by itself. */
   const tapToChange = async (name: string, changed: string, operation: string) => {
     sandbox.plan({ operation, outcome: 'delay', ms: 2000 });
     const control = page.getByRole('button', { name, exact: true }).last();

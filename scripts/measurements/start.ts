@@ -36,7 +36,7 @@ export const firstStart: Measurement = async (open) => {
 const wholeWindow = (page: Page) => page.evaluate<number>('bench.wholeWindow()');
 
 async function nextStart(page: Page) {
-  // Meanwhile the browser keeps what it has compiled.
+  // Time for the browser to store the code that it has compiled.
   await page.waitForTimeout(3000);
   await page.reload();
   return wholeWindow(page);

@@ -19,7 +19,7 @@ test.each([
   ['work_us', ['log.txt']],
 ])('a crash on the screen %s is sent with %j', async (screen, expected) => {
   const { beforeSend, ...others } = await settings();
-  // The phone's own reporter would take pictures of any screen.
+  // Sentry's native part would take pictures of any screen.
   expect(others).not.toMatchObject({ attachScreenshot: true });
   expect(others).not.toMatchObject({ attachViewHierarchy: true });
   reportScreen(screen);

@@ -1,4 +1,4 @@
-/** Names of events for product analytics. */
+/** Names of events for Mixpanel. */
 export const EEventName = {
   APP_OPEN: 'App open',
   APP_NAVIGATION: 'App navigation',
@@ -23,7 +23,7 @@ export type EEventName = (typeof EEventName)[keyof typeof EEventName];
 export const ETypeApp = { PHYGITAL: 'Phygital', CLUB: 'Club', ECOMMERCE: 'Ecommerce' } as const;
 export const EPlatform = { ANDROID: 'Android', IOS: 'IOS', WEB: 'Web' } as const;
 
-/** Names of the app's events for advertisements. */
+/** Names of the app's own events for Facebook. */
 export const EVENTS = {
   SCREEN: 'Tela',
   FLYER: 'Encarte Digital',

@@ -9,5 +9,5 @@ interface AppEvent {
 
 const sendEvent = ({ eventName, args }: AppEvent) => analytics.logAppEvent(eventName, args[0] ?? {});
 
-/** Sends the app's events for advertisements, and the standard ones that go with them. */
+/** Sends the app's own events and Facebook's standard ones, by which the retailer's advertisements are measured. */
 export const useFacebook = () => ({ sendEvent, sendStandardEvent: analytics.logStandardEvent });

@@ -26,7 +26,7 @@ const userOf = ({ email, id, name, gender, phone }: Partial<Consumer>) => ({
 
 type Event = Properties & { eventName: EEventName; args?: Properties };
 
-/** Sends events to product analytics; silent in a build without its key. */
+/** Sends events to Mixpanel; silent in a build without its key. */
 export function useMixPanel() {
   const { configuration, company } = useApp();
   const { isLoggedIn, consumerData, favoriteStore, favoriteUnit } = useConsumer();

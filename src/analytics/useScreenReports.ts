@@ -14,7 +14,7 @@ interface Shown {
   path?: string;
 }
 
-/** Tells everyone who counts them which screens are seen. */
+/** Reports the screens that are seen to the back end, Mixpanel and Facebook. */
 export function useScreenReports() {
   const [unit] = useSelectedUnit();
   const [track] = useTrackUserMutation({ onError: () => {} });
@@ -23,7 +23,7 @@ export function useScreenReports() {
 
   const tell = (name: string, content = name) => {
     const time = Date.now();
-    // The record too is made later: the first time in São Paulo that is written takes as long as a screen.
+    // The record is made later too: to format the first time in São Paulo's zone takes as long as to draw a screen.
     afterRush(() => void track({ variables: screenRecord(name, time, unit) }));
     sendEvent({ eventName: EVENTS.SCREEN, args: [{ 'Nome da Tela': name }] });
     sendStandardEvent('ViewedContent', { Content: content });

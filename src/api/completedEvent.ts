@@ -3,7 +3,7 @@ type Send = (event: EventKey, properties: Record<string, unknown>) => void;
 
 let send: Send = () => {};
 
-/** What counts events stands above the operations, so it's handed in. */
+/** Analytics stands on a floor above the operations, so its function is handed in at start. */
 export const sendEventsBy = (next: Send) => {
   send = next;
 };

@@ -4,7 +4,7 @@ import { equal } from '@wry/equality';
 import { asapScheduler, map, observeOn } from 'rxjs';
 import { useLatest } from '@/utils/useLatest';
 
-/** One of both, or neither when nobody waits for the answer any more. */
+/** Data or an error; neither when nobody waits for the answer any more. */
 export interface Answer<Data> {
   data?: Data;
   error?: ErrorLike;
@@ -40,7 +40,7 @@ export function useAnswers<Data, Variables extends OperationVariables>(
       seen.current = { of: observable, status: result.networkStatus, variables };
       if (result.loading || isAbandoned(result.error) || (result.data === undefined && !result.error)) return;
       const isFirst = before.status === undefined || !equal(before.variables, variables);
-      // Further pages report themselves: a failed one looks the same here.
+      // `fetchMore` reports further pages itself. Here one that failed looks like one that came.
       const hasEnded =
         before.status !== undefined && before.status < NetworkStatus.ready && before.status !== NetworkStatus.fetchMore;
       if (isFirst || hasEnded) latest.current(result as Answer<Data>);

@@ -22,7 +22,7 @@ const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
 let stops: (() => void)[] = [];
 
-/** A run ends with its process; tests have several in one. */
+/** Ends a run of the app, before it starts anew in the same process: after a failure, or in a test. */
 export function endRun() {
   stops.forEach((stop) => stop());
   resetRush();
@@ -43,7 +43,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
   const transport = new BaseHttpLink({ uri: endpoint });
   return new ApolloClient({
     cache,
-    // From the caller to the wire.
+    // In the order in which a request passes them.
     link: ApolloLink.from([
       sessionLink,
       debounceLink(),
@@ -54,7 +54,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
       queueLink,
       serialLink(),
       retryLink(),
-      // A request may have left on the system's word: its next tries wait once the probe knows better.
+      // Again, for the next tries: the first may have left before the app knew that the back end can't be reached.
       queueLink,
       ageLink,
       timeLimitLink,
@@ -68,7 +68,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
 }
 
 function developmentLinks(): ApolloLink[] {
-  // The plain condition around it keeps all of this out of the shops' builds.
+  // `__DEV__` stands here alone, so that the minifier drops the whole block from release builds.
   if (__DEV__) {
     if (!isDevelopment) return [];
     const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev') as typeof import('@apollo/client/dev');

@@ -44,7 +44,7 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   { secret }: Marks = {},
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, notifyOnNetworkStatusChange, ...rest } = options;
-  // Without notices an equal answer would pass unseen: the caller's wish decides only what `loading` says.
+  // Otherwise Apollo says nothing of an answer that equals the last one. The caller's option only changes `loading`.
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const result = useQuery(document, settings as never) as useQuery.Result<Data, Variables>;
   useAnswers(result.observable, (answer) => options.skip || report(answer, { onCompleted, onError }));
@@ -161,7 +161,7 @@ function useRequests<Data, Variables extends OperationVariables>(
       const answer = await quiet<Data>(observable.fetchMore({ variables }) as Promise<Answer<Data>>);
       if (answer.error) report(answer, latest.current);
       if (answer.data) {
-        // The joined list is there one timer later.
+        // Apollo has the joined list one timer later.
         setTimeout(() => {
           if (!equal(observable.variables, asked)) return;
           endFetchingMore(observable);

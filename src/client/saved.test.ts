@@ -133,7 +133,7 @@ test('the back end’s records lie apart from the choices, and the login outlive
   expect(cacheStorage.get('serverData')).toContain('Ana Beatriz');
   expect(storage.get('serverData')).toBeNull();
 
-  // iOS has made room.
+  // iOS may empty the caches folder when it needs room.
   for (const key of ['serverData', 'localState']) cacheStorage.remove(key);
   const client = startApp();
   expect(cacheAccess.readQuery(RECENT_SEARCHES)).toEqual({ searchTerms: ['leite'] });

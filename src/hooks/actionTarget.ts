@@ -17,7 +17,7 @@ const textOf = (value: unknown) => (typeof value === 'string' || typeof value ==
 
 const to = (route: RouteName, params: object): ActionTarget => ({ route, params });
 
-/** A screen that shows one thing; none without knowing which. */
+/** For a screen that shows one record: leads nowhere without the record's id. */
 const toOne = (route: RouteName, param: string, id: unknown) =>
   textOf(id) ? to(route, { [param]: textOf(id) }) : null;
 
@@ -32,7 +32,7 @@ function filters({ brandIds, minimumPrice, maximumPrice, sortBy }: ActionRecord)
   };
 }
 
-/** No department of the tree, but a page of the store's own. */
+/** All landing pages have this id in place of a department's. */
 export const LANDING_PAGE = '77777';
 
 function inTree(id: string, departments: Departments | undefined) {

@@ -24,7 +24,7 @@ export function useUncontrolledState<Value>({ defaultProp, onChange }: Uncontrol
   return [value, setValue] as const;
 }
 
-/** The value that an owner gives, who hears of what is wanted in its place; the control's own state without an owner. */
+/** The value of `prop`, which only the owner changes, asked by `onChange`. Without `prop` it's a state of its own. */
 export function useControllableState<Value>({
   prop,
   defaultProp,

@@ -7,7 +7,7 @@ interface Movement {
   duration: number;
   /** Made once, outside the component: another one starts the movement anew. */
   easing?: EasingFunction;
-  /** Widths and heights are beyond the native driver. */
+  /** For widths and heights, which the native driver can't animate. */
   movesLayout?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useNavigator } from './useNavigator';
 
-/** Ends the choice of a store on the home of its side. What led there on the first start isn't gone back to. */
+/** Leaves the choice of a store for the home. On the first start, no way leads back from there to the choice. */
 export function useOpenHome() {
   const navigation = useNavigation();
   const { navigate } = useNavigator();

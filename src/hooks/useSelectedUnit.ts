@@ -24,7 +24,7 @@ export function useSelectedUnit() {
   const [id, setUnit] = useReactiveState(selectedUnitIdReactiveVar);
   const knownId = useLocal(UNIT_QUERY)?.unit?._id;
   useEffect(() => {
-    // The unit's record is read from the list, which comes first.
+    // The unit is read from the list of all units, so that list has to be there first.
     if (!id && knownId)
       void client.query({ query: GET_UNITS_QUERY }).then(
         // The shopper may have chosen meanwhile.

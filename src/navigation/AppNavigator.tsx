@@ -26,7 +26,7 @@ const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} - Vostrel Deck` : 'Vostrel Deck'),
 };
 
-/** What every screen shares. The content of sheets stands outside the others. */
+/** What every screen shares, outermost first. So the shared sheet's content stands outside the other providers. */
 const providers = [
   <BottomSheetProvider key="sheets" />,
   <ConsumerProvider key="consumer" />,
@@ -41,7 +41,7 @@ export const AppNavigator = () => (
   </RouterProvider>
 );
 
-/** Stands where the consumer is known. */
+/** A component, because its hook needs the consumer's provider above it. */
 function OperationEvents() {
   useOperationEvents();
   return null;
@@ -58,7 +58,7 @@ function RouterComponent() {
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
-  // The link that starts the app is read once, so the retailer must be known by then. Later the frame stays.
+  // React Navigation reads the link that starts the app once, when it mounts: the retailer must be known by then.
   if (initialRoute && !isStarted) setIsStarted(true);
   if (!isStarted) return null;
 

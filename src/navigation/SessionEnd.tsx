@@ -7,7 +7,7 @@ import { routeNamed } from './routerMap';
 export function SessionEnd() {
   const askForLogin = useLoginQuestion();
   useOnEvent('onSessionEnd', () => {
-    // A screen that needs a login leads there by itself, once React has told it.
+    // Later, because a screen that needs a login leads there by itself with React's next render.
     setTimeout(() => {
       if (!routeNamed(navigationRef.current?.getCurrentRoute()?.name ?? '')?.isLogin) askForLogin();
     });

@@ -34,7 +34,7 @@ export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> 
   config,
   getStateFromPath(path) {
     if (!areShared || !mayFollow()) return undefined;
-    // In a browser the address still has the folder.
+    // In browsers the path still begins with the folder from which the app is served.
     const own = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
     // In browsers React Navigation reads a route's own path again at each change: that's no further tap on the link.
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.path === own) return undefined;

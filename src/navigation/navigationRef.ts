@@ -12,7 +12,7 @@ interface StackEntry {
 export function resetStack(routes: StackEntry[]) {
   const stack = navigationRef.getRootState()?.routes[0]?.state;
   if (!stack) return;
-  // What stays keeps its key: the browser tells by them that this is a step ahead, and where its Back leads.
+  // Routes that stay keep their keys: by them React Navigation knows what to do with the browser's history.
   const keyOf = (name: string) => stack.routes.find((route) => route.name === name)?.key;
   const next = {
     ...stack,

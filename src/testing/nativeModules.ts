@@ -23,7 +23,7 @@ jest.mock('expo-secure-store', () => {
   return {
     getItem: (key: string) => saved.get(key) ?? null,
     setItem: (key: string, secret: string) => void saved.set(key, secret),
-    /** Those that the device's owner has to show up for. */
+    /** The functions from here on are for entries that the owner opens by finger or face. */
     canUseBiometricAuthentication: jest.fn(() => false),
     getItemAsync: jest.fn(async (key: string) => saved.get(key) ?? null),
     setItemAsync: async (key: string, secret: string) => void saved.set(key, secret),
@@ -177,7 +177,7 @@ jest.mock('@react-native-google-signin/google-signin', () => {
   return { GoogleSignin: { configure: jest.fn(), hasPreviousSignIn: () => false } };
 });
 
-// Its library keeps a clock running, and so Node too.
+// Sentry's library keeps a timer running, which would keep Node from ending.
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   screenshotIntegration: () => ({ name: 'Screenshot' }),

@@ -27,9 +27,9 @@ export function startStorm({ below, chance }: Dice) {
     if (query.startsWith('query')) unread.add(operation);
     await maybeLate();
     if (!isOnline) throw new TypeError('Network request failed');
-    // The back end spends a refresh token at its use: no app keeps its session when that answer is lost.
+    // A refresh token works once: no app can keep its session when the answer to this is lost.
     if (operation === 'RefreshAccessToken') return sandbox.fetch(input, init);
-    // What it has taken once it doesn't refuse when it's sent again.
+    // The back end doesn't refuse a repeated request that it has carried out before.
     if (!unheard.has(body) && happens('refused', 0.1))
       return Response.json({ data: null, errors: [{ message: 'Recusado' }] });
     const answer = await sandbox.fetch(input, init);

@@ -73,7 +73,7 @@ const gap =
   (style, value, { space }) =>
     void (style[name] = space[value as SpaceToken]);
 
-/** The same value for two styles, each of which has a prop of its own that wins in any order. */
+/** A prop for two styles, such as `p`. The prop of a single one, such as `px`, wins over it in any order. */
 const both = (first: keyof Style, second: keyof Style, rule: typeof length): Rule => {
   const [setFirst, setSecond] = [rule(first), rule(second)];
   return (style, value, theme) => {

@@ -21,7 +21,7 @@ export async function tryLogin(client: ApolloClient, username: string, password:
 /** What the back end answers to a new password. */
 export const passwordSet = { __typename: 'MessageResponse', message: 'success' } as const;
 
-/** The same as a mere question: the session is closed at once. */
+/** Whether the back end knows this password. The session that opens by asking is closed at once. */
 export async function isPassword(client: ApolloClient, username: string, password: string) {
   const session = await tryLogin(client, username, password);
   if (session?.refreshToken?.token) {
@@ -36,7 +36,7 @@ export async function isPassword(client: ApolloClient, username: string, passwor
   return session !== undefined;
 }
 
-/** How to find out after a lost answer whether a password was set. This is what its answer would have been. */
+/** How to find out after a lost answer whether a password was set. If it was, `answer` takes the lost one's place. */
 export const tracePassword =
   <Answer>(answer: Answer) =>
   ({ password }: { password: string }, client: ApolloClient, { username = '' }: RequestContext) =>

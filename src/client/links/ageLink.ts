@@ -3,7 +3,7 @@ import { defer, map } from 'rxjs';
 
 let moment = 0;
 
-/** Counts on at each request and at each change, so that any two of them have an order. */
+/** A counter that rises with each request and each change: it tells which of two came first. */
 export const now = () => ++moment;
 
 /** Notes on each answer of a query when its request left: what happened later, it can't know. */

@@ -3,7 +3,7 @@ import { Subject, timer, type Subscription } from 'rxjs';
 
 interface Burst {
   answer: Subject<ApolloLink.Result>;
-  /** First the wait, then the request. */
+  /** The pause before the last request, then the request itself. */
   work?: Subscription;
 }
 

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { defer, finalize, Observable } from 'rxjs';
 import type { RequestContext } from '../operations';
 
-/** So long without a request the first screen has all that it wants: an answer may lead to the next question. */
+/** A pause of so many milliseconds ends the rush. After a shorter one, an answer may still lead to another request. */
 const LULL = 300;
 /** On a poor network the rush would not end by itself. */
 const LONGEST = 5000;

@@ -14,7 +14,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [sheet, setSheet] = useState<ShownSheet | null>(null);
   const [service] = useState(() => createSheetService(setSheet));
   usePreload([BottomSheet, ActionContent]);
-  // It would go on covering the screen that opens.
+  // The sheet would cover the screen that a tapped message or a shared link opens.
   useOnEvent('onCalledIn', service.handleCloseBottomSheet);
   // A closing sheet keeps its look until it's gone.
   const [last, setLast] = useState(sheet);

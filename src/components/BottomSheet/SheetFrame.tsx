@@ -43,7 +43,7 @@ export function SheetFrame({
     const { current } = sheet;
     if (open || !isDrawn) return;
     current?.close();
-    // The library doesn't always tell that it has closed.
+    // @gorhom/bottom-sheet doesn't always tell that it has closed.
     const timer = setTimeout(() => {
       setIsDrawn(false);
       setHeight(0);

@@ -42,7 +42,7 @@ export function SheetFrame({
   useEffect(() => {
     if (!isDrawn) return;
     const run = Animated.timing(shown, { toValue: open ? 1 : 0, duration, useNativeDriver });
-    // A stopped run isn't finished: a sheet that was reopened while it closed stays.
+    // `finished` is false when the sheet was opened again while it closed.
     run.start(({ finished }) => {
       if (!finished) return;
       if (open) return opened();

@@ -21,7 +21,7 @@ interface CarouselProps<Item> {
   /** Stands in front of the others, once it has an id. */
   featuredItem?: { id?: string | null } | null;
   renderFeaturedItem?: () => ReactNode;
-  /** The slides are dear to draw: first only those that show, then one width ahead, two at a time. */
+  /** For slides that take long to draw: first only the visible ones, then those one width ahead, two at a time. */
   isSparing?: boolean;
   lastItemWidth?: number;
   minWidth?: KitStyleProps['minWidth'];
@@ -95,7 +95,7 @@ export function Carousel<Item>({
         {...(!isRushOver && { windowSize: 1 })}
         ListEmptyComponent={ListEmptyComponent}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
-          // It hasn't been drawn yet: going near it has it drawn.
+          // FlatList can't scroll to a slide that it hasn't drawn. It draws it once we're near, and then we try again.
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: !isStill });
           retry.current = setTimeout(() => setAttempt(attempt + 1), RETRY);
         }}

@@ -18,7 +18,6 @@ export interface CollapseProps {
   children?: ReactNode;
 }
 
-// Browsers have no native driver.
 const still = { duration: 0 };
 
 function useCollapseState({
@@ -43,7 +42,7 @@ function useCollapseState({
     setIsMoving(true);
     const turn = { toValue, duration: 200, easing: Easing.linear, useNativeDriver, ...(isStill && still) };
     Animated.timing(rotation, turn).start();
-    // A run that was interrupted isn't finished: what was opened again meanwhile stays.
+    // `finished` is false when another press has interrupted this movement.
     const grow = { toValue, duration: 400, useNativeDriver: false, ...(isStill && still) };
     Animated.timing(height, grow).start(({ finished }) => finished && setIsMoving(false));
   };
@@ -52,10 +51,10 @@ function useCollapseState({
     open,
     toggleCollapse,
     iconSpinAnimation: rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }),
-    /** Of the content, at most. At rest it has none, so that content may grow. */
+    /** The content's greatest height while it moves. At rest it has none, so that the content may grow. */
     heightAnimation: isMoving ? height.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] }) : undefined,
     displayValue: open || isMoving ? ('flex' as const) : ('none' as const),
-    /** While it's hidden it has no height, but the next opening grows to the last one. */
+    /** Hidden content measures 0, but the next opening needs the height that it had. */
     onContentLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       setContentHeight(nativeEvent.layout.height || contentHeight),
     title: (open && closeTitle) || title,

@@ -12,7 +12,7 @@ export function Container({
   style,
   ...props
 }: ContainerProps) {
-  // All that it does follows from props, which are new whenever it's drawn.
+  // The React Compiler would only cost time here: the props are new objects at every render, so nothing can be reused.
   'use no memo';
   const theme = useTheme();
   const scheme = composeClientColors(theme.colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });

@@ -4,7 +4,7 @@ import { release } from '@/platform/release';
 import { translate } from '@/translations';
 import { NewRelease } from './NewRelease';
 
-/** A part of the frame that seldom shows: its code comes when it first should, and nothing holds its place. */
+/** A part whose code is fetched when it first shows. Until then nothing holds its place. */
 export function deferredPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
@@ -15,7 +15,7 @@ export function deferredPart<Props extends object>(load: () => Promise<Component
     // In the state, because a change of the variable alone draws nothing.
     const [Part, setPart] = useState(() => loaded);
     const [isReplaced, setIsReplaced] = useState(false);
-    // After a failed download the next change is another try.
+    // No dependencies: after a failed download, the next render tries again.
     useEffect(() => {
       if (!Part && !isReplaced)
         preload().then(

@@ -7,7 +7,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { translate } from '@/translations';
 import { NewRelease } from './NewRelease';
 
-/** Shows only to who has to wait: most code is there in no time. */
+/** A spinner that shows after a moment only, because most code is there sooner. */
 function Waiting() {
   const { client } = useTheme().colors;
   const [isLong, setIsLong] = useState(false);

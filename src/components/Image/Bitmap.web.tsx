@@ -23,13 +23,13 @@ export function Bitmap({
     onLoadEnd?.();
   };
   const start = useEffectEvent(() => onLoadStart?.());
-  // Ahead of the end, which comes at once for a picture in the cache.
+  // In a layout effect: a cached picture has loaded before a plain effect runs.
   useLayoutEffect(() => {
     if (uri) start();
   }, [uri]);
 
   const silhouette = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
-  // A mask tells nothing of its loading: who wants to know gets a hidden picture beside it.
+  // A CSS mask has no load events: a caller who wants them gets a hidden picture beside it.
   const isLoaded = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
   return (
     <View testID={testID} style={[styles.box, { width, height }, box as ViewStyle]}>

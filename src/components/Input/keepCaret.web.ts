@@ -1,9 +1,9 @@
 const isSign = (character = '') => /\W/.test(character);
 
-/** A browser sends the caret to the end when a mask changes the text: it goes back to where as much follows as before. */
+/** Browsers send the caret to the end when a mask changes the text. This puts it back before what followed it. */
 export function keepCaret(event: object) {
   const { target: field } = event as { target: HTMLInputElement };
-  // Fields for e-mail addresses don't tell.
+  // Browsers don't tell the caret's place in a field for e-mail addresses.
   if (field.selectionEnd === null) return;
   const typed = field.value;
   let following = [...typed.slice(field.selectionEnd)].filter((character) => !isSign(character)).length;

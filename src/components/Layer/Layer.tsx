@@ -3,7 +3,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { SnackBarList } from '@/components/SnackBars/SnackBarList';
 import type { LayerProps } from './types';
 
-/** Draws above every screen, the system's modal ones included, with the contexts of the place where it stands. */
+/** Draws its children above every screen, native modals included. They keep the React contexts of their place. */
 export function Layer({ onBack, isActive = true, label, children }: LayerProps) {
   const isModal = Boolean(onBack) && isActive;
   const content = (
@@ -13,14 +13,14 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
       style={[StyleSheet.absoluteFill, { pointerEvents: isActive ? 'box-none' : 'none' }]}
     >
       {children}
-      {/* A dialog has a window of its own, above the one with the snack bars. */}
+      {/* A dialog covers the app's snack bars, so it shows them itself. */}
       {onBack && <SnackBarList />}
     </View>
   );
 
-  // One iPhone window shows one system modal at a time, an Android window lies below its modals.
+  // iOS shows one native modal at a time, so an overlay has to do. On Android only a `Modal` lies above the others.
   if (Platform.OS === 'ios') {
-    // Left to itself it's modal for VoiceOver, which then reaches nothing beneath it.
+    // By default VoiceOver can't reach anything beneath this overlay, which is right for a dialog only.
     return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{content}</FullWindowOverlay>;
   }
   if (!onBack) return content;

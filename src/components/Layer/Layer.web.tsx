@@ -4,7 +4,7 @@ import type { LayerProps } from './types';
 
 const topDialog = () => [...document.querySelectorAll('body > [data-layer=open]')].at(-1);
 
-/** Only the last dialog and the notices can be reached; without a dialog the whole page can. */
+/** While a dialog is open, keyboard and screen reader reach only the topmost dialog and the snack bars. */
 function guardPage() {
   const top = topDialog();
   for (const element of document.body.children) {
@@ -16,7 +16,7 @@ function guardPage() {
   }
 }
 
-/** Draws above the whole page, with the contexts of the place where it stands. */
+/** Draws its children above the whole page. They keep the React contexts of their place. */
 export function Layer({ onBack, isActive = true, label, children }: LayerProps) {
   const isDialog = onBack !== undefined;
   const isOpen = isDialog && isActive;
@@ -24,7 +24,7 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
   const opener = useRef<Element>(null);
   const goBack = useEffectEvent(() => onBack?.());
 
-  // Read before a field inside takes the focus.
+  // An insertion effect runs before a field inside the dialog takes the focus.
   useInsertionEffect(() => {
     if (isOpen) opener.current = document.activeElement;
   }, [isOpen]);
@@ -40,7 +40,7 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
     };
     guardPage();
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
-    // On the way down: text fields keep their keys to themselves on the way up.
+    // In the capture phase, because the text fields of React Native for Web don't let key events bubble.
     document.addEventListener('keydown', onKeyDown, true);
 
     return () => {

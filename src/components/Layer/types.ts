@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface LayerProps {
-  /** Makes it a dialog: what the way back does (Escape, the Android back key). Nothing below it can be reached then. */
+  /** Called by Escape and Android's back key. It makes the layer a dialog: nothing below can be reached. */
   onBack?: () => void;
   /** False while a dialog goes away: what's below is in reach again. */
   isActive?: boolean;

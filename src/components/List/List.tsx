@@ -146,7 +146,7 @@ export function List<Item>({
       {...(hasFields && { renderScrollComponent: (own) => <FormScrollView {...own} keyboardGap={keyboardGap} /> })}
       // Android's clipping detaches a header that sticks, and a field with its focus.
       {...((hasFields || sticky.length > 0) && { removeClippedSubviews: false })}
-      // Without rows the keyboard has nothing to scroll by.
+      // Without rows the list itself takes the focus, so that the keyboard can scroll it.
       tabIndex={isEmpty && !failure ? 0 : undefined}
       scrollEnabled={!isLocked}
       scrollEventThrottle={16}

@@ -30,10 +30,10 @@ export function Nearby({ height: expected, startsNear = false, children }: Nearb
     if (reach === null || !place.current) return;
     let isNew = true;
     return watchPlace(place.current, reach, (isNear, height, isBelow) => {
-      // Without a height the whole screen is covered, and stays as it is.
+      // A height of 0 means that another screen covers this one, which then stays as it is.
       if (!height) return;
       const follow = () => keep((kept) => (isNear ? null : (kept ?? height)));
-      // What shows from the start is drawn at once: each answer would put it off. The rest gives way, also to scrolling.
+      // The first window is drawn at once: each answer that arrives would put a transition off. The rest can wait.
       if (isNew && !isBelow) follow();
       else startTransition(follow);
       isNew = false;

@@ -4,7 +4,7 @@ import type { WatchPlace } from './types';
 
 const PAUSE = 100;
 
-/** Looks again with the scrolls that the screen tells of. */
+/** Measures again whenever the screen reports a scroll (`notifyOnScroll`). */
 export const watchPlace: WatchPlace = (place, reach, tell) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const look = () => {

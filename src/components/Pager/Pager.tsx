@@ -92,7 +92,7 @@ export function Pager({
   const [width, onLayout] = useWidth();
   const pageWidth = widthOf?.(width) ?? width;
   const isLoop = wantsLoop && pages.length > 1;
-  // With two pages the neighbour on both sides is the same: one of them needs a double.
+  // In a loop of two pages the same page stands on both sides of the other, so each is drawn twice.
   const shown = isLoop && pages.length === 2 ? [...pages, ...pages] : pages;
   const slots = slotCount(shown.length, isLoop);
 
@@ -161,7 +161,7 @@ export function Pager({
             <Animated.View
               key={`${page.key}${isDouble ? '-double' : ''}`}
               {...((isLoop ? isDouble : true) && at !== slot && hidden)}
-              // A browser leaves a page where it is that shows a little.
+              // Browsers don't scroll to the focused page if a bit of it shows already.
               onFocus={() => at !== slot && scrollTo(at, true)}
               style={[snapping.page, { width: pageWidth, left: (at - index) * pageWidth }, look]}
             >

@@ -6,6 +6,6 @@ interface ProviderWrapperProps {
   children?: ReactNode;
 }
 
-/** Many providers around one content, without their staircase. */
+/** Nests a list of providers around its children, so that the code needn't nest them. */
 export const ProviderWrapper = ({ providers, children }: ProviderWrapperProps) =>
   providers.reduceRight<ReactNode>((content, provider) => cloneElement(provider, undefined, content), children);

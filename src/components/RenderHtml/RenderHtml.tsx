@@ -53,6 +53,6 @@ function Html(props: Parameters<typeof HtmlView>[0]) {
   }, []);
 
   if (Loaded) return <Loaded {...props} />;
-  // Better without its form than not at all.
+  // The renderer's code couldn't be fetched: the bare text is better than none.
   return hasFailed ? <PlainText>{props.html.replace(/<(script|style)[^]*?<\/\1>|<[^>]*>/gi, '')}</PlainText> : null;
 }

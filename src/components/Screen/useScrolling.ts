@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { useWindowDimensions } from 'react-native';
 
-/** So near to the end of the content the next page is asked for. */
+/** Within so many points of the content's end, the next page is asked for. */
 const NEAR_END = 30;
 
 /** What a screen learns from its scroll area: the end of the content, and whether the marked element is in view. */
@@ -18,7 +18,7 @@ export function useScrolling(onEndReached?: () => void) {
     if (!height || !content) return;
 
     const left = content - bottom;
-    // Back in the middle, the next arrival at the end counts anew: its page may have failed.
+    // Once the shopper has scrolled back, the end asks for its page again: the last request may have failed.
     if (left > height / 2) seen.current.endTold = 0;
     if (left >= NEAR_END || endTold === content) return;
     seen.current.endTold = content;

@@ -5,7 +5,7 @@ import type { SweepProps } from './Sweep';
 const [left, right] = ['translateX(-100%)', 'translateX(100%)'];
 const crossing = [{ transform: left }, { transform: right, offset: SWEEP / CYCLE }, { transform: right }];
 
-/** The browser moves the band by itself. Moved by us, placeholders take the time that their content needs to come. */
+/** Animated by the browser itself: moved by JavaScript, placeholders would slow down the loading of their content. */
 export function Sweep({ colors, delay }: SweepProps) {
   const move = (band: HTMLDivElement) => {
     const animation = band.animate(crossing, { duration: CYCLE, iterations: Infinity });

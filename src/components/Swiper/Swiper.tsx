@@ -31,7 +31,7 @@ function SwiperView(props: Pick<PagerProps, 'from'>) {
   return loading || !steps.length ? <Shimmer /> : <Steps {...props} />;
 }
 
-/** After each pause they start anew, the dots with them. */
+/** Mounted anew after each placeholder, so that pages and dots begin at the first step again. */
 function Steps({ from = 0 }: Pick<PagerProps, 'from'>) {
   const { steps, swiperRef } = useSwiper();
   const [current, setCurrent] = useState(from);

@@ -56,7 +56,7 @@ export function SwiperProvider({
 
 const PAUSE = 1000;
 
-/** True for a moment after each change of either. A change during a pause doesn't make it longer. */
+/** True for a second after the steps or `loading` have changed. A change within that second doesn't prolong it. */
 function usePause(steps: Step[], loading?: boolean) {
   const [known, setKnown] = useState({ steps, loading });
   const [isPaused, setIsPaused] = useState(true);

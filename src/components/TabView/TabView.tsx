@@ -33,7 +33,6 @@ interface TabViewRootProps {
 }
 
 const EDGE = 8;
-// Browsers have no native driver.
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
 /** Titles over pages that can be swiped. */
@@ -59,7 +58,7 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
     pager.current?.show(current);
   }, [current, duration, position]);
 
-  // A browser reports the pages' first placing as a movement, whose rest would undo a tab that was chosen just then.
+  // Browsers report the pages' first layout as a scroll. To follow it would undo a tab that was chosen in that moment.
   const [first] = useState(initialIndex);
   const hasMoved = useRef(false);
   const follow = (at: number) => {

@@ -1,2 +1,2 @@
-/** Phones press for their keyboards themselves. */
+/** On phones, React Native handles an attached keyboard by itself. */
 export const keys = {};

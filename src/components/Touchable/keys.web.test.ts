@@ -6,7 +6,7 @@ test.each([
   ['checkbox', ' ', 1],
   ['tab', ' ', 1],
   ['checkbox', 'a', 0],
-  // The framework presses these itself, or the page scrolls.
+  // React Native for Web handles these itself, or they scroll the page.
   ['button', ' ', 0],
   ['link', ' ', 0],
 ])('a %s with the focus is pressed by "%s": %i', (role, key, presses) => {

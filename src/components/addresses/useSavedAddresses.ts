@@ -3,7 +3,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 const MAX_ADDRESSES = 10;
 
-/** A request that left before a change can't answer for one that is made after it. */
+/** Apollo would share the answer of an equal request under way, which may have left before the last change. */
 export const ownRequest = { queryDeduplication: false };
 
 /** The shopper's saved addresses; a guest has none. A new one joins them through the cache. */

@@ -42,7 +42,7 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     if (!data) return false;
 
     const answer = await askAddresses();
-    // A later change asks too, and gets the answer for both.
+    // Empty, because a later change has asked for the list as well: its answer serves both.
     if (!answer.data && !answer.error) return true;
     const addresses = answer.data?.address_list?.addresses;
     if (!addresses) changeCachedList(change);

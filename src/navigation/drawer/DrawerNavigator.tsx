@@ -21,7 +21,7 @@ function DrawerView(props: any) {
   const close = () => navigation.dispatch({ type: 'CLOSE_DRAWER' });
   const open = ({ route, params = {} }: Target) => {
     close();
-    // In the same tick the browser would take both for one step, and Back would leave the app.
+    // In the same tick, both would become one step of the browser's history, and Back would leave the app.
     setTimeout(() => navigationRef.dispatch(CommonActions.navigate(route, params, { pop: true })));
   };
 

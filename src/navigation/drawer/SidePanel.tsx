@@ -24,7 +24,7 @@ export function SidePanel({ open, onClose, label, children }: SidePanelProps) {
   useEffect(() => {
     if (!isDrawn) return;
     const run = Animated.timing(shown, { toValue: open ? 1 : 0, duration, useNativeDriver });
-    // A stopped run isn't finished: a panel that was reopened while it closed stays.
+    // `finished` is false when the panel was opened again while it closed.
     run.start(({ finished }) => finished && !open && setIsDrawn(false));
     return () => run.stop();
   }, [open, isDrawn, shown, duration]);

@@ -14,7 +14,8 @@ export function MainArea({ heading, children }: MainAreaProps) {
 
   useLayoutEffect(() => {
     if (!isFocused) return;
-    // Ahead of the next screen's fields. Not a field of its own, which would bring a phone's keyboard up.
+    // Runs before a field of the next screen takes the focus. A field isn't remembered: to focus it again would open a
+    // phone's keyboard.
     return () => {
       leftAt.current = document.activeElement?.closest(':not(input, textarea)') ?? null;
     };

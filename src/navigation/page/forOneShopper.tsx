@@ -11,7 +11,7 @@ function Own({ screen: Screen }: { screen: DeferredScreen }) {
   if (id !== undefined && id !== owner) {
     // A stranger's first login leaves everything as it is.
     const isTakenOver = owner !== undefined;
-    // Made only when it shows: a covered screen would ask for its data, or lead away.
+    // Made anew only once it shows: a covered screen would ask for its data, or lead away.
     if (isTakenOver && !isFocused) return null;
     change({ owner: id, takeovers: takeovers + Number(isTakenOver) });
   }

@@ -39,7 +39,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
-  // Not in an effect: its code should be on its way while the frame is drawn.
+  // Not in an effect, so that the first screen's code is on its way while the rest of the app is drawn.
   useState(() => routerMap[usualFirstRoute(screenOpen)].screen?.preload().catch(() => {}));
 
   // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
@@ -95,7 +95,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     const look = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
     const begin = () => {
       start();
-      // With everything cached no change may follow.
+      // With everything in the cache, the navigator may report no change after this.
       look();
     };
     // At a warm start the navigator is ready before this effect runs.

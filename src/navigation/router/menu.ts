@@ -26,7 +26,7 @@ const createButton = (id: string, icon: string, title: string): MenuButton => ({
 
 const isNamed = ({ id, link }: MenuButton, name: string) => id === name || link === name;
 
-/** Two buttons go by names of their own. */
+/** The back end has names of its own for two buttons. */
 function adapt(button: MenuButton): MenuButton {
   if (isNamed(button, 'FlyersScreen')) return { ...button, id: 'flyer_screen', link: 'flyer_screen' };
   if (isNamed(button, 'green_coupon')) {

@@ -17,7 +17,7 @@ export function useStoreOnItsWay(isRead: boolean) {
   const [askedFor, setAskedFor] = useState<string>();
   const missingId = storeId && !isRead && storeId !== askedFor ? storeId : undefined;
 
-  // Who has just chosen waits for the store; at the start nobody has asked for anything.
+  // Only a shopper who has just chosen a store is told of a failure. At the start nobody has asked for anything.
   const hasChosen = useRef(false);
   useOnEvent(AppEvents.onChooseStore, () => {
     hasChosen.current = true;

@@ -36,12 +36,12 @@ function Screens({ standstill }: { standstill?: RouteEntry }) {
   const { hideFakeSplash } = useApp();
   const { isOnline } = useConnection();
   const headerOptions = useHeaderOptions();
-  // Later it follows the side that was opened last, which moves nobody.
+  // The first value counts: later it changes with the side that was opened last.
   const [first] = useState(initialRoute);
   const isHome = first === 'home' || first === 'club_home';
 
   useEffect(() => {
-    // The tabs tell themselves when they're there to be seen.
+    // With a home as the first screen, `TabNavigator` does this.
     if (isOnline && (!isHome || standstill)) hideFakeSplash();
   }, [isOnline, isHome, standstill, hideFakeSplash]);
 

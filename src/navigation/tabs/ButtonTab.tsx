@@ -47,7 +47,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
 
   const wasSelected = useRef(selected);
   useEffect(() => {
-    // A new tab is in its place already; a run from there to there would still draw every frame.
+    // A tab that has just been mounted is in its place: an animation that moves nothing would still draw every frame.
     if (selected === wasSelected.current) return;
     wasSelected.current = selected;
     const to = { toValue: selected ? 1 : 0, duration, useNativeDriver };
@@ -92,7 +92,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
           ) : (
             <MenuIcon
               icon={icon}
-              // Without a type it's a glyph here; the drawer leaves its room empty.
+              // A button without a type shows a glyph here. In the drawer it shows none.
               iconType={iconType ?? MenuButtonIconType.EXTERNAL}
               color={selected ? colors.selected?.color : colors.icon}
               size="xl"

@@ -21,7 +21,7 @@ export function TabNavigator() {
   // A button of the back end may lead there too.
   const hasMore = tabs.some(({ name }) => name === 'tab_more');
 
-  // Before the first frame, which then shows the tabs already.
+  // In a layout effect, so that the first frame already shows the tabs.
   useLayoutEffect(() => {
     if (isThere && isOnline) hideFakeSplash();
   }, [isThere, isOnline, hideFakeSplash]);
@@ -48,7 +48,7 @@ export function TabNavigator() {
           options={{ ...headerOptions(route), title, headerLeft: undefined }}
         />
       ))}
-      {/* "Mais" opens the drawer. This shows beneath a question where every other tab would ask one too. */}
+      {/* "Mais" only opens the drawer. This tab lies beneath a question if all others would ask one too (detour.ts). */}
       {!hasMore && (
         <Tabs.Screen name="tab_more" component={routerMap.more.screen} options={headerOptions(routerMap.more)} />
       )}

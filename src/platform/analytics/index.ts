@@ -13,7 +13,7 @@ async function open(key: string) {
   return opened;
 }
 
-/** Without the app's number its library stops the app, so it isn't even loaded. */
+/** Facebook's library crashes an app that has no app id, so without one it isn't even loaded. */
 function logAppEvent(log: (logger: Logger) => void) {
   if (readTag('FACEBOOK_APP_ID')) quietly(() => log(require('react-native-fbsdk-next').AppEventsLogger));
 }

@@ -1,15 +1,15 @@
 export type Properties = Record<string, unknown>;
 
-/** Names of the services' own; each phone's library writes them its own way. */
+/** The keys by which react-native-fbsdk-next knows Facebook's standard events and their parameters. */
 export type StandardEvent =
   'ViewedContent' | 'Subscribe' | 'CompletedRegistration' | 'Purchased' | 'AdClick' | 'Searched';
 export type StandardParameter =
   'Content' | 'Description' | 'RegistrationMethod' | 'OrderId' | 'NumItems' | 'Currency' | 'SearchString';
 
 export interface Analytics {
-  /** An event for the retailer's project of that key. */
+  /** Sends an event to the Mixpanel project with this key. */
   trackProduct: (key: string, event: string, properties: Properties) => void;
-  /** An event of the app for the retailer's advertisements. */
+  /** Sends one of the app's own events to Facebook. */
   logAppEvent: (event: string, parameters: Record<string, string | number>) => void;
   logStandardEvent: (
     event: StandardEvent,

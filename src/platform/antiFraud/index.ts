@@ -8,7 +8,7 @@ const withCode = ({ message, userInfo }: NativeFailure) =>
   Promise.reject(Object.assign(new Error(message), { code: userInfo?.statusCode }));
 
 export const bridge = (module: ClearSaleModule): ClearSaleModule => ({
-  // Only Android's module runs beside the app.
+  // On iOS the module has nothing to start or stop.
   start: async (fingerprint) => (Platform.OS === 'android' ? module.start(fingerprint) : undefined),
   stop: async (fingerprint) => (Platform.OS === 'android' ? module.stop(fingerprint) : undefined),
   generateSessionId: (fingerprint) => module.generateSessionId(fingerprint),

@@ -6,7 +6,7 @@ import type { TakeBackKey } from './types';
  */
 export const takeBackKey: TakeBackKey = (onPress, screen) => {
   if (!screen) return () => {};
-  // One Back counts once: not when it has led here, nor when `onPress` goes back itself.
+  // No Back is answered twice: neither the one that led to this screen, nor one whose `onPress` goes back itself.
   let answered = window.event;
   return screen.addListener('beforeRemove', (removal) => {
     const { event } = window;

@@ -7,7 +7,7 @@ import type { Biometrics } from './types';
 export type { Credential } from './types';
 
 const KEY = 'biometricCredential';
-/** Looking into the store would ask for the finger. */
+/** Says that a login is kept. To look into the secure store would ask for the finger. */
 const FLAG = 'hasBiometricCredential';
 
 const bound = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
@@ -17,7 +17,7 @@ const bound = (authenticationPrompt: string): SecureStore.SecureStoreOptions => 
   keychainAccessible: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 });
 
-/** Android's store asks whenever it's used, that of iOS only when it gives something away. */
+/** Android asks for the finger whenever its secure store is used, iOS only when something is read or changed. */
 const asksWhenSaving = Platform.OS === 'android';
 
 export const biometrics: Biometrics = {
@@ -37,7 +37,7 @@ export const biometrics: Biometrics = {
     return text ? JSON.parse(text) : null;
   },
   async save(credential, message) {
-    // To change an entry iOS would ask again; a new one it takes without.
+    // iOS asks before it changes an entry, but not before it adds one.
     if (!asksWhenSaving) await biometrics.forget();
     await SecureStore.setItemAsync(KEY, JSON.stringify(credential), bound(message));
     storage.set(FLAG, 'true');

@@ -9,7 +9,7 @@ export const crashReports: CrashReports = {
         ...settings,
         enabled: settings.dsn !== '',
         attachThreads: true,
-        // Pictures are taken for `beforeSend` alone to judge: those of the phone's own reporter would never pass it.
+        // Pictures that these take pass `beforeSend`, which may drop them. Those of Sentry's native part wouldn't.
         integrations: [Sentry.screenshotIntegration(), Sentry.viewHierarchyIntegration()],
       });
       Sentry.setTags(tags);

@@ -1,4 +1,4 @@
-/** What our own rules read of a report; the service's record holds more. */
+/** What our own rules read of a report. Sentry's record holds more. */
 export interface CrashEvent {
   exception?: { values?: { type?: string }[] };
 }

@@ -13,7 +13,7 @@ import { taps } from './taps';
 import type { DeviceNotifications, PushMessage } from './types';
 
 const channelId = 'default';
-/** Tells our own notifications from the system's, whose taps the push service reports. */
+/** How the ids of the app's own notifications begin. Taps on those that the system shows are reported by Firebase. */
 const ownId = 'message-';
 
 const hasService = () => getApps().length > 0;
@@ -30,7 +30,7 @@ const reportOpened = (message: RemoteMessage | null) => {
 
 let lastPressed = '';
 
-/** The tap that starts the app is told twice. */
+/** expo-notifications reports the tap that starts the app twice. */
 function reportPressed(response: Notifications.NotificationResponse | null) {
   const request = response?.notification.request;
   if (!request?.identifier.startsWith(ownId) || request.identifier === lastPressed) return;

@@ -16,7 +16,7 @@ const iosSpeech: Speech = {
     };
     let isReleased = false;
     const release = () => {
-      // A second abort would reach the next input as its end.
+      // A second abort would end the next input, if that has begun.
       if (isReleased) return;
       isReleased = true;
       clearTimeout(timer);
@@ -43,7 +43,7 @@ const iosSpeech: Speech = {
         onPartial(text);
       }),
       recogniser.addListener('error', fail),
-      // After a final result nobody listens any more: this is an end without a word.
+      // After a final result this listener is gone. So here nothing was understood.
       recogniser.addListener('end', fail),
     ];
     return release;

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import type { HideSystemSplash } from './types';
 
-/** Before the first frame, with which it would go. */
+/** To be called before the first frame, which would hide the system's splash. */
 export function holdSystemSplash() {
   SplashScreen.setOptions({ fade: true, duration: 250 });
   void SplashScreen.preventAutoHideAsync();

@@ -7,7 +7,7 @@ const over = (store: MMKV): KeyValueStore => ({
   get: (key) => store.getString(key) ?? null,
   set: (key, text) => store.set(key, text),
   remove(key) {
-    // Only then does the text leave the file, too.
+    // MMKV leaves a removed text in its file until the file is trimmed.
     if (store.remove(key)) store.trim();
   },
 });

@@ -34,7 +34,7 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps
       testID="webPage"
       accessibilityLabel={title}
       source={{ uri: address, headers: { isApp: 'yes' } }}
-      // What isn't listed the library would hand to the device unchecked.
+      // react-native-webview would open addresses that aren't listed outside the app, without the check below.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
@@ -42,7 +42,7 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps
         if (isTopFrame !== false) onLeave(url);
         return false;
       }}
-      // A new window would pass that check by.
+      // A new window would escape the check above.
       setSupportMultipleWindows={false}
       geolocationEnabled={isPartner}
       thirdPartyCookiesEnabled={isPartner}

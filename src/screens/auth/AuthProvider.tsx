@@ -38,7 +38,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const onChooseRecoveryChannel = (channel: RecoveryChannel) => {
     setSelectedRecoveryChannel(channel);
-    // Nobody types an e-mail address twice.
+    // A shopper who gave an e-mail address as the username needn't type it again.
     const isKnown = channel === 'email' && checkedUser?.type === 'EMAIL';
     setActiveForm(isKnown ? 'confirmTokenForm' : 'passwordRecoveryConfirmMethodForm');
   };

@@ -35,7 +35,7 @@ function useForms() {
     let isCurrent = true;
     const refill = (wasSignedIn: boolean) => {
       if (!isCurrent) return;
-      // A Google account's address is Google's to give.
+      // The address came from the Google account that was just signed out, so it doesn't stay in the field.
       if (wasSignedIn) return reset();
       if (!checkedUser) return;
       const changed = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
@@ -65,7 +65,7 @@ function useBiometricLogin() {
   const [login, { loading: isLoggingIn }] = useLoginMutation();
 
   const logInWith = (credential: Credential | null) => {
-    // Gone when another finger was added since.
+    // The kept login is gone if another finger was added to the device since.
     setIsStored(hasCredential());
     if (!credential) return;
     void login({
@@ -90,7 +90,7 @@ function useBiometricLogin() {
   return { hasBiometric: supportBiometric && isStored, isFingerPrint, onLoginWithBiometric, isLoggingIn };
 }
 
-/** The back end's word that these won't do. */
+/** The errors that say that the kept login is wrong by now. */
 const refusals = new Set<string | undefined>(['InvalidPasswordError', 'ConsumerNotFoundError']);
 
 export const [UsernameFormContext, useUsernameForm] =

@@ -63,7 +63,7 @@ type LinesProps = Pick<ReturnType<typeof useWayDown>, 'listProps'>;
 
 function Lines({ listProps }: LinesProps) {
   const { cartData, cartError, isCartLoading } = useCart();
-  // By product, since a new line's id changes with the server's answer; as a text, which is equal while the rows are.
+  // By product, since a new line's id changes with the server's answer. As a text, which stays equal while the rows do.
   const rows = JSON.stringify(heldLines(cartData).map(({ product }) => product.id));
   const status = cartData ? 'held' : cartError && !isCartLoading ? 'failed' : 'awaited';
   return <LineList listProps={listProps} rows={rows} status={status} />;

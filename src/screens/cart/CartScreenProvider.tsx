@@ -5,7 +5,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
 interface CartScreenValue {
-  /** By the choice that waits for the cart, else by the favourite one. */
+  /** From the delivery type that waits for the cart, if there's one, else from the favourite one. */
   isDelivery: boolean;
   deliveries: NonNullable<DeliverySimulationQuery['deliverySimulation']>['deliveries'];
   isSimulating: boolean;

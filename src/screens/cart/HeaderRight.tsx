@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 
 /** What can be done with all lines at once. */
 export function HeaderRight() {
-  // As a text, which a change of quantity leaves equal.
+  // As a text, which stays equal when a quantity changes: the menu isn't drawn again.
   const models = JSON.stringify(useCart().cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? []);
   return <Menu models={models} />;
 }

@@ -15,7 +15,7 @@ export function freightPrice({ deliveryValues }: Delivery, total: Amount) {
   return prices.length ? Math.min(...prices) : 0;
 }
 
-/** Further away than this, free shipping tempts nobody. */
+/** Free shipping isn't mentioned while more than this is missing for it. */
 const MOST_MISSING = 500;
 
 /** What is missing for the nearest free freight, and how much of the way is done, in percent. */

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ListHandle } from '@/components/List/List';
 
-/** From so near the end on the totals are in view. */
+/** Within so many points of the end, the totals are in view. */
 const NEAR = 350;
 /** A list that hasn't grown for so many milliseconds has drawn its last row. */
 const SETTLED = 1000;

@@ -16,7 +16,7 @@ export const Cashback = () => (
 
 function CashbackScreen() {
   const { isLoggedIn } = useConsumer();
-  // Past the cache: as a first page its one item would replace the list of the history's tab.
+  // Not cached: as a first page, this single event would replace the list of the history's tab.
   const probe = useCashbackHistoryQuery({
     variables: { page: 1, pageSize: 1 },
     fetchPolicy: 'no-cache',

@@ -30,7 +30,7 @@ function countStep() {
   openSteps++;
   return () => {
     openSteps--;
-    // A step that takes this one's place is counted only later in the same commit.
+    // Waits, because a step that replaces this one is counted only later in the same commit of React.
     void Promise.resolve().then(() => openSteps || clearCardRecords());
   };
 }

@@ -19,7 +19,7 @@ export function useCheckoutRoad() {
       const first = state.routes.findIndex((route) => leaving.includes(route.name));
       const kept = first < 0 ? state.routes : state.routes.slice(0, first);
       const routes = [...kept, { key: `${name}-${Date.now()}`, name, params }];
-      // The stack keeps its key: by that the browser knows to take the same steps off its history.
+      // The stack keeps its key: by it React Navigation takes the same steps off the browser's history.
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
 

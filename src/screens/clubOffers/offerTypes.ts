@@ -2,7 +2,7 @@ import { SalesType } from '@/api/enums.generated';
 import { listedTypes } from '@/components/offers/listedTypes';
 
 const salesTypes = {
-  // No kind of its own: any offer may be one.
+  // An offer of any kind may be a flash offer.
   flash: [],
   combo: [SalesType.combo],
   takepay: [SalesType.takepay],

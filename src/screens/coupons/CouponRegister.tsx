@@ -31,7 +31,7 @@ export function CouponRegister() {
   const { sendEventToMixPanel } = useMixPanel();
   const { tellUnexpected } = useSnackBar();
   const [state, setState] = useState<ERegisterState>('Idle');
-  // Outlives the views of the other states.
+  // Here and not in the form's view, which is unmounted in the other states.
   const form = useForm({ mode: 'all', defaultValues: { code: '' }, resolver: yupResolver(couponSchema) });
   const count = () => sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
   const [addBenefit, { data }] = useAddBenefitToWalletMutation({

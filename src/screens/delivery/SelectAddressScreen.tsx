@@ -42,7 +42,7 @@ export function SelectAddressScreen() {
   const waitingForPin = useRef<LocalAddress>(undefined);
   const selectedId = (temporary ?? addressData)?.id;
 
-  // A new address becomes the current one, just after its form has gone back: then nothing is left to pick.
+  // The form makes a new address the current one, right after it has come back here. Then this screen closes too.
   const beforeAdding = useRef<{ id?: string }>(undefined);
   useOnFocus(() => {
     if (beforeAdding.current && beforeAdding.current.id !== selectedId) leave();
@@ -68,7 +68,7 @@ export function SelectAddressScreen() {
     const pin = toLatLng(point);
     if (!address || !(await savePin(address.id, pin)) || waitingForPin.current !== address) return;
     onChangeShowMap(false);
-    // With its pin: as the current address it's written over the record that has it.
+    // With its pin, because this copy replaces the cached address when the delivery mode is saved.
     handBack({ ...address, coordinates: pin });
   };
   const closeMap = () => {

@@ -48,7 +48,7 @@ export function useSiteUrl() {
     const cookies = data.fetchCustomUrlWithCookies?.cookies as { sessionid?: string } | null | undefined;
     if (!address || !isOpen()) return;
     await webView.setCookie(address, 'sessionid', cookies?.sessionid ?? '');
-    // Left while it was being written.
+    // The shopper has left while the cookie was being written.
     if (!isOpen()) await webView.clearCookies();
     return address;
   };
@@ -77,7 +77,7 @@ export function useSiteUrl() {
 
   useEffect(() => {
     let isOpen = true;
-    // Once the screen stands in the navigator, which it may have to leave at once.
+    // Later, when React Navigation knows this screen: it may have to be left at once.
     queueMicrotask(() => void open(() => isOpen));
     return () => {
       isOpen = false;

@@ -10,7 +10,7 @@ import { requiredContext } from '@/utils/requiredContext';
 
 function useOpenInWallet() {
   const { showSnackbar } = useSnackBar();
-  // A second tap starts a second request, and the first one ends at that.
+  // A second tap starts a second request, which ends the first: so they are counted.
   const [running, setRunning] = useState(0);
   const [askForPass] = useLoyaltyCardLazyQuery();
 

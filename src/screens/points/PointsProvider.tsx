@@ -24,7 +24,7 @@ function useVouchers() {
   const wasShown = useRef(false);
 
   useOnFocus(() => {
-    // At first the queries have just left by themselves.
+    // When the screen opens, the queries start by themselves.
     if (wasShown.current) void onRefreshScreen();
     wasShown.current = true;
   }, [isLoggedIn]);

@@ -99,6 +99,6 @@ test('a new password whose answer was lost is tried at the login, which leaves t
   await press('Redefinir senha');
   await told('Senha alterada com sucesso.', 'success');
   expect(readTokens()).toEqual(session);
-  // The login that only asked is over.
+  // The login that only checked the password has been closed.
   await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([3, 1]));
 });

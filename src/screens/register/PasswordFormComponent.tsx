@@ -14,7 +14,7 @@ export function PasswordFormComponent() {
   const { passwordForm, hasBiometric, terms, onRetryTerms, colorScheme } = useRegister();
   const { control, setValue, setFocus, clearErrors } = passwordForm;
 
-  // Each visit, and each new list, is agreed to anew.
+  // The terms must be accepted anew at each visit to this step, and whenever their list changes.
   useLayoutEffect(() => {
     const unticked = terms.map(() => ({ accepted: false }));
     setValue('terms', unticked);

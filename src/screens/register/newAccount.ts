@@ -14,7 +14,7 @@ export interface Registration {
   password: string;
 }
 
-/** A new address, whichever the form was filled from: without an id. */
+/** Without an id, even if the form was filled from a saved address: the account gets a new one. */
 function addressEntry(address: AddressFormValues) {
   const { street, number, complement, neighborhood, federativeUnit, type } = address;
   const coordinates = pinOf(address);

@@ -21,7 +21,7 @@ export function Search() {
 function SearchScreen() {
   const { searchParams, isAsked, categories, ...search } = useSearch();
   const { department, child } = placeOf(categories, searchParams.departmentId);
-  // All landing pages go by one id: the name that the tree has for it is that of one of them.
+  // All landing pages share one id. The tree of departments has the name of one of them, which may not be this one.
   const isNamed = !searchParams.slugPage || searchParams.slugPage === department?.slug;
 
   return (

@@ -35,7 +35,7 @@ function useProductSearch() {
   if (!facets && !loading && found?.meta) setFacets(found.meta);
 
   const startOver = (next: SearchParams) => {
-    // Asking for the same again sends nothing by itself, and who does so after a failure wants another try.
+    // Apollo sends nothing for equal variables, but the same search after a failure is meant as another try.
     if (hasFailed && equal(next, searchParams)) void refetch();
     setFacets(undefined);
     setSearchParams(next);

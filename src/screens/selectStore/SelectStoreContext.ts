@@ -9,10 +9,10 @@ export interface SelectStoreContextValue {
   flags?: Flag[];
   /** Asks again for what failed; absent while nothing has. */
   retry?: () => void;
-  /** The one in whose colours the choice goes on. */
+  /** The brand whose colours these screens have now. */
   markedFlagId: string | null;
   onMarkFlag: (retailerFlagId: string) => void;
-  /** Gives the list in which to go on; none where the choice is made by that, or failed. */
+  /** Gives the route of the next list; undefined if nothing is left to choose, or after a failure. */
   onSelectFlag: (retailerFlagId: string) => Promise<SelectionRoute | undefined>;
   onSelectUnit: (unitId: string) => void;
   /** Gives the selection up. */

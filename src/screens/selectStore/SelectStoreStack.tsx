@@ -27,7 +27,7 @@ export function SelectStoreStack() {
   const { units, flags } = useSelectStore();
   const { position } = useLocation();
   const header = useHeader();
-  // Settled once both lists are there: a place that's known later moves nobody.
+  // Decided once, when both lists are there: a position that comes later doesn't change the first screen.
   const [first, setFirst] = useState<keyof SelectionParams>();
   if (units && flags && !first) setFirst(flags.length ? 'store_selection_flags' : firstList(units, position !== null));
   if (!first) return <Waiting />;

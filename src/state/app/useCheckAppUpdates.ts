@@ -32,7 +32,7 @@ export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_
     try {
       hasUpdate = await storeUpdate.isDue();
       if (!hasUpdate) return nothing;
-      // Once: the store's own screen is one of those from which the shopper comes back to the app.
+      // Only once, because coming back from the store's own screen runs this check again.
       if (started.current !== updateType) {
         await storeUpdate.start({ isForced });
         started.current = updateType;

@@ -11,12 +11,12 @@ export type Variant = NonNullable<CartItem['variant']>;
 export type CartProduct = Pick<CartItem['product'], 'id' | 'price' | 'priceWithDiscount'> &
   Partial<Omit<CartItem['product'], '__typename'>> & {
     expirationDate?: string | null;
-    /** Of a combo's item: so much of it belongs to the combo, in that variant. */
+    /** For an item of a combo: how much of it belongs to the combo, and in which variant. */
     priorityQuantity?: number | null;
     priorityVariant?: Variant | null;
   };
 
-/** Count and total are worked out from the lines: differences that a caller names take no part. */
+/** Callers may give these, but they aren't used: the cart's count and total are worked out from its lines. */
 interface Differences {
   quantDiff?: number;
   valueDiff?: number;
@@ -24,20 +24,20 @@ interface Differences {
 
 export interface CartItemChange extends Differences {
   product: CartProduct;
-  /** The line's new one: units, or the weight of what is weighed. */
+  /** The line's new quantity: units, or the weight of what is weighed. */
   quantity: number;
   variant?: CartItem['variant'];
-  /** These take no part either: a line is found by its product, and keeps its choice and remark. */
+  /** Not used either: the line is found by its product, and keeps its other values. */
   cartItemId?: string;
   acceptSimilar?: boolean;
   remarks?: string | null;
-  /** Goes before the product's prices. */
+  /** In place of the product's own price. */
   _price?: number;
 }
 
 /** Those that don't reject tell the shopper of a failure themselves. */
 export interface CartActions {
-  /** A stepper's change, with the line as it's expected. Of quick ones only the last is sent. */
+  /** For a stepper. Takes the line as it will be; of several quick changes only the last is sent. */
   handleUpdateCartItem: (line: CartItem) => void;
   /** Rejects when it fails. */
   addItemToCart: (change: CartItemChange) => Promise<void>;

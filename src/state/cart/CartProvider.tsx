@@ -19,10 +19,10 @@ import { useDeliveryTypeSync } from './useDeliveryTypeSync';
 
 const templateList = ['-0', '-1', '-2', '-3', '-4'].map((id) => ({ id }));
 
-/** All by which the back end tells that a store sells in its own shop only. */
+/** The only sign by which the back end says that a store doesn't sell through this app. */
 const REFUSAL = 'Request failed with status code 403';
 
-/** A start on the club's side, with a saved cart to show should the shopper cross over, is in no hurry for it. */
+/** Whether the request for the cart may leave after the first screen's: in the club, with a saved copy of the cart. */
 const canWaitFor = (storeId: string) =>
   cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace &&
   cacheAccess.readQuery(CART_QUERY, { variables: { storeId } }) !== null;
@@ -45,7 +45,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     enableSalesReactiveVar(false);
   };
 
-  // A request that left before a change can't answer for one that is made after it, nor land after its answer.
+  // No request shares an answer with one that left before a change of the cart, and none lands after a newer one.
   const [context] = useState(() => ({ queryDeduplication: false, serialKey: 'cart', canWait: canWaitFor(storeId) }));
   const { data, error, loading, networkStatus, refetch } = useCartQuery({
     variables: { storeId },
@@ -64,7 +64,7 @@ export function CartProvider({ children }: PropsWithChildren) {
     },
   });
 
-  // The saved copy is no answer; but a refresh that fails doesn't take away the one that came.
+  // The cart shows once the back end has answered for this store, and stays when a refresh fails.
   const [answeredStore, setAnsweredStore] = useState<string>();
   const knownStore = isAsked && (data || answeredStore === storeId) ? storeId : undefined;
   if (knownStore !== answeredStore) setAnsweredStore(knownStore);
@@ -80,15 +80,15 @@ export function CartProvider({ children }: PropsWithChildren) {
   };
   const status = useLatest(networkStatus);
   const cartBecomesKnown = () => {
-    // After a failure nobody else asks again.
+    // If the last request failed, no other is under way that could bring the answer.
     if (!cartStore.isKnown() && status.current >= NetworkStatus.ready) void refetchCart();
     return cartStore.becomesKnown();
   };
   const catchUp = () => {
     const answered = cartStore.answered();
-    // What a coupon gives on another total only the back end knows: it may have been capped, or below its minimum.
+    // With a coupon only the back end knows the new total: the discount may have a limit, or need a minimum.
     const isCertain = status.current >= NetworkStatus.ready && answered && !answered.coupon;
-    // The cart moves with the shopper: what a store's card has just added belongs to the one she has gone to since.
+    // There's one cart for all stores. After a change of store, ask for it there to show what was added before.
     if (!isCertain || answered.storeId !== storeId) void refetchCart();
   };
   const actions = useCartOperations({ storeId, refetchCart, cartBecomesKnown, catchUp });

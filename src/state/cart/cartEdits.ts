@@ -30,7 +30,7 @@ const couponOn = (cart: Cart, amount: number) =>
 /** A coupon of a fixed value may be worth more than what is left in the cart. */
 const less = (amount: number | null, taken: number | null) => Math.max(0, difference(amount, taken));
 
-/** A stepper's change: nothing is asked again after it, so the fee follows too. */
+/** For a stepper: the cart isn't asked for again afterwards, so the fee is worked out here too. */
 export const setLine =
   (productId: string, line: CartItem | null): CartEdit =>
   (before) => {
@@ -41,7 +41,7 @@ export const setLine =
     return { ...cart, ecommerceFeeValue, couponDiscountValue, subTotal };
   };
 
-/** A change without a stepper: the fee stays until the cart has been asked again. */
+/** For all other changes: the cart is asked for again afterwards, and the fee stays as it was until then. */
 export const addLine =
   (productId: string, line: CartItem | null): CartEdit =>
   (before) => {

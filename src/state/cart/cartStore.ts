@@ -13,7 +13,7 @@ import type { CartEdit } from './cartEdits';
 export interface Change {
   /** What shows until the answer is there. */
   edit?: CartEdit;
-  /** Quantities travel side by side. Every other change goes alone, after all that were made before it. */
+  /** Quantities are sent side by side. Any other change waits for all earlier ones, and all later ones wait for it. */
   isQuantity?: boolean;
   /** Resolves with what the answer does to the cart. */
   send: () => Promise<CartEdit | undefined>;
@@ -27,14 +27,14 @@ interface Travelling extends Change {
 let storeId: string | undefined;
 let answered: Cart | undefined;
 let isKnown = false;
-/** How the requests for the cart end. */
+/** Emits when a request for the cart has ended. */
 const outcomes = new Subject<void>();
 let changes: Travelling[] = [];
 let shown: Cart | undefined;
 let lines = new Map<string, CartItem>();
 const listeners = new Set<() => void>();
 
-/** A tap before the cart's first answer shows at once too. */
+/** Stands in before the cart's first answer, so that a tap shows at once even then. */
 const unknownCart = {} as Cart;
 
 function publish() {

@@ -29,7 +29,7 @@ export const provisionalLine = (product: CartProduct, held: CartItem | undefined
   ...wish,
 });
 
-/** The line that a tap leads to from the one that is held in truth, and not from the one that was seen. */
+/** What a tap on the line that was `seen` makes of the line that the cart really holds. */
 export function landedLine(wanted: CartItem, seen: CartItem | undefined, held: CartItem | undefined): CartItem {
   const { product } = wanted;
   const tap = { from: seen?.quantity ?? 0, to: wanted.quantity };

@@ -11,10 +11,10 @@ export const stepSizes = (product: { initialWeight?: number | null; incrementalW
   nextStep: product.incrementalWeight || 1,
 });
 
-/** Where a tap that led from one quantity to another leads from the one that is held in truth. */
+/** What a tap that was to lead `from` one quantity `to` another makes of the quantity that the cart really holds. */
 export function landOn(held: number, { from, to }: { from: number; to: number }, { firstStep, nextStep }: Steps) {
   if (held === from) return to;
-  // Between nothing and the first weight lies one step, as between any two others.
+  // From nothing to the first weight is one step, however much that weight is.
   const isFirstStep = Math.min(from, to) === 0 && Math.max(from, to) === firstStep;
   const difference = isFirstStep ? Math.sign(to - from) * nextStep : to - from;
   const quantity = roundQuantity((held || firstStep - nextStep) + difference);

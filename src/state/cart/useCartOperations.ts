@@ -32,7 +32,7 @@ interface Asking {
   refetchCart: CartActions['refetchCart'];
   /** Whether the back end has said what the cart holds, or says so now. */
   cartBecomesKnown: () => Promise<boolean>;
-  /** Asks again where the cache can't be trusted to keep a change that has just been answered. */
+  /** Asks for the cart again if the cache may not be right after a change that has just been answered. */
   catchUp: () => void;
 }
 
@@ -53,8 +53,8 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
   const askAgain = () => void refetchCart();
 
   /**
-   * What failed may have been done all the same, where an answer was lost: for a quantity also that to an earlier try.
-   * Only before the cart is known nothing has been sent.
+   * A change whose answer got lost may have been made, so the cart is asked for again. For a quantity always: it's sent
+   * again by itself, and the try before a refusal may have succeeded. Before the cart is known, nothing has been sent.
    */
   const change = (wish: Change) =>
     cartStore.change(wish).catch((error) => {
@@ -62,7 +62,7 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
       throw error;
     });
 
-  /** Until the cart is known, a tap is a difference from the line beneath it. What that makes is fixed when it's sent. */
+  /** Until the cart is known, a tap only adds to whatever the line holds. The quantity is fixed when it's sent. */
   const sendQuantity = (wanted: CartItem, put: typeof setLine) => {
     const { product } = wanted;
     const seen = cartStore.lineOf(product.id);
@@ -77,7 +77,7 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
       send: async () => {
         isFixed = isFixed || (await cartBecomesKnown());
         if (!isFixed) {
-          // A session that has ended takes its taps along.
+          // The session has ended, and its taps with it: that is no failure.
           if (!readTokens().token) return undefined;
           throw new Error(translate('screen.cart.error_get_cart'));
         }
@@ -158,7 +158,7 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
       const { id } = line.product;
       const acceptSimilar = !line.acceptSimilar;
       sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (itemId) => {
-        // The back end flips: after a flip that failed, the one that was to undo it has nothing to do.
+        // The back end can only toggle. If an earlier toggle failed, the value is already the one that is wanted now.
         if (findLine(itemId, cartStore.answered())?.acceptSimilar === acceptSimilar) return undefined;
         const { data } = await toggleSimilar({ variables: { data: { itemId, storeId } } });
         return data?.toggleAcceptSimilarProduct;

@@ -41,7 +41,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
   const [favoriteUnit, selectUnit] = useSelectedUnit();
   const [targetDeliveryType, setTargetDeliveryType] = useState<TargetDeliveryType | null>(null);
 
-  // A login brings the consumer along; one that a start finds may have changed meanwhile.
+  // A login's answer has the consumer in it. The record that a start finds on the device may be out of date.
   const [fetchPolicy] = useState<WatchQueryFetchPolicy>(isLoggedIn ? 'cache-and-network' : 'cache-first');
   const [context] = useState(() => ({ canWait: cacheAccess.readQuery(ME_QUERY) !== null }));
   const consumer =

@@ -40,7 +40,7 @@ function follow(report: (position: Position | null) => void) {
 
   const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;
-    // Back from the question, on whose answer a reading waits.
+    // Back from the system's question for the permission: a reading already waits for its answer.
     if (hasLeft) hasLeft = false;
     else tryToRead();
   });

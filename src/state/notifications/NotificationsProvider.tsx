@@ -25,7 +25,7 @@ import { messageAction } from './messageAction';
 import { NotificationsContext, type PushMessage } from './NotificationsContext';
 
 const twoWeeks = 14 * 24 * 60 * 60 * 1000;
-/** The later day goes first. */
+/** The back end takes the later day as the initial one. */
 const period = () => ({ initialDate: writtenDay(Date.now()), finalDate: writtenDay(Date.now() - twoWeeks) });
 
 /** What the device can't show is no reason to stop. */

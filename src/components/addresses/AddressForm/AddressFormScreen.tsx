@@ -95,7 +95,7 @@ function Fields() {
           autoCapitalize="words"
           canClear
           ContainerProps={{ flex: 1 }}
-          // The number's message reaches this far in.
+          // The error of the number beside it is wider than its field.
           ErrorContainerProps={{ mr: 40 }}
         />
         <Input

@@ -41,7 +41,7 @@ export function DeliveryModeChecker() {
     company?.filterByGeoLocalization &&
     !hasCoordinates(addressData?.coordinates);
   const unpinned = lacksPin ? addressData : null;
-  // Once there, the question stays: an answer of the poll doesn't take the map from under the finger.
+  // Stays mounted once it has asked: the next poll must not take the map away while the shopper moves it.
   const [wasAsked, setWasAsked] = useState(false);
   if (unpinned && !wasAsked) setWasAsked(true);
 

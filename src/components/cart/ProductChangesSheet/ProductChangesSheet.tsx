@@ -27,7 +27,7 @@ export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm 
     setSeen({ changes, storeId });
     if (changes?.length) setShown({ changes, isOpen: true });
   }
-  // After a failure the sheet may have been closed without an answer.
+  // Shows the changes again: the sheet could be closed without confirming them, after a failure.
   useOnEvent('onUnconfirmedChanges', () => rebuyChangedCartItems || setSeen(undefined));
   if (shown && !isLoggedIn) setShown(undefined);
   if (!shown) return null;

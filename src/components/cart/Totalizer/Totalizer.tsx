@@ -11,7 +11,7 @@ import { BlockedAdvanceMessage } from './BlockedAdvanceMessage';
 import { ShimmerTotalizer } from './ShimmerTotalizer';
 
 interface TotalizerRow {
-  /** A translation key, or a text that is one already. */
+  /** A translation key, or a text that is already translated. */
   label: string;
   /** A number is money; a text shows as it stands. */
   value: number | string;

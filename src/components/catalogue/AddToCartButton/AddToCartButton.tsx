@@ -63,7 +63,7 @@ export function AddToCartButton({
   const step = isHeld ? nextStep : firstStep;
   const isCard = origin === 'productCard';
 
-  // The taps since the chips last hid: each starts their time anew.
+  // The taps since the chips were last hidden. Each tap keeps them for the full time again.
   const [taps, setTaps] = useState(0);
   useEffect(() => {
     if (!taps) return;

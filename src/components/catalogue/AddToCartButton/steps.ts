@@ -14,7 +14,7 @@ export const stepsOf = (product: CartProduct) => ({
 export const stepDown = (quantity: number, firstStep: number, nextStep: number) =>
   quantity === firstStep ? 0 : Math.max(0, roundQuantity(quantity - nextStep));
 
-/** The quick quantities with their texts. Where a unit takes room on a card, two must do. */
+/** The quick quantities with their texts. On a card, a unit behind the number leaves room for two only. */
 export function suggestionsOf(quantities: number[], unit: string, size: 'sm' | 'md') {
   const suffix = size === 'sm' && unit.toLowerCase() === 'un' ? '' : unit;
   return quantities

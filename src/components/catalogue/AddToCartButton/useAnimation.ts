@@ -12,7 +12,7 @@ export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: ()
     if (target.current === isOpen) return;
     target.current = isOpen;
     const toValue = isOpen ? 1 : 0;
-    // Widths are beyond the native driver.
+    // The native driver can't animate widths.
     const motion = isStill
       ? Animated.timing(share, { toValue, duration: 0, useNativeDriver: false })
       : Animated.spring(share, { toValue, speed: 30, overshootClamping: true, useNativeDriver: false });

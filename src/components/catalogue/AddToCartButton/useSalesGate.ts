@@ -8,7 +8,7 @@ export function useSalesGate() {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
 
-  // Read when it counts: no card has to watch them.
+  // Read at the press, so that no card has to watch these variables.
   return () => {
     if (deliveryModeChangeRequiredReactiveVar()) navigate('delivery_mode', { showWarning: true });
     else if (!enableSalesReactiveVar()) showSnackbar(translate('errors.external_sales_blocked'), 'warning');

@@ -39,7 +39,7 @@ export const ProductList = ({ products, totalFound, searchedText, selectedCatego
     empty={null}
     // Cards are costly: two windows' worth on either side is enough for a quick thumb.
     windowSize={5}
-    // Rows, not cards.
+    // Counts rows, not cards.
     initialNumToRender={3}
     onEndReachedThreshold={0.2}
     px="t4"

@@ -18,14 +18,14 @@ export interface Splash {
   hide: () => void;
 }
 
-/** Covers the window until the first screen can be drawn; offers another try where that can't be without one. */
+/** Covers the window until the first screen can be drawn, and offers another try if its data couldn't be loaded. */
 export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
   const { retry } = useApp();
   const [stage, setStage] = useState<'covering' | 'fading' | 'hidden'>('covering');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   useEffect(() => {
-    // It would cover the button.
+    // The system's splash would cover the button.
     if (retry) hideSystemSplash();
   }, [retry]);
 
@@ -38,7 +38,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
       hideSystemSplash();
       clearTimeout(timer.current);
       if (isFullScreen) timer.current = setTimeout(fade, 2000);
-      // It begins with the next frame. A timer as short as that would wait behind the first screen's answers.
+      // Without a timer: even one of 0 ms would have to wait for the first screen's answers to be processed.
       else fade();
     },
   }));

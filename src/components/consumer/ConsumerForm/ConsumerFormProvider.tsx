@@ -62,11 +62,11 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
       if (answer === 'taken' || answer === 'blocked') setTakenEmail(values.email);
     },
   });
-  // Nobody types in the field at these moments, which would check it.
+  // The form checks a field when somebody types in it. These two change without typing.
   useEffect(() => {
     if (takenEmail || email) void trigger('email');
   }, [takenEmail, email, trigger]);
-  // A shopper who was sent here for what the record lacks sees what that is.
+  // A shopper who was sent here because the record lacks something sees at once what that is.
   useEffect(() => {
     if (consumerData) void trigger();
   }, [consumerData, trigger]);
@@ -82,7 +82,7 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
 
   const isDirty = Object.entries(loaded).some(([field, value]) => values[field as keyof typeof values] !== value);
   const isValid = schema.isValidSync(values, { context: { takenEmail } });
-  // A check that failed holds nobody up: submitting makes it again.
+  // If the check itself failed, the shopper may go on: submitting repeats it.
   const isEnabled = isValid && (emailIsDisabled || isOwnEmail || verdict === 'free' || verdict === 'failed');
   const tell = useEffectEvent(() => {
     host.onFormStatusChange?.({ isDirty, isValid });

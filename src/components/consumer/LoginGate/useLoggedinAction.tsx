@@ -11,7 +11,7 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   const askForLogin = useLoginQuestion();
 
   return (...args) => {
-    // Read when it counts: watched, it would cost every card of a list a query.
+    // Read at the press: to watch it would cost every card of a list a query.
     if (readTokens().token) return action(...args);
     if (withWarning) askForLogin();
     else navigate('auth', { redirecting: true });

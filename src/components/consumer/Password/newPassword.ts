@@ -1,7 +1,7 @@
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { string } from 'yup';
 
-/** With `current`, the name of the field that holds the password which it replaces. */
+/** `current` names the field with the old password, if the form has one: the new one has to differ from it. */
 export const newPasswordRule = (current?: string) =>
   string()
     .required('common.password_forms.new_password.validation.required')

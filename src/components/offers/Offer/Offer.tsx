@@ -53,7 +53,7 @@ function OfferCardBody() {
         onLongPress={openMenu}
         onPressIn={() => {
           setIsPressed(true);
-          // It has half a second to come.
+          // The menu's code has half a second to load, the time of a long press.
           void DropdownMenu.preload().catch(() => {});
         }}
         onPressOut={() => {
@@ -67,7 +67,7 @@ function OfferCardBody() {
   );
 }
 
-/** What lies below a held card doesn't scroll, until the finger lifts or the card goes away. */
+/** Keeps the list from scrolling while a card is held, until the finger lifts or the card goes away. */
 function useHeldScreen() {
   const isHeld = useRef(false);
   const hold = () => {
@@ -85,7 +85,7 @@ function useHeldScreen() {
 
 const Benefit = () => <ColoredDescriptionBox text={benefitText(useOffer().item).trim()} numberOfLines={4} />;
 
-/** No box of its own around it: in a list each one is paid for at every row that comes into view. */
+/** Without a box around it: in a list, each further view costs time in every row that comes into view. */
 const Standing = () => (
   <>
     <Header />

@@ -5,7 +5,7 @@ import type { OfferRecord } from './cardType';
 
 export type OfferChanges = Partial<Pick<OfferRecord, 'activated' | 'activated_at' | 'favorited'>>;
 
-/** Lists and details keep records of their own, either of which may still be on its way. */
+/** The cache has one record of an offer from the lists and one from its details. Either may still be on its way. */
 const kinds = ['AppSale', 'AppSaleDetails'];
 
 /** Changes offers wherever they show. */

@@ -29,7 +29,7 @@ export function headerText(offer: OfferRecord) {
   const isFromOneOn = cardType === 'DiscountWithMinimum' && offer.minimum_per_client === 1;
   return translate(
     isFromOneOn ? 'component.club.offer.header.discount_with_minimum_one' : headers[cardType],
-    // A retailer's catalogue may name them.
+    // Not all of our texts have these placeholders, but a retailer's own may.
     {
       value: wholePercent(offer.discount_percentage),
       min: offer.minimum_per_client,
@@ -84,7 +84,7 @@ export function activationText(moment: string | null) {
 
 type Limited = Pick<OfferRecord, 'type' | 'minimum_per_client' | 'maximum_per_client' | 'take'>;
 
-/** The quantities that count: everybody takes one at least. */
+/** 0 where there's no limit. A minimum of 1 is none, since everybody takes at least one. */
 function limitsOf({ type, minimum_per_client, maximum_per_client, take }: Limited) {
   const sets = type === SalesType.takepay ? (take ?? 1) : 1;
   const [minimum, maximum] = [minimum_per_client ?? 0, (maximum_per_client ?? 0) * sets];

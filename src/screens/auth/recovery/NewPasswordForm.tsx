@@ -56,7 +56,7 @@ export function NewPasswordForm() {
   const { newPasswordForm, onSubmit, isSet } = useNewPasswordForm();
   const { control, setFocus } = newPasswordForm;
   const { isValid, isSubmitting } = useFormState({ control });
-  // What shows stays the password that the back end has.
+  // Once the password is set, the field must go on showing that one: the login is tried again with it.
   const editable = !isSet && !isSubmitting;
 
   return (

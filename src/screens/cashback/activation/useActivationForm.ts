@@ -25,7 +25,7 @@ export function useActivationForm(available: number) {
     await activate({
       variables: { amount: stringValueToNumber(value) },
       onCompleted() {
-        // Takes the place of the hook's event, which counts all that is activated by now.
+        // In place of the hook's own event, whose value would be everything that is activated by now.
         sendEventToMixPanel({ eventName: EEventName.CASHBACK_ACTIVATE, args: { value } });
         leave();
         showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');

@@ -36,7 +36,7 @@ export function ScheduleDateProvider({ children }: PropsWithChildren) {
   );
 }
 
-// A request that left before the cart changed can't answer for the new one, nor land after its answer.
+// No request shares an answer with one that left before the cart changed, and none lands after a newer one.
 const context = { queryDeduplication: false, serialKey: 'schedules' };
 
 /** Prices and minimums belong to the cart of the moment, and times fill up: no answer is kept. */
@@ -66,7 +66,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   const { loading, error, refetch } = isDelivery ? delivery : pickUp;
   const askAgain = () => refetch().catch(() => {});
 
-  // Only in front: after an order this step lies beneath the summary with an empty cart.
+  // Only while it has the focus: after an order this step lies beneath the summary, with an empty cart.
   const askedFor = useRef(total);
   useOnFocus(() => {
     if (isEmpty) return navigateHome();
@@ -129,7 +129,7 @@ function useScheduleStep() {
     const message = data?.removeCartInvalidItems?.message;
     if (message !== 'success') return (data || error) && showSnackbar(failureText(error, message), 'danger');
     Emitter.emit('onProductChange');
-    // The smaller total has the schedules asked for again. Without it the card stays, and can be pressed again.
+    // With the new total, the schedules are asked for again. If the cart can't be had, the card stays for another try.
     await refetchCart();
   });
 

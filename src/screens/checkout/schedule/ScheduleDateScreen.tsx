@@ -45,7 +45,7 @@ function ScheduleDateScreen() {
         <Schedules />
         <ReceiverName />
       </Container>
-      {/* Browsers tell of a new size, not of a new place: the mark is set anew when the days above it change. */}
+      {/* Browsers report a new size, not a new place: the new key has a marker that has moved measured again. */}
       <Intersect key={heightAbove} onIntersect={setAreTotalsInView} />
       <CheckoutTotalizer
         disabled={loading || !scheduleTimeSelected || !receiverName}

@@ -13,7 +13,7 @@ interface CheckoutProps {
 
 export const [CheckoutContext, useCheckout] = requiredContext<CheckoutProps & { total: number }>('CheckoutProvider');
 
-/** The money of one screen: nothing of it passes to the next. */
+/** The amounts of one step of the checkout. The next step has its own. */
 export function CheckoutProvider({ cart, charges, showTotal, children }: PropsWithChildren<CheckoutProps>) {
   const total = showTotal ? orderTotal(cart, charges) : runningTotal(cart, charges);
   return <CheckoutContext value={{ cart, charges, showTotal, total }}>{children}</CheckoutContext>;

@@ -27,7 +27,7 @@ function Carousel() {
       </Container>
     );
   }
-  // The header still runs into the page: not behind its texts.
+  // Room in which the header's colour fades into the page, so that it doesn't do so behind the header's texts.
   if (hasFailed) return <Container height={36} />;
   if (!list.length) return null;
   return (

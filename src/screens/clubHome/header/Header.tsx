@@ -7,7 +7,7 @@ import { RedirectToLogin } from './RedirectToLogin';
 import { UnitSelector } from './UnitSelector';
 import { useHeaderColors } from './useHeaderColors';
 
-// The lighter end lies behind the banners: the texts above them need the colour that theirs goes with.
+// The colour fades only behind the banners: the texts above need all of it to be readable.
 const places = [0, 0.6, 0.8, 1] as const;
 
 /** Whose club it is, of which store, and what is new there. */

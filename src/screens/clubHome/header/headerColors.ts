@@ -3,7 +3,7 @@ import type { AppTheme, RawColor } from '@/theme';
 
 interface HeaderLook {
   hasGradient: boolean;
-  /** Nothing stands at the header's lower end, so it needs no way into the page. */
+  /** Without banners at its lower end, the header doesn't fade into the page. */
   hasNoBanners: boolean;
 }
 

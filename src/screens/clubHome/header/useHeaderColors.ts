@@ -8,7 +8,7 @@ import { headerColors } from './headerColors';
 /** The header's colours, which the status bar continues. */
 export function useHeaderColors() {
   const unit = useConsumer().favoriteUnit?.id_erp;
-  // The carousel asks for the banners; here counts only what is known of them.
+  // From the cache alone, because the carousel asks for the banners.
   const data = useLocal(CLUB_BANNERS_QUERY, { variables: { unit }, skip: !unit });
   return headerColors(useTheme(), {
     hasGradient: useApp().configuration?.enable_header_gradient === true,

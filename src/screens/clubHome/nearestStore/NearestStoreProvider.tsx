@@ -28,7 +28,7 @@ function useProposal() {
   const position = useLocation().position?.coords;
   const [unit, selectUnit] = useSelectedUnit();
   const [answeredAt, setAnsweredAt] = useReactiveState(nearestStoreDimissDateReactiveVar);
-  // Only what the choice of a brand has left in the cache: it's never asked for here.
+  // From the cache alone, where the choice of a brand leaves the list.
   const hasFlags = Boolean(useLocal(RETAILER_FLAGS_QUERY)?.retailerFlags?.length);
 
   const isQuiet = answeredAt !== null && dateHelper.isMoreRecentThanNumberOfDays(answeredAt, QUIET_DAYS);

@@ -16,7 +16,7 @@ interface OffersView {
   onClick: (kind: OffersKind) => void;
   responsiveProperties: ReturnType<typeof useOffersPerRow>;
   hideGeneralView: boolean;
-  /** Whether there are offers isn't known. */
+  /** The general offers couldn't be loaded. */
   hasFailed: boolean;
   tryAgain: () => void;
 }
@@ -79,7 +79,7 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
     hasFailed: Boolean(general.error),
     tryAgain: () => all.forEach(({ error, refetch }) => error && void refetch()),
     responsiveProperties,
-    // Nothing but offers to activate: the way to them should not stand below an empty row.
+    // When all offers have to be activated, the general row would stand empty above them.
     hideGeneralView: !general.loading && Boolean(activated.data?.appSales?.records) && !general.data?.appSales?.records,
   };
   return <OffersViewContext value={value}>{children}</OffersViewContext>;

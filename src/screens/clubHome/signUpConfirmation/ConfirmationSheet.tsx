@@ -30,7 +30,7 @@ function useUserFormValidation(userId: string) {
     startWait(SECONDS_BETWEEN_LINKS);
     const channels = [SingUpConfirmationChannel.EMAIL, SingUpConfirmationChannel.SMS];
     const answers = await Promise.all(channels.map((type) => resend({ variables: { input: { type, userId } } })));
-    // One of both is enough.
+    // It's enough if one of the two messages went out.
     if (answers.every(({ error }) => error))
       showSnackbar(translate('component.club.user_form_validation.send_token.error_message'), 'danger');
   };

@@ -41,7 +41,7 @@ function Favorites() {
   });
   const list = offerListOf(query);
 
-  // Who left to find favourites sees them on return.
+  // A shopper who left to mark offers as favourites sees them on return.
   const hasGoneLooking = useRef(false);
   useOnFocus(() => {
     if (hasGoneLooking.current) void query.refetch();

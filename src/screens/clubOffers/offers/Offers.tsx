@@ -25,7 +25,7 @@ export function Offers() {
   );
 }
 
-/** The selectors take the colour that the cards leave. */
+/** Decides the colour of the selectors: with primary cards they are secondary, and the other way round. */
 const useHasPrimaryCards = () => useTheme().components.productCards.colorScheme === CompositionColor.PRIMARY;
 
 function OffersScreen() {

@@ -76,7 +76,7 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
     categories: search ? [] : parseCategories(departments.data),
     departmentId,
     categoryId,
-    // A refetch would send even a query that is skipped.
+    // Apollo's `refetch` would send even a query that is skipped.
     refetchOffers: skip ? undefined : sales.refetch,
     refetchDepartments: skip || activatable ? undefined : departments.refetch,
     retry() {
@@ -120,7 +120,7 @@ function useBothTabs() {
     onChangeType: (tab: Tab) => setChoice(whole(tab)),
     onChangeCategory: (id: string | null, level: number) =>
       setChoice(level === 0 ? { ...whole(selectedType), departmentId: id } : { ...choice, categoryId: id }),
-    /** What kept the offers away has mostly kept the other tab and the departments away too. */
+    /** Asks for the other tab and the departments too: they have mostly failed for the same reason. */
     onRetry() {
       club.retry();
       exclusive.retry();

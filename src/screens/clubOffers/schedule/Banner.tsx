@@ -9,7 +9,7 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { fullWidth } from '../OfferGrid';
 
 const RATIO = { schedule: 2.4, highlight: 1.44 };
-/** A highlight's picture runs out below: what follows takes a sixth of its width from it. */
+/** What follows covers the lower end of a highlight's picture, by a sixth of the picture's width. */
 const SHOWN_OF_HIGHLIGHT = 1 / (1 / RATIO.highlight - 1 / 6);
 
 /** The picture of a schedule or of a highlight; without one the page closes the gap. */

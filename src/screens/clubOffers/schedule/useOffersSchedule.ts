@@ -49,7 +49,7 @@ export function useOffersSchedule() {
     if (givesWay) replace('club_offers', { type: SalesType.general });
   }, [givesWay]);
 
-  // Through the cache, where a heart or an activation is written.
+  // From the cache, so that a tap on a heart or an activation shows.
   const related = useAppSalesQuery({
     variables: {
       ...common,

@@ -21,7 +21,7 @@ export function CouponDetails() {
 
 function CouponSteps() {
   const { params, back, navigateHome } = useNavigator<'coupon_details'>();
-  // In a browser's address it has become a text.
+  // A param that was read from a browser's address is a text.
   const activation = useCouponActivation(params.id ?? '', String(params.inactivation) === 'true');
   const { state, coupon, activate, deactivate } = activation;
   const toWallet = (

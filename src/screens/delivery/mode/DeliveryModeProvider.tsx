@@ -17,7 +17,7 @@ interface DeliveryModeContextValue {
   onChangeDeliveryType: (type: CartDeliveryType) => void;
   /** Picked for this visit of the screen. */
   temporaryAddress: LocalAddress | null;
-  /** That one, or else the current address. */
+  /** The temporary address, or else the current one. */
   address?: LocalAddress | null;
   onChangeAddress: () => void;
   /** Those that serve this type and address; none while they're asked for. */
@@ -55,7 +55,7 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
   });
   const stores = (!loading && !error && data?.stores) || [];
 
-  // A saved address is asked for by its id, which stays the same when it gets its pin.
+  // Asks again when the address gets its pin: its id stays the same, and so do the variables.
   const unpinnedId = hasCoordinates(address?.coordinates) ? undefined : variables?.addressId;
   const lastUnpinnedId = useRef(unpinnedId);
   useEffect(() => {
@@ -63,7 +63,7 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
     lastUnpinnedId.current = unpinnedId;
   }, [unpinnedId, variables?.addressId, refetch]);
 
-  // What the shopper chose counts for one list: another starts over.
+  // Another type or address brings another list of stores, in which the choice starts over.
   const list = JSON.stringify(variables ?? null);
   const [choice, setChoice] = useState<{ list: string; place: Place; storeId?: string }>({ list, place: {} });
   if (choice.list !== list) setChoice({ list, place: {} });

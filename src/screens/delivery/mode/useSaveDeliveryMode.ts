@@ -49,7 +49,7 @@ export function useSaveDeliveryMode() {
       };
       if (isOtherAddress && temporaryAddress) consumer.saveAddressCache(temporaryAddress);
       if (isOtherStore) {
-        // The other store's cart takes them once it has come.
+        // Kept until the other store's cart has come, which then takes the type and the address.
         if (isOtherWay) consumer.onChangeTargetDeliveryTypeVariables(variables);
         consumer.handleChangeFavoriteStore(chosenStore);
       } else void saveDeliveryType(variables);

@@ -40,7 +40,7 @@ test('state, city and store narrow down, each with a search of its own, and back
   await press('Voltar');
   await screen.findByText('Selecione uma cidade');
   await press('Voltar');
-  // Its only city is passed over, in both directions.
+  // A state with one city leads straight to its stores, and straight back.
   await press(/^Minas Gerais/);
   expect(rows()).toHaveLength(2);
   await press('Voltar');

@@ -64,7 +64,7 @@ function useStorePicker() {
     hasLocation: from !== undefined,
     hasError: Boolean(error) && !loading,
     onRetry: refetch,
-    /** Its only city is passed over. */
+    /** A state with one city leads straight to its stores. */
     onStatePress: (chosen: string) => {
       const [first, second] = citiesOf(stores, chosen);
       setPlace({ state: chosen, city: second ? undefined : first?.name });

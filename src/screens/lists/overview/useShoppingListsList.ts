@@ -23,7 +23,7 @@ export function useShoppingListsList(club: boolean) {
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success'),
   });
 
-  /** Nothing shows while a list is on its way into the cart: a second press there is impatience. */
+  /** Lists on their way into the cart. Nothing on the screen says so, so a second press must not add them again. */
   const underWay = useRef(new Set<string>());
   const addOnce = async (shoppingListId: string) => {
     if (underWay.current.has(shoppingListId)) return;

@@ -81,10 +81,10 @@ function OrderDetailsScreen() {
               </Button>
             )}
           </ItemsList>
-          {/* Browsers tell of a new size but not of a new place: so the marker is new when what's above it has come. */}
+          {/* Browsers report a new size, not a new place. So the marker is mounted only when all above it has come. */}
           {!isLoading && <Intersect onIntersect={setAreItemsSeen} />}
           <PaymentInfo pendingPayment={false} />
-          {/* Without a subtotal the bar stays, and would cover the page's end. */}
+          {/* Without a subtotal the reorder bar doesn't go away, and would cover the page's end. */}
           {!subTotal && <Container height={BAR_HEIGHT} />}
         </>
       ) : hasFailed && onRefreshScreen ? (

@@ -30,7 +30,7 @@ function useTrade() {
     const unitId = selectedUnit?.id_erp;
     if (!id || !unitId) return warnUnexpected();
     await activate({ variables: { id, unitId } });
-    // Who left without waiting has seen the points renewed too early.
+    // If the shopper left before the answer, the points screen has loaded the old balance.
     if (!navigation.isFocused()) void refreshPoints();
   });
 

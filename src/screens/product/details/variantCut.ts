@@ -5,7 +5,7 @@ type Place = Pick<LayoutRectangle, 'x' | 'y' | 'width'>;
 /** The last tag that shows while the rest is folded: the first below the top row that reaches past the middle. */
 export function cutIndexOf(places: Place[], middle: number) {
   const cut = places.findIndex(({ x, y, width }) => y > places[0]!.y && x + width > middle);
-  // A tag that says "+ 1" would hide no more than its own room.
+  // The tag "+ 1" would take the room of the one tag that it hides.
   return cut >= 0 && cut < places.length - 2 ? cut : undefined;
 }
 

@@ -11,7 +11,7 @@ import { dateHelper } from '@/utils/dateHelper';
 import { TextLink } from '../TextLink';
 import { howToParticipate, registerNumber } from '../wording';
 
-/** Each store wants it said that it has no part in a raffle. Browsers come through none. */
+/** Apple and Google want it said that they have no part in a raffle. In a browser, neither brings the app. */
 const disclaimers = {
   ios: 'screen.raffle.rules.apple_disclaimer',
   android: 'screen.raffle.rules.android_disclaimer',

@@ -11,7 +11,7 @@ import { requiredContext } from '@/utils/requiredContext';
 const PATIENCE = 30_000;
 
 const searchOverHome = (q: string) => (stack: NavigationState) => {
-  // With their key the tabs stay as they are drawn, and the browser knows where its Back leads.
+  // With the same key the tabs stay mounted, and React Navigation knows what to do with the browser's history.
   const key = stack.routes.find(({ name }) => name === 'tab_menu')?.key;
   const routes = [
     { key, name: 'tab_menu', state: { routes: [{ name: 'tab_home' }] } },
@@ -29,7 +29,7 @@ function useLookUp() {
   const { showSnackbar } = useSnackBar();
   // Stays set after a failure and while the screen leaves: the camera goes on reporting what is in view.
   const [code, setCode] = useState('');
-  // Two products would take the place of a search's cached list for the same text.
+  // Not cached, since this short answer would replace the list of a search for the same text.
   const [findProducts, { loading }] = useProductsListLazyQuery({ fetchPolicy: 'no-cache' });
 
   const tellOfNoCode = useEffectEvent(() => showSnackbar(translate('screen.barcode_scanner.not_found'), 'danger'));

@@ -8,7 +8,7 @@ const RenderHtml = deferredPart(() =>
   import('@/components/RenderHtml/RenderHtml').then(({ RenderHtml }) => RenderHtml),
 );
 
-/** The store's own notes, at the very end of the home. Before that has its length, they'd be drawn for nothing. */
+/** The store's own notes, at the very end of the home. Drawn before the carousels, they would only be pushed down. */
 export function Footer({ storeId, hasPlace }: { storeId: string; hasPlace: boolean }) {
   const variables = { storeId };
   useNotesFooterQuery({

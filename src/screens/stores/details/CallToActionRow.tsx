@@ -18,7 +18,7 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   const [selectedUnit, selectUnit] = useSelectedUnit();
   const [selectedShop, selectShop] = useSelectedStore();
   const [pressed, setPressed] = useState<string>();
-  // A selected unit is read from this list.
+  // `useSelectedUnit` reads the unit from this list.
   useGetUnitsQuery({ skip: Boolean(selectedUnit) });
 
   // The app takes on the store's brand together with the store, never one without the other.

@@ -40,6 +40,6 @@ export function clustered<Store extends Point>(stores: readonly Store[]) {
 
 export function regionAt(point: Point, zoom: number, width: number): MapRegion {
   const longitudeDelta = (360 * width) / WORLD / 2 ** zoom;
-  // Low enough for the width to decide, however the map is shaped.
+  // So small that the width decides the zoom, whatever the map's shape.
   return { ...point, longitudeDelta, latitudeDelta: longitudeDelta / 4 };
 }
