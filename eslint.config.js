@@ -68,7 +68,7 @@ const ownPaths = {
   allowTypeImports: true,
   message: 'Import each function from its own path: the whole library would load with the first screen.',
 };
-// A test or a story may stand on whatever makes it true to life.
+// Tests and stories may import from every floor.
 const notShipped = ['**/*.{test,stories}.{ts,tsx}', 'src/testing/**', 'src/stories/**'];
 const refusing = (files, ...paths) => ({
   files: [files],

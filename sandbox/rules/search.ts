@@ -49,7 +49,7 @@ const orders: Record<Exclude<ProductSortByType, 'RELEVANCE'>, Order> = {
   HIGHER_PRICE: (a, b) => labelPrice(b) - labelPrice(a),
 };
 
-/** First what can be bought, and what is called so before what merely has the word. */
+/** Products in stock come first, and among them those whose name begins with the text. */
 const byRelevance = (text: string): Order => {
   const beginning = slugOf(text);
   const rank = ({ slug, stock }: ProductRecord) => (stock === 0 ? 2 : 0) + (slug.startsWith(beginning) ? 0 : 1);

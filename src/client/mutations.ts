@@ -119,8 +119,8 @@ async function make<Data, Variables extends OperationVariables>(
 }
 
 /**
- * Asks these queries again, wherever a screen shows them. Leaves skipped ones alone, as the cart of a logged-out
- * shopper; the client's own way asks them too.
+ * Asks these queries again, wherever a screen shows them. Apollo's own refetch would also send those that are skipped,
+ * such as the cart of a logged-out shopper.
  */
 export const refetchActive = (client: ApolloClient, documents: DocumentNode[]) =>
   Promise.allSettled(

@@ -15,8 +15,8 @@ export function useBiometric() {
   const deleteCredential = () => biometrics.forget().catch(report);
 
   /**
-   * Asks for the finger of a shopper who wants a login kept. What it gives does as they wished, and is called only once
-   * the back end has accepted that login. Neither rejects.
+   * If the shopper wants the login kept, asks for finger or face. Gives the function that then keeps it, or forgets an
+   * earlier one: call that once the back end has accepted the login. Neither rejects.
    */
   const prepareCredential = async (isWanted: boolean, message = translate('component.biometric.login')) => {
     const cancel = translate('component.button.cancel');

@@ -16,7 +16,7 @@ import { keepCaret } from './keepCaret';
 import { labelText } from './labelText';
 import { textToStore, type InputMask } from './textToStore';
 
-// Android's keyboards put a word together over several changes, which one from here would break off.
+// Android's keyboards compose a word over several changes. To change the text in between would break that off.
 const canRemoveAccents = device.os !== 'android';
 
 export interface FieldReference {

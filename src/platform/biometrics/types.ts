@@ -5,13 +5,13 @@ export interface Credential {
 
 /** Keeps one login on this device, for the finger or the face of its owner. */
 export interface Biometrics {
-  /** By what the device knows its owner; null where it doesn't, or where nobody has shown it yet. */
+  /** How the device knows its owner; null if it has no such sensor, or no finger or face saved. */
   readKind: () => Promise<'fingerprint' | 'face' | null>;
-  /** Asks for it before something is saved. Passes where `save` asks by itself. */
+  /** Asks for finger or face before a login is saved. Where `save` asks by itself, it only gives true. */
   prompt: (message: string, cancel: string) => Promise<boolean>;
-  /** Asks nothing. */
+  /** Whether a login is kept. Doesn't ask for finger or face. */
   has: () => boolean;
-  /** Asks, and rejects when the owner doesn't show up. Null when nothing is kept, or when another finger was added since. */
+  /** Asks for finger or face and rejects if that fails. Null if nothing is kept, or if another finger was added since. */
   read: (message: string) => Promise<Credential | null>;
   /** Takes the place of what was kept. */
   save: (credential: Credential, message: string) => Promise<void>;

@@ -36,7 +36,7 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
       message: '',
       file: null,
     };
-    // What the record lacks, or holds in a form that can't be sent, is the shopper's to mend.
+    // A field stays open to the shopper if the record lacks it or has it in a form that can't be sent.
     const known = consumerData ? senderFields : [];
     const valid = known.filter((field) => schema.pick([field]).isValidSync({ [field]: values[field] }));
     return { defaultValues: values, locked: valid, faulty: known.filter((field) => !valid.includes(field)) };

@@ -14,7 +14,7 @@ import { ECouponsHistoryType, stateText, validity } from './wording';
 
 interface CouponCardProps {
   item: CouponFragment;
-  /** The history that it stands in: there it only informs. */
+  /** Given for a card in a history, which can't be pressed. */
   specialType?: ECouponsHistoryType;
 }
 

@@ -10,7 +10,7 @@ type GroupListProps = Pick<
   ComponentProps<typeof PlaceList<Group>>,
   'title' | 'placeholder' | 'searchLabel' | 'searchTestID' | 'items' | 'empty'
 > & {
-  /** Passes the groups over: to all stores, the nearest first. Only for who is known to be somewhere. */
+  /** Leads straight to all stores, the nearest first. Shown only while the shopper's position is known. */
   nearbyButton: { accessibilityLabel: string; testID: string };
   itemTestID: string;
   onPress: (name: string) => void;

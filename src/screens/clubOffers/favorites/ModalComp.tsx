@@ -14,7 +14,7 @@ import { translate } from '@/translations';
 
 const LAST_MOMENT = Date.parse('2025-02-10T00:00:00Z');
 
-/** Told those who looked for their shopping list here that the favourites had taken its place. */
+/** Until `LAST_MOMENT`, tells those who look for their shopping list that the favourites have taken its place. */
 export function ModalComp() {
   const { navigate } = useNavigator();
   const { top, bottom } = useSafeAreaInsets();

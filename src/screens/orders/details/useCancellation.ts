@@ -38,7 +38,7 @@ export function useCancellation(orderId: string, onDone: () => void) {
     onCompleted: () => {
       showSnackbar(translate('screen.order_history.cancel_order.snackbar_confirm', { id: orderId }), 'success');
       onDone();
-      // Who has gone on meanwhile stays where she is.
+      // A shopper who has opened another screen meanwhile stays there.
       if (navigation.isFocused()) navigateHome();
     },
   });

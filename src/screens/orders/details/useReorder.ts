@@ -20,7 +20,7 @@ export function useReorder(id: string, onDone: () => void) {
       onDone();
       if (answer?.changedReBuyItems?.length) return;
       tellSuccess();
-      // Who has gone on meanwhile stays where she is.
+      // A shopper who has opened another screen meanwhile stays there.
       if (navigation.isFocused()) navigate('cart');
     },
   });

@@ -34,7 +34,7 @@ function PointsHistoryScreen() {
         pt="t2"
         gap="t2"
         sections={days.map(({ key, data, ...heading }) => ({ key, data, header: <DayHeading {...heading} /> }))}
-        // Not the place alone: a new event would take over the open details of the one that stood there.
+        // With the index alone, a new event would take over the open details of the one that had its index before.
         keyExtractor={({ type, points }, index) => `${index} ${type} ${points}`}
         renderItem={(event) => <PointsHistoryEvent event={event} />}
         placeholder={<ShimmerEventsHistory />}
