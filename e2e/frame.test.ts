@@ -65,6 +65,25 @@ test("a screen's file that has gone with a new release leads to a reload", async
   await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
 });
 
+test('a screen whose file the network took with it opens by itself once there is one again', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await visit(page, sandbox, { side: 'in_place' });
+  await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
+  await page.route('**/screens-*.js', async (route) => {
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await page.getByTestId('redirectButtonLoginOrRegister').click();
+  await expect(page.getByText('Tentando reconectar').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Tentar novamente' })).toHaveCount(0);
+  await page.unrouteAll();
+  await context.setOffline(false);
+  await expect(page.getByRole('textbox', { name: 'Usuário' })).toBeVisible();
+});
+
 test("the club's home takes its icons from small files", async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   await expect(page.getByTestId('clubHomeSocialMedia_0')).toBeAttached();

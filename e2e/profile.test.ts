@@ -47,6 +47,20 @@ test('a shopper changes the password, and then has the account deleted', async (
   await expect(page.getByText('VOCÊ ESTÁ DESLOGADO')).toBeVisible();
 });
 
+test("the browser's Back loses neither the answer to a deletion request nor the logout", async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
+  await openFromMenu(page, 'Configurações');
+  await page.getByRole('button', { name: /dados/i }).click();
+  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome: 'delay', ms: 1500 });
+  await button(page, 'Solicitar exclusão de dados').click();
+  await button(page, 'Confirmar').click();
+  await page.goBack();
+  await expect(page.getByText(/deverá responder à sua solicitação/)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/club_home');
+  await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
+});
+
 test('a job application waits for its file', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
   await page.getByRole('tab', { name: 'Mais' }).click();

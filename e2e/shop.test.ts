@@ -52,6 +52,9 @@ test('the shop’s home leads through a department, its filters and its order to
   await page.getByRole('radio', { name: 'Frutas' }).click();
   await expect(page.getByTestId('productListHeader')).toContainText('Resultados em "Frutas"');
   await page.getByTestId('filter').click();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByTestId('filter').click();
   await page.setViewportSize({ width: 320, height: 568 });
   await expect(button(page, 'Aplicar')).toBeInViewport();
   await page.getByRole('checkbox', { name: 'Sítio Pitangal' }).click();

@@ -1,7 +1,9 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { Container } from '@/components/Container/Container';
+import { NoConnection } from '@/components/NoConnection/NoConnection';
 import { release } from '@/platform/release';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { useTheme } from '@/theme';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { translate } from '@/translations';
@@ -10,19 +12,20 @@ import { NewRelease } from './NewRelease';
 /** A spinner that shows after a moment only, because most code is there sooner. */
 function Waiting() {
   const { client } = useTheme().colors;
+  const { isOnline } = useConnection();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), 300);
     return () => clearTimeout(timer);
   }, []);
+  if (!isLong) return null;
+  if (!isOnline) return <NoConnection />;
   return (
-    isLong && (
-      <ActivityIndicator
-        aria-label={translate('accessibility.loading')}
-        size="large"
-        color={client.primary.backgroundColor}
-      />
-    )
+    <ActivityIndicator
+      aria-label={translate('accessibility.loading')}
+      size="large"
+      color={client.primary.backgroundColor}
+    />
   );
 }
 
@@ -46,6 +49,13 @@ export function deferredScreen<Feature extends Screens>(
 
   function DeferredScreen() {
     const [state, setState] = useState<State>(Loaded ? 'ready' : 'loading');
+    const { isOnline } = useConnection();
+    // What failed without a network is tried again with it.
+    const [wasOnline, setWasOnline] = useState(isOnline);
+    if (isOnline !== wasOnline) {
+      setWasOnline(isOnline);
+      if (isOnline && state === 'failed') setState('loading');
+    }
     useEffect(() => {
       if (state !== 'loading') return;
       let isMounted = true;
@@ -57,13 +67,13 @@ export function deferredScreen<Feature extends Screens>(
       return () => {
         isMounted = false;
       };
-    }, [state]);
+    }, [state, isOnline]);
 
     if (Loaded && state === 'ready') return <Loaded />;
     if (state === 'replaced') return <NewRelease />;
     return (
       <Container flex={1} bg="white" justifyContent="center">
-        {state === 'failed' ? <TryAgain onPress={() => setState('loading')} /> : <Waiting />}
+        {state === 'failed' && isOnline ? <TryAgain onPress={() => setState('loading')} /> : <Waiting />}
       </Container>
     );
   }

@@ -1,5 +1,7 @@
-import { useEffectEvent, useInsertionEffect, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffectEvent, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { takeBackKey } from '@/platform/backKey';
 import type { LayerProps } from './types';
 
 const topDialog = () => [...document.querySelectorAll('body > [data-layer=open]')].at(-1);
@@ -23,6 +25,7 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
   const element = useRef<HTMLDivElement>(null);
   const opener = useRef<Element>(null);
   const goBack = useEffectEvent(() => onBack?.());
+  const screen = use(NavigationContext);
 
   // An insertion effect runs before a field inside the dialog takes the focus.
   useInsertionEffect(() => {
@@ -52,6 +55,8 @@ export function Layer({ onBack, isActive = true, label, children }: LayerProps) 
       if (isFocusLost && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
     };
   }, [isOpen]);
+
+  useLayoutEffect(() => (isOpen ? takeBackKey(() => goBack(), screen) : undefined), [isOpen, screen]);
 
   return createPortal(
     <div

@@ -13,7 +13,7 @@ import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } f
 function useProductSearch() {
   const { params } = useNavigator<'search'>();
   const { favoriteStore } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { tellFailure } = useSnackBar();
   const [searchParams, setSearchParams] = useState(() => fromRoute(params));
   const [facets, setFacets] = useState<Facets>();
   const isAsked = Boolean(searchParams.search || searchParams.departmentId);
@@ -21,7 +21,7 @@ function useProductSearch() {
   const departments = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId: favoriteStore?.id ?? '' },
     skip: Boolean(searchParams.search) || !params.departmentId,
-    onError: ({ message }) => showSnackbar(message, 'danger'),
+    onError: tellFailure,
   });
   const { data, loading, networkStatus, refetch, fetchNextPage, hasPageFailed } = useProductsListPaginatedQuery({
     variables: { page: 1, pageSize: 30, storeId: favoriteStore?.ecommerceId ?? '', ...searchParams },

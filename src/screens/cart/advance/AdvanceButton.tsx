@@ -5,7 +5,6 @@ import { useGetCoords } from '@/components/addresses/useGetCoords';
 import { useSaveAddressPin } from '@/components/addresses/useSaveAddressPin';
 import { Button } from '@/components/Button/Button';
 import { deferredPart } from '@/components/Deferred/deferredPart';
-import { useBackCloses } from '@/hooks/useBackCloses';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -34,7 +33,6 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
 
   const closeRegions = () => setIsRegionSheetOpen(false);
   const closeMap = () => onChangeShowMap(false);
-  useBackCloses(isRegionSheetOpen || showMap, showMap ? closeMap : closeRegions);
 
   const openCheckout = () => {
     closeRegions();

@@ -3,7 +3,6 @@ import { Card } from '@/components/Card/Card';
 import { FieldButton } from '@/components/cart/FieldButton/FieldButton';
 import { deferredPart } from '@/components/Deferred/deferredPart';
 import { Text } from '@/components/Text/Text';
-import { useBackCloses } from '@/hooks/useBackCloses';
 import { useCart } from '@/state/cart/CartContext';
 import { currency } from '@/utils/currency';
 
@@ -14,7 +13,6 @@ export function Coupon() {
   const { coupon, couponDiscountValue, freeShippingCoupon } = useCart().cartData ?? {};
   const [sheet, setSheet] = useState<'open' | 'closed'>();
   const close = () => setSheet('closed');
-  useBackCloses(sheet === 'open', close);
 
   return (
     <Card p="t4" gap="t2">

@@ -1,6 +1,5 @@
 import { useState, type PropsWithChildren } from 'react';
 import { deferredPart } from '@/components/Deferred/deferredPart';
-import { useBackCloses } from '@/hooks/useBackCloses';
 import { useCartActions, type CartItem } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
@@ -18,7 +17,6 @@ export function LineSheetsProvider({ children }: PropsWithChildren) {
   const [question, setQuestion] = useState<Question>();
   const [isOpen, setIsOpen] = useState(false);
   const onClose = () => setIsOpen(false);
-  useBackCloses(isOpen, onClose);
 
   const ask = (next: Question) => {
     setQuestion(next);
