@@ -118,6 +118,21 @@ test('each section of the home fails alone, and a second start shows what was sa
   await scrollUntil(page, 'homeScreenScroll', () => page.getByText(/Ofertas válidas enquanto/).isVisible());
 });
 
+test('a name too long for its card ends in three whole dots', async ({ page, sandbox }) => {
+  const name = 'Leite integral integralmente mais palavras do que cabem aqui';
+  sandbox.do({ action: 'changeProduct', id: productIds.wholesale, patch: { name } });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await visit(page, sandbox, { side: 'ecommerce' });
+  await page.getByTestId('homeSearch').click();
+  await search(page, 'leite integral');
+  const text = card(page, productIds.wholesale).getByText(name);
+  const { x, y, width, height } = (await text.boundingBox())!;
+  const picture = () => page.screenshot({ clip: { x: x - 10, y, width: width + 20, height } });
+  const shown = await picture();
+  await text.evaluate((element) => (element.style.overflowX = 'visible'));
+  expect(shown.equals(await picture())).toBe(true);
+});
+
 test('a shopper searches, logs in for the first plus, and fills the cart from cards, pages and a combo', async ({
   page,
   sandbox,

@@ -12,7 +12,10 @@ export interface ServerSideError {
 export function errorList(error: ErrorLike | undefined): readonly ServerSideError[] {
   const errors = CombinedGraphQLErrors.is(error) ? error.errors : ServerError.is(error) && errorsOf(error.bodyText);
   // Whatever comes in place of a list of records says nothing.
-  return Array.isArray(errors) ? errors.filter((each) => each && typeof each === 'object') : [];
+  if (!Array.isArray(errors)) return [];
+  return errors
+    .filter((each) => each && typeof each === 'object')
+    .map((each) => ({ ...each, message: each.message ?? '' }));
 }
 
 function errorsOf(body: string): unknown {

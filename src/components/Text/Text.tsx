@@ -77,6 +77,9 @@ export function Text({
     textDecorationLine: textDecoration,
   });
 
+  // Browsers put the "…" behind a line that stays centred, where its last dots would be cut off.
+  if (textAlign === 'center' && rest.numberOfLines! > 1) Object.assign(own, { overflowX: 'visible' });
+
   let shown: ReactNode = children;
   if (typeof children === 'string') {
     const text = raw ? children : translate(keyFromData(children), i18nProps);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { choose, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
 import { barcodeOf } from '../../../sandbox/data/productRecord';
@@ -75,9 +75,9 @@ describe('the search', () => {
 
   test('another try brings the departments too', async () => {
     for (const operation of ['ProductsList', 'DepartmentsWithSubdepartments'])
-      sandbox.plan({ operation, outcome: 'error' });
+      sandbox.plan({ operation, outcome: 'error', message: '' });
     await renderScreen('search', { params: { departmentId: drinks().id } });
-    await waitFor(() => expect(messages()).toHaveLength(1));
+    await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
     await fireEvent.press(await screen.findByTestId('tryAgain'));
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
   });
