@@ -1,4 +1,5 @@
 import { useAddressQuery } from '@/api';
+import { isAwaited, retryOf } from '@/client/queryProgress';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 const MAX_ADDRESSES = 10;
@@ -9,19 +10,18 @@ export const ownRequest = { queryDeduplication: false };
 /** The shopper's saved addresses; a guest has none. A new one joins them through the cache. */
 export function useSavedAddresses(options?: Parameters<typeof useAddressQuery>[0]) {
   const { isLoggedIn } = useConsumer();
-  const { data, loading, error, refetch } = useAddressQuery({
+  const query = useAddressQuery({
     skip: !isLoggedIn,
-    notifyOnNetworkStatusChange: true,
     context: ownRequest,
     ...options,
   });
-  const addresses = data?.address_list?.addresses ?? [];
+  const addresses = query.data?.address_list?.addresses ?? [];
   return {
     addresses,
-    isFetched: Boolean(data) || !loading,
+    isFetched: !isAwaited(query),
     showAddNew: addresses.length < MAX_ADDRESSES,
-    refetch,
+    refetch: query.refetch,
     /** Given while there's nothing to show but a failure. */
-    onRetry: error && !data && !loading ? refetch : undefined,
+    onRetry: retryOf(query),
   };
 }

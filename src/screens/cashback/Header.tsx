@@ -1,5 +1,5 @@
 import { useGetUserCashbackQuery } from '@/api';
-import { hasFailed, isAwaited } from '@/client/firstLoad';
+import { hasFailed, isAwaited } from '@/client/queryProgress';
 import { Amount } from '@/components/Amount/Amount';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button, type ButtonProps } from '@/components/Button/Button';

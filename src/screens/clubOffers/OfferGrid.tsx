@@ -1,12 +1,13 @@
 import type { AppSaleFragment } from '@/api/types.generated';
+import { hasFailed, isAwaited } from '@/client/queryProgress';
 import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
 import type { ListProps } from '@/components/List/List';
+import { listStates } from '@/components/List/queryStates';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useOffersPerRow } from '@/components/offers/OffersDisplay/OffersGrid';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
-import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import type { OfferList } from './offerList';
 
@@ -24,6 +25,7 @@ export function OfferGrid({ list, empty, ...props }: OfferGridProps) {
   const { navigate } = useNavigator();
   const { itemsPerRow } = useOffersPerRow();
   const open = (id: string) => navigate('offers_product_details', { id });
+  const { loading, ...states } = listStates(list);
 
   return (
     <Grid
@@ -35,11 +37,8 @@ export function OfferGrid({ list, empty, ...props }: OfferGridProps) {
       keyExtractor={keyOf}
       renderItem={(offer) => <Offer item={offer} onPress={open} />}
       placeholder={null}
-      empty={list.isLoading ? <ShimmerGrid /> : empty}
-      failure={list.hasFailed ? <TryAgain onPress={list.refetch} /> : undefined}
-      onGetMore={list.fetchNextPage}
-      loadingMore={list.isLoadingMore}
-      hasPageFailed={list.hasPageFailed}
+      empty={loading ? <ShimmerGrid /> : empty}
+      {...states}
       {...props}
     />
   );
@@ -59,7 +58,7 @@ export function ShimmerGrid() {
 /** How many offers there are. It keeps its room, and says nothing, until that is known. */
 export const Results = ({ list }: { list: OfferList }) => (
   <Container minHeight={18} mb="t2" px="t2">
-    {!list.isLoading && !list.hasFailed && (
+    {!isAwaited(list) && !hasFailed(list) && (
       <Text role="status" fontSize="xs" fontStyle="italic" color="gray.500" i18nProps={{ value: list.records }}>
         screen.club_sales.results
       </Text>

@@ -1,23 +1,10 @@
-import { NetworkStatus } from '@apollo/client';
 import type { AppSalesQuery, AppSalesQueryVariables } from '@/api/types.generated';
 import type { PaginatedResult } from '@/client/paging';
 
 export type OfferList = ReturnType<typeof offerListOf>;
 
-/** What a grid draws of a paged query. */
+/** A paged query with what it has found as its `data`: an answer without that is a failure. */
 export function offerListOf(query: PaginatedResult<AppSalesQuery, AppSalesQueryVariables>) {
-  const { data, error, loading, networkStatus, refetch, fetchNextPage, hasPageFailed } = query;
-  const found = data?.appSales;
-  return {
-    offers: found?.appSales ?? [],
-    records: found?.records ?? 0,
-    isAnswered: Boolean(found),
-    isLoading: loading && !found,
-    hasFailed: !loading && !found && Boolean(error ?? data),
-    isLoadingMore: networkStatus === NetworkStatus.fetchMore,
-    isRefetching: networkStatus === NetworkStatus.refetch && Boolean(found),
-    refetch: () => refetch().catch(() => {}),
-    fetchNextPage,
-    hasPageFailed,
-  };
+  const found = query.data?.appSales;
+  return { ...query, data: found, offers: found?.appSales ?? [], records: found?.records ?? 0 };
 }

@@ -1,8 +1,7 @@
-import { NetworkStatus } from '@apollo/client';
 import type { ReactNode } from 'react';
 import { useEconomizometerPurchasesPaginatedQuery, useEconomizometerQuery } from '@/api';
 import type { PurchaseFragment } from '@/api/types.generated';
-import { hasFailed } from '@/client/firstLoad';
+import { hasFailed, isFetchingMore } from '@/client/queryProgress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -22,7 +21,7 @@ function useSavings() {
   const economizerData = totals.data?.economizometer;
   const skip = !economizerData?.num_purchases;
   const pages = useEconomizometerPurchasesPaginatedQuery({ variables: { page: 1, pageSize: 10 }, skip });
-  const isFetchingMorePurchases = pages.networkStatus === NetworkStatus.fetchMore;
+  const isFetchingMorePurchases = isFetchingMore(pages);
 
   return {
     economizerData,

@@ -1,4 +1,3 @@
-import { NetworkStatus } from '@apollo/client';
 import { StyleSheet } from 'react-native';
 import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
@@ -10,6 +9,7 @@ import { Container } from '@/components/Container/Container';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Grid } from '@/components/Grid/Grid';
 import { Image } from '@/components/Image/Image';
+import { listStates, refreshStates } from '@/components/List/queryStates';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
 import { Screen } from '@/components/Screen/Screen';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
@@ -31,12 +31,12 @@ export function Flyers() {
   const { bottom } = useOpenEdges();
   const header = useHeaderScheme();
   const open = useOpenFlyer();
-  const { data, error, loading, networkStatus, refetch } = useCurrentFlyerQuery({
+  const query = useCurrentFlyerQuery({
     variables: { unit: unit ?? '' },
     skip: !unit,
-    notifyOnNetworkStatusChange: true,
     onError: tellUnexpected,
   });
+  const { loading, ...states } = listStates(query);
 
   return (
     <Screen
@@ -68,7 +68,7 @@ export function Flyers() {
             </Text>
           }
           // Placeholders as cells, so that the title stands from the start.
-          items={loading && !data ? placeholders : (data?.currentFlyer ?? [])}
+          items={loading ? placeholders : (query.data?.currentFlyer ?? [])}
           keyExtractor={(flyer, index) => flyer?._id ?? String(index)}
           renderItem={(flyer) =>
             flyer ? (
@@ -79,9 +79,10 @@ export function Flyers() {
           }
           placeholder={null}
           empty={<NoFlyers />}
-          failure={error && <TryAgain onPress={refetch} />}
-          onRefresh={unit ? () => void refetch() : undefined}
-          isRefreshing={networkStatus === NetworkStatus.refetch && Boolean(data)}
+          {...states}
+          {...(unit && refreshStates(query))}
+          // A unit that had none may have its first flyer by now.
+          failure={query.error && <TryAgain onPress={query.refetch} />}
         />
       </Container>
     </Screen>

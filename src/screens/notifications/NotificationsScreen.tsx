@@ -13,16 +13,8 @@ import { NotificationItem, NotificationShimmerItem } from './NotificationItem';
 function useNotificationsScreen() {
   const { onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();
   const [isRefetchingScreen, setIsRefetchingScreen] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
-  const refresh = () =>
-    onRefetch().then(
-      () => {
-        setHasFailed(false);
-        void onMarkAllPushMessagesAsRead();
-      },
-      () => setHasFailed(true),
-    );
+  const refresh = () => onRefetch().then(onMarkAllPushMessagesAsRead, () => {});
   const onOpen = useEffectEvent(refresh);
   useEffect(() => void onOpen(), []);
 
@@ -30,13 +22,13 @@ function useNotificationsScreen() {
     setIsRefetchingScreen(true);
     void refresh().finally(() => setIsRefetchingScreen(false));
   };
-  return { isRefetchingScreen, hasFailed, onRefetchNotifications };
+  return { isRefetchingScreen, onRefetchNotifications };
 }
 
 /** The messages of the last two weeks. To see them is to have read them. */
 export function NotificationsScreen() {
-  const { notifications, isLoading } = useNotifications();
-  const { isRefetchingScreen, hasFailed, onRefetchNotifications } = useNotificationsScreen();
+  const { notifications, isLoading, hasFailed } = useNotifications();
+  const { isRefetchingScreen, onRefetchNotifications } = useNotificationsScreen();
   const titleColor = useFeaturedTitleColor();
 
   return (

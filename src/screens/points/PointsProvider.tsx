@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery, useCancelActiveVoucherMutation, useVouchersQuery } from '@/api';
 import type { ActiveVoucherQuery } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { hasFailed, isAwaited } from '@/client/firstLoad';
+import { hasFailed, isAwaited } from '@/client/queryProgress';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';

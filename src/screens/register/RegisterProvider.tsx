@@ -2,6 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useRef, useState, type ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { CompositionColor, useAppTermsQuery } from '@/api';
+import { retryOf } from '@/client/queryProgress';
 import type { SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
 import { withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
 import { useGetCoords } from '@/components/addresses/useGetCoords';
@@ -154,7 +155,7 @@ function useSteps() {
       onClose: () => setShownTerm(undefined),
     },
     /** There when the terms couldn't be loaded. */
-    onRetryTerms: termsQuery.error && !termsQuery.data ? termsQuery.refetch : undefined,
+    onRetryTerms: retryOf(termsQuery),
   };
 }
 

@@ -50,7 +50,7 @@ function SearchScreen() {
 
 function Found({ selectedCategory }: { selectedCategory?: string | null }) {
   const { searchParams, records, isLoading, ...search } = useSearch();
-  if (search.hasFailed) return <TryAgain onPress={search.onRefetch} />;
+  if (search.isFailed) return <TryAgain onPress={search.onRefetch} />;
   if (!isLoading && records === 0) return <NotFound {...searchParams} />;
   return (
     <ProductList

@@ -1,7 +1,7 @@
-import { NetworkStatus } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
+import { hasFailed, isFetchingMore, isRefetching } from '@/client/queryProgress';
 import type { FilterSelection } from '@/components/search/Filter/filters';
 import { LANDING_PAGE } from '@/hooks/actionTarget';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -23,20 +23,21 @@ function useProductSearch() {
     skip: Boolean(searchParams.search) || !params.departmentId,
     onError: tellFailure,
   });
-  const { data, loading, networkStatus, refetch, fetchNextPage, hasPageFailed } = useProductsListPaginatedQuery({
+  const query = useProductsListPaginatedQuery({
     variables: { page: 1, pageSize: 30, storeId: favoriteStore?.ecommerceId ?? '', ...searchParams },
     skip: !isAsked,
   });
-  const found = data?.ecommerceProducts;
-  const hasFailed = isAsked && !loading && !found;
-  const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
+  const { loading, refetch } = query;
+  const found = query.data?.ecommerceProducts;
+  const isFailed = hasFailed({ ...query, data: found });
+  const isLoadingMore = isFetchingMore(query);
 
   // Those of the first answer stay on offer: a filtered one would leave no other brand to choose.
   if (!facets && !loading && found?.meta) setFacets(found.meta);
 
   const startOver = (next: SearchParams) => {
     // Apollo sends nothing for equal variables, but the same search after a failure is meant as another try.
-    if (hasFailed && equal(next, searchParams)) void refetch();
+    if (isFailed && equal(next, searchParams)) void refetch();
     setFacets(undefined);
     setSearchParams(next);
   };
@@ -48,16 +49,16 @@ function useProductSearch() {
     showsCategories: params.departmentId !== LANDING_PAGE,
     products: found?.products ?? [],
     records: found?.records ?? 0,
-    hasFailed,
+    isFailed,
     isLoading: loading && !isLoadingMore,
     isLoadingMore,
-    isRefetching: networkStatus === NetworkStatus.refetch,
+    isRefetching: isRefetching(query),
     filters: filtersOf(searchParams, facets),
     onSearch: (search: string) => startOver({ search }),
     onChangeCategory: (id: string | null) => startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined }),
     onFilter: (selection: FilterSelection) => setSearchParams(withSelection(searchParams, selection)),
-    onFetchMore: fetchNextPage,
-    hasPageFailed,
+    onFetchMore: query.fetchNextPage,
+    hasPageFailed: query.hasPageFailed,
     onRefetch() {
       void refetch();
       if (departments.error) void departments.refetch();

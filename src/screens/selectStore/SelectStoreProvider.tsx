@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 're
 import { useGetUnitsLazyQuery, useGetUnitsQuery, useRetailerFlagsQuery } from '@/api';
 import type { UnitFragment } from '@/api/types.generated';
 import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
+import { retryOf } from '@/client/queryProgress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOpenHome } from '@/hooks/useOpenHome';
 import { useReactiveState } from '@/hooks/useReactiveState';
@@ -44,8 +45,6 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
 
   const isClosable = params.gestureEnabled === true && !chosen;
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: isClosable }), [navigation, isClosable]);
-
-  const failed = [allUnits, allFlags].filter(({ error, data, loading }) => error && !data && !loading);
 
   const openClubHome = () => {
     isOver.current = true;
@@ -97,7 +96,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
       value={{
         units: chosen?.units ?? (allUnits.data && mobile(allUnits.data.units ?? [])),
         flags,
-        retry: failed.length ? () => failed.forEach(({ refetch }) => void refetch()) : undefined,
+        retry: retryOf(allUnits, allFlags),
         markedFlagId: markedId ?? selectedFlagId ?? flags?.find((flag) => flag.default)?.id ?? null,
         onMarkFlag: setMarkedId,
         onSelectFlag,

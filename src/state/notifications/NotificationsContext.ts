@@ -10,6 +10,8 @@ export interface NotificationsContextValue {
   /** The first request of the list is under way. */
   isLoading: boolean;
   isRefetching: boolean;
+  /** The last request of the list. */
+  hasFailed: boolean;
   onRefetch: () => Promise<Answer<PushMessagesQuery>>;
   onMarkAllPushMessagesAsRead: () => Promise<void>;
 }

@@ -1,4 +1,3 @@
-import { NetworkStatus } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import {
@@ -11,6 +10,7 @@ import {
 import { captureProblem } from '@/analytics/crashReports';
 import { useTrackUserClick } from '@/analytics/useTrackUserClick';
 import { cacheAccess } from '@/client/cache';
+import { isAwaited, isRefetching } from '@/client/queryProgress';
 import { useActionLink } from '@/hooks/useActionLink';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { notifications as device } from '@/platform/notifications';
@@ -42,13 +42,12 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   const followAction = useActionLink();
   const { trackUserClick } = useTrackUserClick();
 
-  const { data, loading, networkStatus, refetch } = usePushMessagesQuery({
+  const query = usePushMessagesQuery({
     variables: period(),
     context: { canWait: true },
-    notifyOnNetworkStatusChange: true,
   });
-  const onRefetch = () => refetch(period());
-  const notifications = data?.pushMessages?.pushMessages ?? none;
+  const onRefetch = () => query.refetch(period());
+  const notifications = query.data?.pushMessages?.pushMessages ?? none;
 
   // The list keeps its marks for a while after it was opened, so that the shopper sees what was new.
   const [seen, setSeen] = useState<string[]>([]);
@@ -130,8 +129,9 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
         notifications,
         unreadNotificationsCount: unread,
         // A refresh may take the place of the first request.
-        isLoading: loading && !data,
-        isRefetching: networkStatus === NetworkStatus.refetch,
+        isLoading: isAwaited(query),
+        isRefetching: isRefetching(query),
+        hasFailed: query.error !== undefined,
         onRefetch,
         onMarkAllPushMessagesAsRead,
       }}

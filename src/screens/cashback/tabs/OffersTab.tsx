@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useAppSalesQuery } from '@/api';
-import { hasFailed, isAwaited } from '@/client/firstLoad';
+import { isAwaited, retryOf } from '@/client/queryProgress';
 import { Container } from '@/components/Container/Container';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { OffersDisplay } from '@/components/offers/OffersDisplay/OffersDisplay';
@@ -34,7 +34,7 @@ export function OffersTab() {
   const { warnUnexpected } = useSnackBar();
   const general = useCashbackOffers(false, warnUnexpected);
   const activatable = useCashbackOffers(true, warnUnexpected);
-  const failed = [general, activatable].filter(hasFailed);
+  const retry = retryOf(general, activatable);
   const openOffer = (id: string) => navigate('offers_product_details', { id });
 
   return (
@@ -60,8 +60,8 @@ export function OffersTab() {
                 onSeeMoreClick={() => navigate('offers_activated', { type: 'activatable', cashback: true })}
               />
             )}
-            {failed.length > 0 ? (
-              <TryAgain compact onPress={() => Promise.all(failed.map(({ refetch }) => refetch()))} />
+            {retry ? (
+              <TryAgain compact onPress={retry} />
             ) : (
               !general.offers && !activatable.offers && <EmptyState tab="offers" />
             )}

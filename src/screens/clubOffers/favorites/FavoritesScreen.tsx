@@ -4,6 +4,7 @@ import { Button } from '@/components/Button/Button';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { Container } from '@/components/Container/Container';
 import { Header } from '@/components/Header/Header';
+import { refreshStates } from '@/components/List/queryStates';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { SearchBar } from '@/components/search/SearchBar/SearchBar';
 import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
@@ -71,9 +72,8 @@ function Favorites() {
           { key: 'search', sticky: true, header: searchBar, data: [] },
           { key: 'offers', header: <Results list={list} />, data: list.offers },
         ]}
-        empty={list.isAnswered && <NoFavorites isSearch={search !== ''} onPress={goLooking} />}
-        onRefresh={unit ? list.refetch : undefined}
-        isRefreshing={list.isRefetching}
+        empty={list.data && <NoFavorites isSearch={search !== ''} onPress={goLooking} />}
+        {...(unit && refreshStates(list))}
       />
       <ModalComp />
     </>

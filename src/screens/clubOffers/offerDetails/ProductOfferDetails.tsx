@@ -1,4 +1,5 @@
 import { APP_SALE_FRAGMENT, useAppSaleDetailsQuery } from '@/api';
+import { retryOf } from '@/client/queryProgress';
 import { useCachedRecord } from '@/client/useCachedRecord';
 import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -40,11 +41,12 @@ export function ProductOfferDetails() {
 function useShownOffer(id: string) {
   const [unit] = useSelectedUnit();
   const listed = useCachedRecord(APP_SALE_FRAGMENT, { __typename: 'AppSale', id });
-  const { data, loading, error, refetch } = useAppSaleDetailsQuery({ variables: { appSaleId: id } });
+  const query = useAppSaleDetailsQuery({ variables: { appSaleId: id } });
+  const { data, loading } = query;
   const isHere = data?.appSale?.units?.some((each) => each?._id === unit?._id);
   return {
     offer: data ? (isHere ? data.appSale : null) : listed,
     isLoading: loading,
-    retry: error && !data ? refetch : undefined,
+    retry: retryOf(query),
   };
 }

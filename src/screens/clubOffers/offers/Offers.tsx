@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { CompositionColor } from '@/api/enums.generated';
+import { hasFailed } from '@/client/queryProgress';
 import { Container } from '@/components/Container/Container';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { CategorySelector } from '@/components/search/CategorySelector/CategorySelector';
@@ -70,7 +71,7 @@ function OffersPage() {
   return (
     <OfferGrid
       // Another list starts at its top.
-      key={`${selectedType} ${list.isAnswered}`}
+      key={`${selectedType} ${Boolean(list.data)}`}
       list={list}
       header={<Results list={list} />}
       empty={
@@ -80,7 +81,7 @@ function OffersPage() {
           subtitle="component.club.sales_board.empty_list.subtitle"
         />
       }
-      failure={list.hasFailed ? <TryAgain onPress={onRetry} /> : undefined}
+      failure={hasFailed(list) ? <TryAgain onPress={onRetry} /> : undefined}
       spinnerColor={`client.${selectedType === 'club' ? 'primary' : 'secondary'}.backgroundColor`}
       onRefresh={onRefresh}
       isRefreshing={isRefreshing}

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { SalesType, useGetDepartmentsQuery, usePaginatedSalesQuery } from '@/api';
 import type { GetDepartmentsQuery } from '@/api/types.generated';
+import { hasFailed } from '@/client/queryProgress';
 import { listedTypes } from '@/components/offers/listedTypes';
 import type { Category } from '@/components/search/CategorySelector/CategorySelector';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -80,7 +81,7 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
     refetchOffers: skip ? undefined : sales.refetch,
     refetchDepartments: skip || activatable ? undefined : departments.refetch,
     retry() {
-      if (list.hasFailed) void sales.refetch();
+      if (hasFailed(list)) void sales.refetch();
       if (departments.error) void departments.refetch();
     },
   };
@@ -103,7 +104,7 @@ function useBothTabs() {
   const settings = { choice, search, activatable: type === 'activatable', filtered };
   const club = useTab('club', settings);
   const exclusive = useTab('exclusive', settings);
-  if (exclusive.list.isAnswered && !isExclusiveKnown) setIsExclusiveKnown(true);
+  if (exclusive.list.data && !isExclusiveKnown) setIsExclusiveKnown(true);
   const selectedType = isLoggedIn ? choice.tab : 'club';
   const { list, categories, departmentId, categoryId } = selectedType === 'club' ? club : exclusive;
 

@@ -1,3 +1,4 @@
+import { isFetchingMore } from '@/client/queryProgress';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -31,7 +32,7 @@ function Schedule() {
         onApplyFilters={schedule.onApplyFilters}
       />
       <Container minHeight={20} px="t6">
-        {list.isAnswered && (
+        {list.data && (
           <Text role="status" fontStyle="italic" color="gray.500" i18nProps={{ count: list.records }}>
             screen.offers_schedule.results
           </Text>
@@ -62,8 +63,8 @@ function Schedule() {
           { key: 'MAIN', sticky: true, header, data: list.offers },
           ...(relatedOffers.length ? [related] : []),
         ]}
-        empty={schedule.isNarrowed && list.isAnswered ? <NotFound onPress={goToOffersPage} /> : <ShimmerGrid />}
-        loadingMore={list.isLoadingMore || schedule.isLoadingRelated}
+        empty={schedule.isNarrowed && list.data ? <NotFound onPress={goToOffersPage} /> : <ShimmerGrid />}
+        loadingMore={isFetchingMore(list) || schedule.isLoadingRelated}
       />
     </SearchFrame>
   );

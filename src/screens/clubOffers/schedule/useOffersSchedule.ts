@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SalesType, useAppHighlightedOfferQuery, useAppSalesQuery, usePaginatedSalesQuery } from '@/api';
+import { hasFailed } from '@/client/queryProgress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
@@ -42,7 +43,7 @@ export function useOffersSchedule() {
   });
   const list = offerListOf(main);
   // A further page that fails is no reason: it's asked again at the end of the list.
-  const givesWay = isEmpty || list.hasFailed;
+  const givesWay = isEmpty || hasFailed(list);
 
   // Only while it shows: `replace` takes the screen that is on top.
   useOnFocus(() => {

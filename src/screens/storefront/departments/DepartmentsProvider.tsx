@@ -10,7 +10,7 @@ function useDepartmentsState() {
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const [searchValue, handleChangeSearchValue] = useState('');
   const [notFoundDepartmentImage, setNotFound] = useState<readonly string[]>([]);
-  const { data, loading, error, refetch } = useDepartmentsWithSubdepartmentsQuery({
+  const query = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId },
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
@@ -19,10 +19,8 @@ function useDepartmentsState() {
   const wanted = searchValue.toLowerCase();
 
   return {
-    departments: data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted)),
-    loading,
-    error,
-    refetch,
+    ...query,
+    departments: query.data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted)),
     searchValue,
     handleChangeSearchValue,
     /** As on the home: a landing page among them is found only by its slug. */

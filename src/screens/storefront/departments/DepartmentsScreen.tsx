@@ -3,12 +3,12 @@ import { IconButton } from '@/components/IconButton/IconButton';
 import { Image } from '@/components/Image/Image';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 import { List } from '@/components/List/List';
+import { listStates } from '@/components/List/queryStates';
 import { ListItem } from '@/components/ListItem/ListItem';
 import { Screen } from '@/components/Screen/Screen';
 import { SearchInput } from '@/components/SearchInput/SearchInput';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
-import { TryAgain } from '@/components/TryAgain/TryAgain';
 import type { Departments as DepartmentList } from '@/hooks/actionTarget';
 import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
@@ -24,7 +24,7 @@ export const DepartmentsScreen = () => (
 );
 
 function Departments() {
-  const { departments, loading, error, refetch, searchValue, handleChangeSearchValue, handleGoBack } = useDepartments();
+  const { departments, searchValue, handleChangeSearchValue, handleGoBack, ...query } = useDepartments();
 
   return (
     <Screen noScroll noScrollContentPadding="t0">
@@ -47,10 +47,10 @@ function Departments() {
         />
       </Container>
       <List
+        {...listStates(query)}
         items={departments}
         keyExtractor={({ id }) => id}
         renderItem={(department) => <Row department={department} />}
-        loading={loading}
         placeholder={<Spinner />}
         header={
           <Text role="heading" fontSize="2xl" fontWeight="600" mt="t2" mb="t5">
@@ -62,7 +62,6 @@ function Departments() {
             screen.department.empty
           </Text>
         }
-        failure={error && <TryAgain onPress={refetch} />}
         px="t5"
         gap="t5"
       />
