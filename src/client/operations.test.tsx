@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { NetworkStatus } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
   REFRESH_ACCESS_TOKEN_MUTATION,
@@ -264,6 +265,26 @@ describe('a list that grows page by page', () => {
     sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 100 });
     await rerender({ search: 'e' });
     expect([result.current.loading, result.current.hasPageFailed]).toEqual([true, false]);
+  });
+
+  // Apollo 4.3 would call it on its way for ever, though not where `act` decides when React draws.
+  test('ends its wait for a page that arrives during an optimistic edit', async () => {
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    const { result } = await render();
+    await waitFor(() => expect(length(result)).toBe(5));
+    const id = cache.identify(result.current.data!.appSales!.appSales[0]!);
+    const rename = () => cache.modify({ id, fields: { name: () => 'Outro' } });
+
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+    sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 50 });
+    result.current.fetchNextPage();
+    await pause(0);
+    cache.recordOptimisticTransaction(rename, 'edit');
+    await pause(150);
+    cache.batch({ update: rename, removeOptimistic: 'edit' });
+    await pause(50);
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+    expect([length(result), result.current.networkStatus]).toEqual([10, NetworkStatus.ready]);
   });
 
   test('or cursor by cursor', async () => {
