@@ -5,6 +5,7 @@ const checks = {
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
   'import cycles': 'tsx scripts/cycles.ts',
   'missing texts': 'tsx scripts/missing-texts.ts',
+  'names in ARCHITECTURE.md': 'tsx scripts/names.ts',
   'operations and generated files': 'graphql-codegen --check --errors-only',
   'table of icons': 'tsx scripts/glyphs.ts --check',
 };
