@@ -33,6 +33,16 @@ test('a profile waits for her with what she typed', async () => {
   expect(sent('UpdateConsumer')[1]).toMatchObject({ data: { name: 'Ana Moura', gender: 'F' } });
 });
 
+test('a review waits for her too', async () => {
+  await renderScreen('order_review', { as, params: { id: '5819' } });
+  const comment = () => screen.findByLabelText('Deixe um comentário(opcional):');
+  await fireEvent.changeText(await comment(), 'Tudo fresco');
+  await endSession();
+  await logInHere(as);
+  await arriveAt('order_review');
+  expect(await comment()).toHaveDisplayValue('Tudo fresco');
+});
+
 test('another consumer finds his own record where the last one was typing', async () => {
   await renderScreen('my_profile', { as });
   await type('completeNameInput', 'Ana Moura');

@@ -7,6 +7,7 @@ import { ListScreen } from '@/components/Screen/ListScreen';
 import { Separator } from '@/components/Separator/Separator';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import { Text, type TextProps } from '@/components/Text/Text';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import type { TranslationKey } from '@/translations';
 import { calendarDay } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
@@ -24,6 +25,7 @@ export const EconomizerDetails = () => (
 );
 
 function EconomizerDetailsScreen() {
+  useRedirectToLogin();
   const { details, ...states } = useEconomizerDetails();
   const header = <Header purchase={details.purchase} />;
 

@@ -7,6 +7,7 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { OrderNotFound } from '../OrderNotFound';
@@ -20,6 +21,7 @@ export const Pix = () => (
 );
 
 function PixScreen() {
+  useRedirectToLogin();
   const { isUnknown, hasFailed, retry } = usePix();
   return (
     <Screen
