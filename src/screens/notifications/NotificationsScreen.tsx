@@ -14,7 +14,11 @@ function useNotificationsScreen() {
   const { onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();
   const [isRefetchingScreen, setIsRefetchingScreen] = useState(false);
 
-  const refresh = () => onRefetch().then(onMarkAllPushMessagesAsRead, () => {});
+  const refresh = () =>
+    onRefetch().then(
+      () => void onMarkAllPushMessagesAsRead(),
+      () => {},
+    );
   const onOpen = useEffectEvent(refresh);
   useEffect(() => void onOpen(), []);
 
