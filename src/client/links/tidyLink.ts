@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { createFragmentMap, getFragmentDefinitions, getMainDefinition } from '@apollo/client/utilities/internal';
-import type { FieldNode, SelectionSetNode } from 'graphql';
+import type { FieldNode, OperationDefinitionNode, SelectionSetNode } from 'graphql';
 import { map } from 'rxjs';
 import { promisedLists } from '../promisedLists.generated';
 
@@ -16,6 +16,8 @@ const lacksIndispensable = (data: Fields, { query }: ApolloLink.Operation) =>
 
 function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
   const fragments = createFragmentMap(getFragmentDefinitions(query));
+  const { operation, selectionSet } = getMainDefinition(query) as OperationDefinitionNode;
+  const rootType = operation === 'query' ? 'Query' : 'Mutation';
 
   const storeIdOf = (field: FieldNode) => {
     const value = field.arguments?.find(({ name }) => name.value === 'storeId')?.value;
@@ -36,7 +38,8 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
 
   function visitField(record: Fields, field: FieldNode) {
     const key = (field.alias ?? field.name).value;
-    record[key] ??= promisedLists.has(field.name.value) ? [] : null;
+    // By its type too: the record `appSales` has a list of that name.
+    record[key] ??= promisedLists.has(`${record.__typename ?? rootType}.${field.name.value}`) ? [] : null;
     // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
     if (!field.selectionSet || !record[key]) return;
     if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);
@@ -47,7 +50,7 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
     }
   }
 
-  visit(data, getMainDefinition(query).selectionSet);
+  visit(data, selectionSet);
 }
 
 /**

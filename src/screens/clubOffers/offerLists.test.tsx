@@ -44,7 +44,8 @@ describe('the club offers', () => {
   });
 
   test('a failed exclusive tab says so, beside the way to the other', async () => {
-    sandbox.plan({ operation: 'AppSales', outcome: 'error', times: 2 });
+    // An answer without the list says no more than an error.
+    for (const outcome of ['error', 'empty'] as const) sandbox.plan({ operation: 'AppSales', outcome });
     await renderScreen('club_offers', { as, params: { type: 'personalized' } });
     await fireEvent.press(await screen.findByTestId('tryAgain'));
     expect(screen.getByRole('radio', { name: 'Ofertas Especiais' })).toBeChecked();

@@ -64,8 +64,8 @@ describe('the search', () => {
     expect(screen.getByTestId('search')).toHaveDisplayValue('');
   });
 
-  test('after a failure the same text is searched again', async () => {
-    sandbox.plan({ operation: 'ProductsList', outcome: 'error' });
+  test.each(['error', 'empty'] as const)('after a failure the same text is searched again: %s', async (outcome) => {
+    sandbox.plan({ operation: 'ProductsList', outcome });
     await renderScreen('search', { params: { q: '' } });
     await submit('arroz');
     await screen.findByTestId('tryAgain');
