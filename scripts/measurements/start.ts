@@ -55,11 +55,13 @@ const home =
       [`${name}: longest task in the ten seconds after, ms`]: await page.evaluate<number>(
         `Math.max(0, ...bench.longTasks.filter((task) => task.startTime >= ${whole}).map((task) => task.duration))`,
       ),
-      [`${name}: heap ten seconds after, KB`]: await heap(),
       [`start, ${name}, second: first window whole, ms`]: await nextStart(page),
       // Browsers keep compiled code from the second use of a file on: phones have it compiled from the first.
       [`start, ${name}, third: first window whole, ms`]: await nextStart(page),
     };
+    await page.waitForTimeout(3000);
+    // Last, because it clears away what Chromium has compiled, which the next start would use.
+    numbers[`${name}: heap, KB`] = await heap();
     await close();
 
     const slow = await open({ delay: DELAY });
