@@ -83,6 +83,7 @@ async function make<Data, Variables extends OperationVariables>(
     makesOld = [],
     awaitsRefetch,
     isBackground,
+    opensSession,
     trace,
     isRefusalUnsure,
   } = marks;
@@ -108,7 +109,8 @@ async function make<Data, Variables extends OperationVariables>(
   } catch (problem) {
     const error = problem as ErrorLike;
     if (isAbandoned(error)) return {};
-    if (hasSessionEnded(error)) {
+    // To the login's own requests "not logged in" is a refusal, such as that of a wrong password.
+    if (!opensSession && hasSessionEnded(error)) {
       if (!isBackground) Emitter.emit('onSessionEnd');
       return {};
     }

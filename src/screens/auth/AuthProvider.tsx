@@ -45,7 +45,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const onCheckConsumer = async (username: string) => {
     const found = (await check({ variables: { username } })).data?.checkConsumerHasLoginAndPassword;
-    if (!found) return;
+    // The shopper may have opened something else meanwhile, such as a message.
+    if (!found || !navigation.isFocused()) return;
     if (found.isBlocked) {
       return showSnackbar(translate('screen.auth.confirm_token_form.validation.blocked_user'), 'danger');
     }

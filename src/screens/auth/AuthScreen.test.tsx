@@ -54,6 +54,7 @@ async function open(params: object = { redirecting: true }) {
           <Stack.Screen name="favorites" component={Nothing} />
           <Stack.Screen name="auth" component={AuthScreen} />
           <Stack.Screen name="register" component={Nothing} />
+          <Stack.Screen name="message" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
     </AppProviders>,
@@ -145,6 +146,7 @@ test.each([
 });
 
 test.each([
+  ['12345', { outcome: 'error', name: 'InvalidPasswordError', code: 'UNAUTHENTICATED' }, true],
   ['1234', { outcome: 'error' }, true],
   ['12345', { outcome: 'error' }, false],
   ['1234', { outcome: 'drop' }, false],
@@ -175,6 +177,16 @@ test.each([
   await leaveFurther();
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
   expect([readTokens().token, route()?.name]).toEqual([null, name]);
+});
+
+test('a slow check opens no registration over another screen', async () => {
+  await open();
+  sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'delay', ms: 500 });
+  await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), 'nova@example.com');
+  await pressAndGoOn('Avançar para a senha');
+  await act(async () => ref.navigate('message'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(route()?.name).toBe('message');
 });
 
 test('opened for the contacts it shows them, and leaves from there', async () => {
