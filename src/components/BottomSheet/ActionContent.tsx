@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { captureProblem } from '@/analytics/crashReports';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import type { ActionSheet } from './sheetService';
 
 /** A question with two answers: leave it, or do it. */
@@ -13,17 +13,14 @@ export function ActionContent({
   backgroundButton = 'primary',
   onClose,
 }: ActionSheet & { onClose: () => void }) {
-  const [isLoading, setIsLoading] = useState(false);
-
-  const confirm = async () => {
-    setIsLoading(true);
+  const [confirm, isLoading] = useSingleRun(async () => {
     try {
       await action();
     } catch (problem) {
       captureProblem(problem);
     }
     onClose();
-  };
+  });
 
   return (
     <Container alignItems="center">
@@ -40,7 +37,7 @@ export function ActionContent({
           color={`client.${backgroundButton}.color`}
           loading={isLoading}
           testID="confirmAction"
-          onPress={() => void confirm()}
+          onPress={() => confirm()}
         >
           {buttonTitle}
         </Button>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from '@/components/Text/Text';
+import { tap } from '@/testing/places';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { useBottomSheet } from './useBottomSheet';
 
@@ -91,7 +92,7 @@ describe('a question', () => {
       const deferred = defer();
       const action = jest.fn(() => deferred.promise);
       await ask(action);
-      await pressDelete();
+      await tap(screen.getByRole('button', { name: 'Excluir' }), 2);
       await pressDelete();
       expect(action).toHaveBeenCalledTimes(1);
       expect(screen.getByTestId('confirmAction')).toBeBusy();

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 import { useForm, useWatch } from 'react-hook-form';
 import { SnackBars } from '@/components/SnackBars/SnackBars';
+import { tap } from '@/testing/places';
 import { FileUpload } from './FileUpload';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
@@ -73,6 +74,16 @@ test.each([
   expect(file).toEqual(held);
   if (message) expect(screen.getByText(message)).toBeVisible();
   else expect(screen.queryByText(invalid)).toBeNull();
+});
+
+test('two quick presses open one picker', async () => {
+  await render(<Form />);
+  jest
+    .mocked(getDocumentAsync)
+    .mockClear()
+    .mockReturnValueOnce(new Promise(() => {}));
+  await tap(screen.getByRole('button', { name: /Anexo: old.png/ }), 2);
+  expect(getDocumentAsync).toHaveBeenCalledTimes(1);
 });
 
 test('a file can be removed', async () => {

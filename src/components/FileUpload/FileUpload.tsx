@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { pickFile } from '@/platform/files';
 import { useTheme } from '@/theme';
@@ -28,22 +28,19 @@ export function FileUpload<Values extends FieldValues>({
   subtitle,
 }: FileUploadProps<Values>) {
   const { field } = useController({ name, control });
-  const [isPicking, setIsPicking] = useState(false);
   const { showSnackbar } = useSnackBar();
   const { colors } = useTheme();
   const value = field.value as Attachment | null;
   const held = value?.name ? value : null;
 
-  const pick = async () => {
-    if (isPicking) return;
-    setIsPicking(true);
+  // Phones refuse a second picker, which would be told as a file of the wrong kind.
+  const [pick, isPicking] = useSingleRun(async () => {
     const attached = await pickFile(attachmentTypes)
       .then((file) => file && attach(file))
       .catch(() => 'screen.store_forms.form.attachment.validation.extension' as const);
     if (typeof attached === 'string') showSnackbar(translate(attached), 'danger');
     else if (attached) field.onChange(attached);
-    setIsPicking(false);
-  };
+  });
 
   return (
     <Container>
@@ -59,7 +56,7 @@ export function FileUpload<Values extends FieldValues>({
           aria-busy={isPicking}
           {...{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }}
           {...{ borderWidth: 1, borderStyle: 'dashed', borderColor: 'gray.500', borderRadius: 8, bg: 'gray.50' }}
-          onPress={pick}
+          onPress={() => pick()}
         />
         {isPicking ? (
           <ActivityIndicator color={colors.client.primary.backgroundColor} style={{ pointerEvents: 'none' }} />
