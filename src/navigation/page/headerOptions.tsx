@@ -57,7 +57,8 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
       fontWeight: '600',
       fontSize: showAsModal ? fonts.text.sizes.md : fonts.text.sizes.lg,
     },
-    headerStyle: { backgroundColor },
+    // Phones would draw it over the gradient.
+    headerStyle: { backgroundColor: Title && hasGradient ? undefined : backgroundColor },
     ...(Title && {
       headerTitle: () => (
         <View {...(text !== '' && { role: 'heading', 'aria-level': 1, 'aria-label': text })}>
@@ -87,8 +88,7 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
           <TutorialButton color={header.color} onPress={() => open(headerRight)} />
         </View>
       )),
-    ...(showAsModal
-      ? { presentation: 'modal', animation: 'slide_from_bottom' }
-      : { presentation: 'card', animation: 'slide_from_right' }),
+    // Without a `presentation` of its own, a screen that opens from a modal lies above it on iPhones too, not beneath.
+    ...(showAsModal ? { presentation: 'modal', animation: 'slide_from_bottom' } : { animation: 'slide_from_right' }),
   };
 }
