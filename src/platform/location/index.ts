@@ -8,6 +8,10 @@ import type { Location } from './types';
 
 export type { Position } from './types';
 
+// Android would offer to switch its location on, which takes the shopper out of the app: back from a refusal, the app
+// reads the position again and so would bring up the same question for ever.
+const quietly = { mayShowUserSettingsDialog: false };
+
 export const location: Location = {
   async askPermission(onLeave) {
     const { granted, canAskAgain } = await getForegroundPermissionsAsync();
@@ -16,10 +20,10 @@ export const location: Location = {
     await requestForegroundPermissionsAsync().catch(() => {});
   },
 
-  getPosition: () => getCurrentPositionAsync(),
+  getPosition: () => getCurrentPositionAsync(quietly),
 
   watchPosition(onMove) {
-    const watch = watchPositionAsync({}, onMove);
+    const watch = watchPositionAsync(quietly, onMove);
     // Without a permission there's nothing to end.
     watch.catch(() => {});
     return () =>

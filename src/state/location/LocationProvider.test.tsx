@@ -75,3 +75,17 @@ test('after a final refusal nobody is asked, and nothing is known', async () => 
   expect(screen.getByText('at nowhere')).toBeOnTheScreen();
   expect(service.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
 });
+
+test('a phone whose location is switched off asks nothing, since each way back from the question would ask again', async () => {
+  let questions = 0;
+  const refuse = async (options?: Location.LocationOptions): Promise<never> => {
+    if (options?.mayShowUserSettingsDialog !== false) questions++;
+    throw new Error('switched off');
+  };
+  service.getCurrentPositionAsync.mockImplementation(refuse);
+  service.watchPositionAsync.mockImplementation(refuse);
+  await start();
+  await comeBack();
+  expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(2);
+  expect(questions).toBe(0);
+});
