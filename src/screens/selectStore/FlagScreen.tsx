@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useApp } from '@/state/app/AppContext';
 import { FlagCard } from './FlagCard';
 import { useSelectStore } from './SelectStoreContext';
@@ -11,14 +11,10 @@ export function FlagScreen() {
   const { flags = [], markedFlagId, onMarkFlag, onSelectFlag } = useSelectStore();
   const { isLoadingConfigs } = useApp();
   const open = useSelectionNavigation();
-  const [isChoosing, setIsChoosing] = useState(false);
-
-  const choose = async () => {
-    setIsChoosing(true);
+  const [choose, isChoosing] = useSingleRun(async () => {
     const next = await onSelectFlag(markedFlagId!);
-    setIsChoosing(false);
     if (next) open(next);
-  };
+  });
 
   return (
     <Screen

@@ -6,8 +6,10 @@ import {
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
 import { createStack } from '@/components/Stack/createStack';
+import { snackBarList } from '@/hooks/snackBarList';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
+import { tap } from '@/testing/places';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { flagIds } from '../../../sandbox/data/retailer';
 import { SelectStore } from './SelectStore';
@@ -50,7 +52,7 @@ async function start({ unit = null, byFlag = {}, autoSelectStore }: Past) {
 const choose = async (flag: string) => {
   await fireEvent.press(await screen.findByRole('radio', { name: flag }));
   await waitFor(() => expect(screen.getByTestId('button_select_flag')).not.toBeBusy());
-  await fireEvent.press(screen.getByTestId('button_select_flag'));
+  await tap(screen.getByTestId('button_select_flag'), 2);
 };
 const choices = () => [selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar(), storeByFlagReactiveVar()];
 
@@ -62,6 +64,7 @@ test.each<[string, Past, string]>([
   await choose('Mercado Vila');
   await waitFor(() => expect(here()?.name).toBe('tab_menu'));
   expect(choices()).toEqual([market, unit, past.byFlag ?? {}]);
+  expect(snackBarList.get()).toEqual([]);
 });
 
 test.each<[string, Past]>([

@@ -4,8 +4,10 @@ import { cacheAccess } from '@/client/cache';
 import { DELIVERY_TYPE_QUERY } from '@/client/local/documents';
 import { selectedFlagIdReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { createStack } from '@/components/Stack/createStack';
+import { snackBarList } from '@/hooks/snackBarList';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
+import { tap } from '@/testing/places';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { flagIds } from '../../../sandbox/data/retailer';
 import { TutorialComponent } from './TutorialComponent';
@@ -56,10 +58,12 @@ test.each([
 ])('where nobody is asked, the first store is taken; it delivers: %s', async (hasStoresWithDelivery, deliveryType) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true, hasStoresWithDelivery } });
   await start(flagIds.market);
-  await fireEvent.press(await button('Comprar online'));
+  await button('Comprar online');
+  await tap(screen.getByTestId('tutorialButtonBuyonline', { includeHiddenElements: true }), 2);
   await waitFor(() => expect(here()).toMatchObject({ name: 'tab_menu', params: { screen: 'tab_home' } }));
   expect(selectedStoreIdReactiveVar()).toBe('101');
   expect(cacheAccess.readQuery(DELIVERY_TYPE_QUERY)).toEqual({ deliveryType });
+  expect(snackBarList.get()).toEqual([]);
   await end();
 });
 

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { CartDeliveryType, useGetAllStoresLazyQuery, useTutorialQuery } from '@/api';
 import type { TutorialQuery } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
@@ -7,6 +7,7 @@ import { ShopTypes } from '@/client/local/LocalState';
 import type { Step } from '@/components/Swiper/SwiperProvider';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
@@ -37,7 +38,6 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const { tellUnexpected } = useSnackBar();
   const [, setStore] = useSelectedStore();
   const [askStores] = useGetAllStoresLazyQuery();
-  const [loadingOnline, setLoadingOnline] = useState(false);
 
   const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: tellUnexpected });
   const steps = loading ? [] : stepsOf(data?.tutorial);
@@ -51,20 +51,18 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
     navigate('select_store_new', { autoSelectStore: false, gestureEnabled: false });
   };
 
-  const takeFirstStore = async () => {
+  const [takeFirstStore, loadingOnline] = useSingleRun(async () => {
     const hasDelivery = company?.hasStoresWithDelivery;
     handleChangeFavoriteDeliveryType(hasDelivery ? CartDeliveryType.DELIVERY : CartDeliveryType.PICK_UP);
-    setLoadingOnline(true);
     const store = (await askStores()).data?.stores?.[0];
-    setLoadingOnline(false);
     if (!store) return tellUnexpected();
     setStore(store.id);
     replace('tab_menu', { screen: 'tab_home' });
-  };
+  });
 
   const handleBuyOnline = () => {
     remember(ShopTypes.Ecommerce);
-    if (company?.skipInitialStep) void takeFirstStore();
+    if (company?.skipInitialStep) takeFirstStore();
     else navigate('delivery_mode', { isRedirecting: true, isInitialFlow: true });
   };
 
