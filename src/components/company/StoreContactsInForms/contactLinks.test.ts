@@ -9,6 +9,7 @@ test.each([
   ['(55) 3555-0100', '555535550100'],
   ['55955500100', '5555955500100'],
   ['+351 210 000 000', '351210000000'],
+  ['(019) 3555-0100', '551935550100'],
   ['', ''],
   [null, ''],
 ])('%s is dialled as %s', (written, digits) => expect(parsePhoneNumberWithCountryCode(written)).toBe(digits));
@@ -16,6 +17,8 @@ test.each([
 test('a link leads nowhere without a number; what is written in a chat survives the way', () => {
   expect([phoneLink(null), whatsappLink('')]).toEqual(['', '']);
   expect(phoneLink('1935550100')).toBe('tel:+551935550100');
+  for (const written of ['0800 777 1234', '+55 0800 777 1234']) expect(phoneLink(written)).toBe('tel:08007771234');
+  expect(phoneLink('4004-1234')).toBe('tel:40041234');
   const { pathname, searchParams } = new URL(whatsappLink('19955500100'));
   expect([pathname, searchParams.get('text')]).toEqual([
     '/5519955500100',
