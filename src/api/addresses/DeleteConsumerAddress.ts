@@ -1,5 +1,7 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { ADDRESSES_QUERY } from '@/api/addresses/Addresses';
 import type { DeleteConsumerAddressMutation, DeleteConsumerAddressMutationVariables } from '@/api/types.generated';
 
 export const DELETE_CONSUMER_ADDRESS_MUTATION: Operation<
@@ -13,4 +15,15 @@ export const DELETE_CONSUMER_ADDRESS_MUTATION: Operation<
   }
 `;
 
-export const useDeleteConsumerAddressMutation = mutationHook(DELETE_CONSUMER_ADDRESS_MUTATION);
+const done: DeleteConsumerAddressMutation = {
+  deleteConsumerAddress: { __typename: 'MessageResponse', message: 'deleted' },
+};
+
+export const useDeleteConsumerAddressMutation = mutationHook(DELETE_CONSUMER_ADDRESS_MUTATION, {
+  trace:
+    ({ addressId }, client) =>
+    async () => {
+      const { address_list: person } = await askAnew(client, ADDRESSES_QUERY, {});
+      return !person?.addresses || person.addresses.some(({ id }) => id === addressId) ? undefined : done;
+    },
+});

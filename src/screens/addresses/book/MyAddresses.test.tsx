@@ -23,6 +23,14 @@ test.each([
   expect(sent('Addresses')).toHaveLength(1);
 });
 
+test('a deletion whose answer was lost is found to be made', async () => {
+  await openBook(work);
+  sandbox.plan({ operation: 'DeleteConsumerAddress', outcome: 'cut' });
+  await deleteWork();
+  await told('O endereço foi excluído com sucesso', 'success');
+  expect(currentAddress()?.id).toBe(home.id);
+});
+
 test.each([
   ['InvalidDeletionAddressError', 'Você precisa possuir um endereço'],
   ['OtherError', 'Um erro inesperado aconteceu, por favor tente novamente mais tarde'],
