@@ -6,6 +6,8 @@ export const openRoute: OpenRoute = ({ point, address }) =>
   showLocation({
     ...(point ?? { address }),
     title: address,
+    // Google would look for the title otherwise, which may name a street of another town.
+    googleForceLatLon: point !== undefined,
     directionsMode: 'car',
     alwaysIncludeGoogle: true,
     // Android's dialog has room for two apps.

@@ -34,6 +34,7 @@ test('looking at a store of another brand chooses nothing', async () => {
     expect.objectContaining({
       latitude: -22.2957,
       longitude: -47.5986,
+      googleForceLatLon: true,
       title: 'Alameda dos Sabiás, 33, Bosque dos Sabiás - Santa Aurora',
     }),
   );
