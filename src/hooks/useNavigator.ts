@@ -12,6 +12,13 @@ import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
 
+/** Without a header: alone in the stack, an iPhone would have no way back from them. */
+const tabs = new Set(['home', 'club_home', 'more']);
+
+/** Where a route stands that comes from data: its name and its params. */
+export const placeOf = (route: string, params: object = {}): [name: string, params: object] =>
+  tabs.has(route) ? ['tab_menu', { screen: `tab_${route}` }] : [route, params];
+
 type Go = <Name extends RouteName>(route: Name, ...params: RouteArguments<Name>) => void;
 
 /** The ways through the app. A screen names its own route to know its params: `useNavigator<'search'>().params`. */
@@ -30,7 +37,7 @@ export function useNavigator<Own extends RouteName = RouteName>() {
   /** For routes that come from data, which may name one that doesn't exist. */
   const navigateGeneric = ({ route, params }: { route: string; params?: object }) => {
     try {
-      open(route, params);
+      open(...placeOf(route, params));
     } catch (problem) {
       const text = problem instanceof Error ? problem.message : String(problem);
       captureProblem(`[UseNavigator::Error::onNavigateGeneric]: ${text}`);

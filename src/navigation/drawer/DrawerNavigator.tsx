@@ -2,6 +2,7 @@ import { CommonActions, createNavigatorFactory, DrawerRouter, useNavigationBuild
 import { useState } from 'react';
 import { deferredPart } from '@/components/Deferred/deferredPart';
 import { usePreload } from '@/components/Deferred/usePreload';
+import { placeOf } from '@/hooks/useNavigator';
 import { navigationRef } from '@/navigation/navigationRef';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
 import type { Target } from './drawerEntries';
@@ -19,10 +20,10 @@ function DrawerView(props: any) {
   usePreload([Menu]);
 
   const close = () => navigation.dispatch({ type: 'CLOSE_DRAWER' });
-  const open = ({ route, params = {} }: Target) => {
+  const open = ({ route, params }: Target) => {
     close();
     // In the same tick, both would become one step of the browser's history, and Back would leave the app.
-    setTimeout(() => navigationRef.dispatch(CommonActions.navigate(route, params, { pop: true })));
+    setTimeout(() => navigationRef.dispatch(CommonActions.navigate(...placeOf(route, params), { pop: true })));
   };
 
   return render(

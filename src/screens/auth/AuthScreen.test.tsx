@@ -9,8 +9,8 @@ import { snackBarList } from '@/hooks/snackBarList';
 import { biometrics } from '@/platform/biometrics';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
-import { pressAndGoOn } from '@/testing/places';
-import { sandbox, withSandbox } from '@/testing/sandbox';
+import { pressAndGoOn, pressTwice } from '@/testing/places';
+import { sandbox, sent, withSandbox } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { AuthScreen } from './AuthScreen';
 
@@ -171,8 +171,8 @@ test.each([
   await findAna();
   sandbox.plan({ operation: 'Login', outcome: 'delay', ms: 500 });
   await fireEvent.changeText(screen.getByTestId('loginInputPasswordForm'), 'sandbox123');
-  await pressAndGoOn('Entrar na conta');
-  await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('Login'));
+  await pressTwice('Entrar na conta');
+  await waitFor(() => expect(sent('Login')).toHaveLength(1));
   await act(async () => ref.goBack());
   await leaveFurther();
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));

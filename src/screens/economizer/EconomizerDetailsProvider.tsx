@@ -4,14 +4,17 @@ import { useCachedRecord } from '@/client/useCachedRecord';
 import { listStates, refreshStates } from '@/components/List/queryStates';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
 /** A purchase as its list has left it in the cache, and its lines page by page. */
 function usePurchase() {
   const { id = '' } = useNavigator<'economizer_details'>().params;
   const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });
+  const { isLoggedIn } = useConsumer();
   const { warnUnexpected } = useSnackBar();
   const query = useEconomizometerItemsPaginatedQuery({
+    skip: !isLoggedIn,
     variables: { purchaseId: id, page: 1, pageSize: 15 },
     onError: warnUnexpected,
   });

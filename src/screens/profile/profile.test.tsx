@@ -79,8 +79,9 @@ test('a new password differs from the old one, which is no longer kept', async (
   await type('current_password_input', 'outra-senha');
   await screen.findByText('A nova senha não pode ser igual ao campo senha atual.');
   await type('current_password_input', 'sandbox123');
-  await press('Redefinir senha');
+  await pressTwice('Redefinir senha');
   await told('Senha alterada com sucesso.', 'success');
+  expect(sent('ChangePassword')).toHaveLength(1);
   expect(biometrics.has()).toBe(false);
 });
 
