@@ -7,6 +7,7 @@ import { useFacebook } from '@/analytics/useFacebook';
 import { useLoginMutation } from '@/api';
 import { errorList, exceptionName } from '@/client/operations';
 import { useBiometric } from '@/hooks/useBiometric';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { requiredContext } from '@/utils/requiredContext';
 import { useAuth } from './AuthContext';
@@ -29,7 +30,7 @@ function useForms() {
     resolver: yupResolver(passwordSchema),
   });
 
-  const onSubmit = passwordForm.handleSubmit(async ({ password, useBiometric }) => {
+  const submit = passwordForm.handleSubmit(async ({ password, useBiometric }) => {
     const username = checkedUser?.username ?? '';
     const settleCredential = await prepareCredential(useBiometric);
     const answer = await login({
@@ -51,6 +52,7 @@ function useForms() {
     sendStandardEvent('Subscribe', { Description: 'Login' });
     onLoggedIn(answer.data.login);
   });
+  const [onSubmit] = useSingleRun(() => submit());
 
   return {
     passwordForm,

@@ -13,6 +13,7 @@ import { useBiometric } from '@/hooks/useBiometric';
 import { useLeave } from '@/hooks/useLeave';
 import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
@@ -35,7 +36,7 @@ function useChangePassword() {
 
   useOnSessionEnd(() => changePasswordForm.reset());
 
-  const onSubmit = changePasswordForm.handleSubmit(async ({ currentPassword, newPassword }) => {
+  const submit = changePasswordForm.handleSubmit(async ({ currentPassword, newPassword }) => {
     const { data } = await changePassword({
       variables: { oldPassword: currentPassword, newPassword },
       onError(error) {
@@ -49,6 +50,7 @@ function useChangePassword() {
     showSnackbar(translate('screen.change_password.changed_password'), 'success');
     leave();
   });
+  const [onSubmit] = useSingleRun(() => submit());
 
   return { changePasswordForm, onSubmit };
 }

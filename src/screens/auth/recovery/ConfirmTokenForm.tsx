@@ -8,6 +8,7 @@ import { Button } from '@/components/Button/Button';
 import { ConfirmationCode } from '@/components/ConfirmationCode/ConfirmationCode';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { useAuth } from '../AuthContext';
@@ -35,16 +36,16 @@ function useConfirmTokenForm() {
     resolver: yupResolver(confirmTokenSchema),
   });
 
-  const onResendCode = async () => {
+  const [onResendCode] = useSingleRun(async () => {
     const outcome = await auth.requestCode(channel);
     if (outcome === 'requested') reset();
     else if (outcome !== 'outdated') tellUnexpected();
-  };
+  });
 
   // A shopper who logs in by e-mail address comes here without having asked for a code.
   const onOpen = useEffectEvent(() => {
     const isDue = auth.recoveryRetryAfter.email <= 0 && !auth.isRequestingCode;
-    if (channel === 'email' && checkedUser?.type === 'EMAIL' && isDue) void onResendCode();
+    if (channel === 'email' && checkedUser?.type === 'EMAIL' && isDue) onResendCode();
   });
   useEffect(() => onOpen(), []);
 

@@ -9,6 +9,7 @@ import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Text } from '@/components/Text/Text';
 import { useBiometric } from '@/hooks/useBiometric';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { useAuth } from '../AuthContext';
@@ -42,11 +43,12 @@ function useNewPasswordForm() {
     return true;
   };
 
-  const onSubmit = newPasswordForm.handleSubmit(async ({ newPassword: password }) => {
+  const submit = newPasswordForm.handleSubmit(async ({ newPassword: password }) => {
     if (!isSet && !(await setPassword(password))) return;
     const { data } = await login({ variables: { username: checkedUser?.username ?? '', password } });
     if (data) onLoggedIn(data.login, { returns: true });
   });
+  const [onSubmit] = useSingleRun(() => submit());
 
   return { newPasswordForm, onSubmit, isSet };
 }

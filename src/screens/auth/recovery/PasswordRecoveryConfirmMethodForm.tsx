@@ -6,6 +6,7 @@ import { Input } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useIsMounted } from '@/utils/useIsMounted';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { emailRegex } from '@/utils/validate';
@@ -63,13 +64,15 @@ function usePasswordRecoveryConfirmMethodForm(channel: RecoveryChannel) {
     else tellUnexpected();
   };
 
+  const [onSubmit] = useSingleRun(() => handleSubmit(request)());
+
   const toggleConfirmRecoveryChannel = () => {
     if (channel === 'sms' && auth.canRecoveryPasswordByEmail) onChooseRecoveryChannel('email');
     else if (channel === 'email' && auth.canRecoveryPasswordBySms) onChooseRecoveryChannel('sms');
     else onChangeActiveForm('storeContacts');
   };
 
-  return { control, onSubmit: () => handleSubmit(request)(), toggleConfirmRecoveryChannel };
+  return { control, onSubmit, toggleConfirmRecoveryChannel };
 }
 
 function Form({ channel }: { channel: RecoveryChannel }) {
