@@ -265,6 +265,17 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Covers everything')).toBeNull());
 });
 
+test.each([
+  ['home', 'tab_home'],
+  ['club_home', 'tab_club_home'],
+])('a message that leads to %s opens its tab: the screen alone would have no way back', async (to, tab) => {
+  await renderScreen('points_history', { as });
+  await act(async () =>
+    push.report('opened', { data: { action: JSON.stringify({ type: 'ActionInternalPage', to }) } }),
+  );
+  await waitFor(() => expect(shownRoute()?.name).toBe(tab));
+});
+
 test('a first start that finds both sides off goes on with the tutorial once they are on', async () => {
   switchTo(false);
   await renderApp({ unit: null, store: null });

@@ -1,5 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
-import { press, renderScreen, sandbox, sent } from '@/testing/app';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { messages, press, renderScreen, sandbox, sent, settled, shownRoute } from '@/testing/app';
+import { endSession } from '@/testing/loginForm';
 import { day } from '../../../sandbox/dates';
 import { lineTexts } from './savings';
 
@@ -24,6 +25,15 @@ test('a member without purchases is asked for none', async () => {
   await renderScreen('economizer', { as: 'heitor@example.com' });
   await screen.findByText('Você ainda não realizou compras');
   expect(sent('EconomizometerPurchases')).toEqual([]);
+});
+
+test('the end of a session on a purchase leads to the login without a complaint', async () => {
+  await renderScreen('economizer_details', { as: 'ana@example.com', params: { id: '1001-2000' } });
+  await screen.findAllByText(/^[\d,]+ (un|kg)$/);
+  await endSession();
+  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await settled();
+  expect(messages()).toEqual([]);
 });
 
 test.each([
