@@ -1,11 +1,11 @@
 import { createContext, useContext } from 'react';
 
 /** A context and its accessor, which fails outside the named provider instead of answering with nothing. */
-export function requiredContext<Value>(provider: string) {
+export function requiredContext<Value>(provider: string, accessor = `use${provider.replace('Provider', '')}`) {
   const Context = createContext<Value | null>(null);
   function useRequired(): Value {
     const value = useContext(Context);
-    if (!value) throw new Error(`This hook must be used within a ${provider}`);
+    if (!value) throw new Error(`${accessor} must be used within a ${provider}`);
     return value;
   }
   return [Context, useRequired] as const;

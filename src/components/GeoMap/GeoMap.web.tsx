@@ -12,7 +12,7 @@ import { requiredContext } from '@/utils/requiredContext';
 import { openMap, regionOf, show } from './leafletMap';
 import type { GeoMapProps, GeoMarkerProps } from './types';
 
-const [MapContext, useMap] = requiredContext<LeafletMap>('GeoMap');
+const [MapContext, useMap] = requiredContext<LeafletMap>('GeoMap', 'useMap');
 
 /** A map that fills its parent. Its library is heavy: import it from code that loads late. */
 export function GeoMap({

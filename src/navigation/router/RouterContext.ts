@@ -14,4 +14,4 @@ export interface RouterContextValue extends Menu {
   detourFrom: (name: string) => Detour | null;
 }
 
-export const [RouterContext, useConfig] = requiredContext<RouterContextValue>('RouterProvider');
+export const [RouterContext, useConfig] = requiredContext<RouterContextValue>('RouterProvider', 'useConfig');

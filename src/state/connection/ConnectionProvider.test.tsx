@@ -39,5 +39,5 @@ test('requests wait while the back end is out of reach; the app counts as online
 
 test('the connection is known inside its provider only', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  await expect(renderHook(useConnection)).rejects.toThrow('must be used within a ConnectionProvider');
+  await expect(renderHook(useConnection)).rejects.toThrow('useConnection must be used within a ConnectionProvider');
 });

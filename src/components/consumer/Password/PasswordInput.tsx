@@ -5,7 +5,10 @@ import { Input, type InputProps } from '@/components/Input/Input';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
-const [VisibilityContext, useVisibility] = requiredContext<{ isVisible: boolean; toggle: () => void }>('PasswordInput');
+const [VisibilityContext, useVisibility] = requiredContext<{ isVisible: boolean; toggle: () => void }>(
+  'PasswordInput',
+  'useVisibility',
+);
 
 type PasswordInputProps<Values extends FieldValues> = InputProps<Values> & {
   /** Tells password managers whether to fill in the one they know or to offer a new one. */

@@ -9,7 +9,10 @@ const MissingItemSheet = deferredPart(async () => (await import('./MissingItemSh
 
 type Question = { about: 'remark' | 'missing'; item: CartItem };
 
-export const [LineSheetsContext, useAskAboutLine] = requiredContext<(question: Question) => void>('LineSheetsProvider');
+export const [LineSheetsContext, useAskAboutLine] = requiredContext<(question: Question) => void>(
+  'LineSheetsProvider',
+  'useAskAboutLine',
+);
 
 /** One remark sheet and one missing-item sheet for all lines: they come and go with the scrolling, the sheets stay. */
 export function LineSheetsProvider({ children }: PropsWithChildren) {
