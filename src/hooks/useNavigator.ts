@@ -30,8 +30,10 @@ export function useNavigator<Own extends RouteName = RouteName>() {
   const open = (name: string, params: object = {}) => navigation.navigate(name, params, { pop: true });
   /** Returns to the route where it's open already. */
   const navigate: Go = (name, ...[params]) => open(name, params);
-  /** Always a new screen, also on top of one of the same route. */
-  const push: Go = (name, ...[params]) => navigation.dispatch(StackActions.push(name, params ?? {}));
+  /** Always a new screen, also on top of one of the same route, but one only for a double tap. */
+  const push: Go = (name, ...[params]) => {
+    if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, params ?? {}));
+  };
   const replace: Go = (name, ...[params]) => navigation.dispatch(StackActions.replace(name, params ?? {}));
 
   /** For routes that come from data, which may name one that doesn't exist. */

@@ -37,7 +37,7 @@ function Carousel() {
         keyExtractor={({ _id }, index) => `${_id}-${index}`}
         aspectRatio={aspectRatio}
         renderItem={(banner, isNear) =>
-          failed.includes(banner._id) ? (
+          !banner.image_url || failed.includes(banner._id) ? (
             <Container flex={1} mx="t1" bg="white" borderRadius={8} alignItems="center" justifyContent="center">
               <ImageNotFound size={90} />
             </Container>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
 import type { AppSaleFragment, AppSalesHomeQueryVariables } from '@/api/types.generated';
+import { hasFailed, retryOf } from '@/client/queryProgress';
 import { listedTypes } from '@/components/offers/listedTypes';
 import { useOffersPerRow } from '@/components/offers/OffersDisplay/OffersGrid';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -16,9 +17,8 @@ interface OffersView {
   onClick: (kind: OffersKind) => void;
   responsiveProperties: ReturnType<typeof useOffersPerRow>;
   hideGeneralView: boolean;
-  /** The general offers couldn't be loaded. */
-  hasFailed: boolean;
-  tryAgain: () => void;
+  /** Asks again for all rows that failed. Present when the general offers are among them. */
+  retry?: () => Promise<unknown>;
 }
 
 export const [OffersViewContext, useOffersView] = requiredContext<OffersView>('OffersViewProvider');
@@ -45,7 +45,8 @@ function useOffers(kind: OffersKind, skip = false) {
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  return { ...query, offers: query.data?.appSales?.appSales ?? [] };
+  const found = query.data?.appSales;
+  return { ...query, data: found, offers: found?.appSales ?? [] };
 }
 
 /** Asks for the offers of all rows, so that they show together. */
@@ -76,11 +77,10 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
         ...(kind === 'flash' && { flash: true }),
       });
     },
-    hasFailed: Boolean(general.error),
-    tryAgain: () => all.forEach(({ error, refetch }) => error && void refetch()),
+    retry: hasFailed(general) ? retryOf(...all) : undefined,
     responsiveProperties,
     // When all offers have to be activated, the general row would stand empty above them.
-    hideGeneralView: !general.loading && Boolean(activated.data?.appSales?.records) && !general.data?.appSales?.records,
+    hideGeneralView: !general.loading && Boolean(activated.data?.records) && !general.data?.records,
   };
   return <OffersViewContext value={value}>{children}</OffersViewContext>;
 }

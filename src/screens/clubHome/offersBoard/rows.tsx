@@ -38,8 +38,8 @@ export function ExclusiveView() {
 
 export function GeneralView() {
   const row = useRow('general');
-  const { hideGeneralView, hasFailed, tryAgain } = useOffersView();
-  if (hasFailed) return <TryAgain compact onPress={tryAgain} />;
+  const { hideGeneralView, retry } = useOffersView();
+  if (retry) return <TryAgain compact onPress={retry} />;
   if (hideGeneralView) return null;
   return <OffersDisplay title={translate('component.club.sales_board.general.title')} {...row} />;
 }

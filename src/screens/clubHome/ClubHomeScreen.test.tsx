@@ -1,0 +1,38 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, renderScreen, sandbox, sent, settled, stackedRoutes } from '@/testing/app';
+import { pressTwice } from '@/testing/places';
+
+const offers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
+
+test('a refresh that fails leaves the offers', async () => {
+  await renderScreen('club_home');
+  await offers();
+  await settled();
+  const before = sent('AppSalesHome').length;
+  sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
+  await act(async () => screen.getByTestId('clubHomeScreenScroll').props.refreshControl.props.onRefresh());
+  await waitFor(() => expect(sent('AppSalesHome')).toHaveLength(before + 3));
+  await settled();
+  expect(screen.queryByTestId('tryAgain')).toBeNull();
+  await offers();
+});
+
+test('an answer that lacks the offers is no empty club', async () => {
+  sandbox.plan({ operation: 'AppSalesHome', outcome: 'empty', times: 3 });
+  await renderScreen('club_home');
+  await press('Tentar novamente');
+  await offers();
+  expect(screen.queryByText('Sem ofertas disponíveis no momento')).toBeNull();
+});
+
+test('a double tap opens one choice of stores', async () => {
+  await renderScreen('club_home');
+  await pressTwice(/^Sua loja/);
+  await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'select_store_new']));
+});
+
+test('a banner without a picture says so', async () => {
+  sandbox.plan({ operation: 'ClubBanners', outcome: 'bare' });
+  await renderScreen('club_home');
+  expect(await screen.findAllByText('Imagem não encontrada')).not.toEqual([]);
+});
