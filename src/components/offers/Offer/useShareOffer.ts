@@ -12,7 +12,7 @@ export type ShareChannel = 'wpp' | 'copy' | 'more';
 
 /** Passes an offer on, unless it was made for this shopper alone. */
 export function useShareOffer(origin: 'menu' | 'details') {
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellUnexpected } = useSnackBar();
   const { sendEventToMixPanel } = useMixPanel();
 
   const send = async (channel: ShareChannel, message: string, url: string) => {
@@ -27,9 +27,11 @@ export function useShareOffer(origin: 'menu' | 'details') {
     const url = shareLink(id);
     if (personalized) return showSnackbar(translate('screen.offer_details.personalized_offer_share_error'), 'warning');
     if (!url) return;
-    const sharedTo = await send(channel, shareMessage ?? '', url).catch((problem) =>
-      console.warn('Offer not shared:', problem),
-    );
+    const sharedTo = await send(channel, shareMessage ?? '', url).catch((problem) => {
+      console.warn('Offer not shared:', problem);
+      // A share sheet speaks for itself.
+      if (channel === 'copy') tellUnexpected();
+    });
     if (sharedTo === CLIPBOARD) showSnackbar(translate('component.club.offer.share.copied'), 'success');
     else if (sharedTo) sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER, args: { sharedTo, origin } });
   };

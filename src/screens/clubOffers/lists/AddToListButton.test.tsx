@@ -91,3 +91,13 @@ test('a stranger is asked to log in, and no lists are asked for', async () => {
   await screen.findByRole('button', { name: 'Cancelar' });
   expect(sent('ClubShoppingLists')).toEqual([]);
 });
+
+test('on white cards its sign is no white one', async () => {
+  const composition = { components: [{ name: 'PRODUCT_CARD', value: 'MINIMAL' }] };
+  const patch = { consumerApp: { assets: { app: { colors: { composition } } } } };
+  sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.emporium, patch });
+  await renderPiece(<AddToListButton itemName="Café" />, { flag: flagIds.emporium, unit: 'u-306', store: null });
+  const button = await screen.findByTestId('addToClubList');
+  const [drawing] = button.queryAll(({ props }) => 'stroke' in props);
+  expect(drawing!.props.stroke).toBe('#2C2C2C');
+});

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { deferredPart } from '@/components/Deferred/deferredPart';
 import { tagSizes, type TagSize } from '@/components/offers/Offer/TagCircle';
+import { useCardAccent } from '@/components/offers/Offer/useCardAccent';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { AddToListCircle } from '@/resources/images/drawings/AddToListCircle';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
 
 // Only apps without an online shop need it and its form.
@@ -18,7 +18,7 @@ const ClubShoppingListBottomSheet = deferredPart(() =>
 /** Puts an offer's product into club lists. Where there's an online shop, the lists are the shop's. */
 export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; size?: TagSize }) {
   const hasShop = isShopActive(useApp().configuration);
-  const accent = useColorScheme().composeClientColors(useTheme().components.productCards)?.backgroundColor;
+  const accent = useCardAccent();
   const { isLoggedIn } = useConsumer();
   const [isOpen, setIsOpen] = useState(false);
   const open = useLoggedinAction(() => setIsOpen(true), true);

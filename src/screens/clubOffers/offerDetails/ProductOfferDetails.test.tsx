@@ -1,8 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { useAppSalesQuery } from '@/api';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
-import { renderPiece, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { press, renderPiece, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
+import { translate } from '@/translations';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
 function Offers({ search = 'manteiga' }) {
   const { navigate } = useNavigator();
@@ -46,4 +50,12 @@ test('an offer that the unit does not have leads to others; a failure can be tri
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   await fireEvent.press(await screen.findByRole('button', { name: 'Ver outras ofertas' }));
   expect(shownRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
+});
+
+test('a link that the clipboard refuses is not called copied', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(setStringAsync).mockResolvedValueOnce(false);
+  await renderScreen('offers_product_details', { params: { id: '7001' } });
+  await press('Copiar link');
+  await told(translate('errors.unexpected'), 'danger');
 });
