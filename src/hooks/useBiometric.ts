@@ -4,6 +4,9 @@ import { translate } from '@/translations';
 
 const report = (problem: unknown) => console.log('Biometric login not changed:', problem);
 
+const isOwner = (message: string) =>
+  biometrics.prompt(message, translate('component.button.cancel')).catch(() => false);
+
 /** The login that this device keeps for its owner's finger or face. */
 export function useBiometric() {
   const [kind, setKind] = useState<Awaited<ReturnType<typeof biometrics.readKind>>>(null);
@@ -18,14 +21,25 @@ export function useBiometric() {
    * If the shopper wants the login kept, asks for finger or face. Gives the function that then keeps it, or forgets an
    * earlier one: call that once the back end has accepted the login. Neither rejects.
    */
-  const prepareCredential = async (isWanted: boolean, message = translate('component.biometric.login')) => {
-    const cancel = translate('component.button.cancel');
-    const mayKeep = kind !== null && isWanted && (await biometrics.prompt(message, cancel).catch(() => false));
+  const prepareCredential = async (isWanted: boolean) => {
+    const message = translate('component.biometric.login');
+    const mayKeep = kind !== null && isWanted && (await isOwner(message));
     return async (credential: Credential) => {
       if (mayKeep) await biometrics.save(credential, message).catch(report);
       else if (kind !== null && !isWanted) await deleteCredential();
     };
   };
+
+  /** Asks for finger or face and keeps the login. Tells whether it did; never rejects. */
+  const keepCredential = async (credential: Credential, message: string) =>
+    (await isOwner(message)) &&
+    biometrics.save(credential, message).then(
+      () => true,
+      (problem) => {
+        report(problem);
+        return false;
+      },
+    );
 
   return {
     supportBiometric: kind !== null,
@@ -38,6 +52,7 @@ export function useBiometric() {
         return null;
       }),
     prepareCredential,
+    keepCredential,
     deleteCredential,
   };
 }

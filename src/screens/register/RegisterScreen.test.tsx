@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authenticateAsync } from 'expo-local-authentication';
 import { canUseBiometricAuthentication } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens } from '@/client/tokens';
@@ -34,11 +35,17 @@ async function finish() {
 
 afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false));
 
-test('an account is sent whole, and its login is kept only once the back end has taken it', async () => {
+test('an account is sent whole, once its owner has shown up; its login is kept if the back end takes it', async () => {
   jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
   await reachPassword();
-  sandbox.plan({ operation: 'CreateUser', outcome: 'error' });
+  jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false } as never);
   await finish();
+  await waitFor(() => expect(authenticateAsync).toHaveBeenCalled());
+  await waitFor(() => expect(next()).not.toBeBusy());
+  expect(sent('CreateUser')).toEqual([]);
+
+  sandbox.plan({ operation: 'CreateUser', outcome: 'error' });
+  await press('Finalizar');
   await told(translate('errors.unexpected'), 'danger');
   expect(biometrics.has()).toBe(false);
 

@@ -18,27 +18,32 @@ export function useCreateUser(terms: readonly Term[]) {
   const navigation = useNavigation();
   const { params, navigateHome } = useNavigator<'register'>();
   const { handleLogin } = useConsumer();
-  const { supportBiometric, prepareCredential } = useBiometric();
+  const { supportBiometric, keepCredential, deleteCredential } = useBiometric();
   const { sendEvent, sendStandardEvent } = useFacebook();
   const [send] = useCreateUserMutation();
 
   const createUser = async (registration: Registration, useBiometric: boolean) => {
-    const settleCredential = await prepareCredential(useBiometric, translate('component.biometric.register'));
     const account = newAccount(registration);
+    const username = params.type === 'EMAIL' ? account.email : account.documentNo;
+    const credential = { username, password: registration.password };
+    // Who wants the login kept but shows neither finger nor face has second thoughts.
+    if (useBiometric && !(await keepCredential(credential, translate('component.biometric.register')))) return;
     const isInShop = cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce;
     const { data } = await send({
       variables: {
         data: { ...account, source: isInShop ? EcommerceSource.ECOMMERCE : EcommerceSource.QZR },
         acceptedTerms: terms.map(({ type, version }) => ({ type, version, imei: deviceId() })),
       },
+    }).catch(async (error) => {
+      if (useBiometric) await deleteCredential();
+      throw error;
     });
     // The shopper may have left while the answer was on its way.
     if (!data || !navigation.isFocused()) return;
     const { accessToken, refreshToken, consumer } = data.createConsumer ?? {};
     if (!accessToken || !refreshToken?.token || !consumer) throw new Error('The answer holds no session');
 
-    const username = params.type === 'EMAIL' ? account.email : account.documentNo;
-    await settleCredential({ username, password: registration.password });
+    if (supportBiometric && !useBiometric) await deleteCredential();
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
     navigateHome();
     sendEvent({ eventName: EVENTS.CREATE_ACCOUNT, args: [{ Realizou: 'Criou Conta' }] });
