@@ -12,12 +12,18 @@ export type { Position } from './types';
 // reads the position again and so would bring up the same question for ever.
 const quietly = { mayShowUserSettingsDialog: false };
 
+/** The one that is open: whoever else needs the permission waits for the same answer. */
+let question: Promise<unknown> | undefined;
+
 export const location: Location = {
   async askPermission(onLeave) {
     const { granted, canAskAgain } = await getForegroundPermissionsAsync();
     if (granted || !canAskAgain) return;
     onLeave();
-    await requestForegroundPermissionsAsync().catch(() => {});
+    question ??= requestForegroundPermissionsAsync()
+      .catch(() => {})
+      .finally(() => (question = undefined));
+    await question;
   },
 
   getPosition: () => getCurrentPositionAsync(quietly),

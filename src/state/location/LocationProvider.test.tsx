@@ -66,6 +66,28 @@ test('a question is asked once, and the way back from it is no new reading', asy
   expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(1);
 });
 
+test('several providers ask one question, and the way back from it is none’s new reading', async () => {
+  allow({ granted: false, canAskAgain: true });
+  let refuse = () => {};
+  const questions = service.requestForegroundPermissionsAsync.mockImplementation(
+    () => new Promise((resolve) => (refuse = () => resolve({} as never))),
+  );
+  const refuseAndComeBack = async () => {
+    await act(async () => refuse());
+    await comeBack();
+  };
+  const screens = (...names: string[]) => names.map((name) => <LocationProvider key={name}>{null}</LocationProvider>);
+
+  const { rerender } = await render(<>{screens('home')}</>);
+  await refuseAndComeBack();
+  await rerender(<>{screens('home', 'map')}</>);
+  await refuseAndComeBack();
+  expect(questions).toHaveBeenCalledTimes(2);
+  await comeBack();
+  await refuseAndComeBack();
+  expect(questions).toHaveBeenCalledTimes(3);
+});
+
 test('after a final refusal nobody is asked, and nothing is known', async () => {
   allow({ granted: false, canAskAgain: false });
   service.getCurrentPositionAsync.mockRejectedValue(new Error('refused'));

@@ -17,17 +17,20 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   return <LocationContext value={{ position }}>{children}</LocationContext>;
 }
 
+/** One for each provider that is mounted. Several are, where one screen covers another. */
+const visits = new Set<{ hasLeft: boolean }>();
+
 /** Reads the position at once and whenever the app is looked at again, and watches it in between. */
 function follow(report: (position: Position | null) => void) {
   let isOver = false;
-  let hasLeft = false;
+  const visit = { hasLeft: false };
+  visits.add(visit);
   let stopWatching = () => {};
   const tell = (position: Position | null) => void (isOver || report(position));
 
   const read = async () => {
-    await location.askPermission(() => {
-      hasLeft = true;
-    });
+    // Or else each provider's question would have the others ask when the shopper comes back from it, without end.
+    await location.askPermission(() => visits.forEach((each) => void (each.hasLeft = true)));
     if (isOver) return;
     location.getPosition().then(tell, (error) => {
       console.log('error getting position', error);
@@ -41,13 +44,14 @@ function follow(report: (position: Position | null) => void) {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;
     // Back from the system's question for the permission: a reading already waits for its answer.
-    if (hasLeft) hasLeft = false;
+    if (visit.hasLeft) visit.hasLeft = false;
     else tryToRead();
   });
   tryToRead();
 
   return () => {
     isOver = true;
+    visits.delete(visit);
     subscription.remove();
     stopWatching();
   };
