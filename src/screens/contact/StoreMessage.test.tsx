@@ -25,6 +25,7 @@ test.each([
 });
 
 test('a message that failed can be sent again, once for two presses', async () => {
+  sandbox.do({ action: 'changePerson', username: 'cantina@example.com', patch: { name: '3 Irmãos & Cia. Ltda.' } });
   await openAs('cantina@example.com');
   expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
   await type('contactUsSubjectInput', 'Nota fiscal');
@@ -38,7 +39,7 @@ test('a message that failed can be sent again, once for two presses', async () =
   await waitFor(() => expect(shownRoute()?.name).toBe('config'));
   expect(sent('SendEmailToTheCompany')).toHaveLength(2);
   expect(sent('SendEmailToTheCompany')[1]).toEqual({
-    name: 'Cantina Sabor da Serra Ltda.',
+    name: '3 Irmãos & Cia. Ltda.',
     documentNo: '44.555.666/0001-81',
     email: 'cantina@example.com',
     subject: 'Nota fiscal',

@@ -2,7 +2,8 @@ import { mixed, object, string } from 'yup';
 import type { Attachment } from '@/components/FileUpload/attachment';
 import { emailRegex, Validate } from '@/utils/validate';
 
-const nameRegex = /^\s*\p{L}[\p{L}\p{M}\s.'’-]*$/u;
+/** Of people and of companies, such as "3 Irmãos & Cia.". */
+const nameRegex = /^(?=.*\p{L})[\p{L}\p{M}\d\s.,'’&/()-]*$/u;
 const noWhitespace = /\S/;
 
 /** A job application is sent trimmed, and blanks alone are no text for it. */

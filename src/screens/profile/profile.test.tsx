@@ -10,16 +10,19 @@ import { translate } from '@/translations';
 const as = 'ana@example.com';
 const keepLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
 
-test('a record that comes late leaves what was typed alone', async () => {
+test('a record that comes late leaves what was typed alone; her own address in capitals is not taken', async () => {
   await renderScreen('my_profile', { as });
   await type('completeNameInput', 'Ana Moura');
+  await type('emailInput', 'Ana@example.com');
   await act(async () => writeMeCache({ ...cacheAccess.readQuery(ME_QUERY)!.me!, phone: '19911112222' }));
   await screen.findByDisplayValue('(19) 91111-2222');
 
   await press('Salvar meus dados');
   await told('Dados salvos com sucesso', 'success');
   expect(sent('UpdateConsumer')).toEqual([
-    { data: { name: 'Ana Moura', phone: '19911112222', birthDate: '1988-04-17', gender: 'F' } },
+    {
+      data: { name: 'Ana Moura', phone: '19911112222', birthDate: '1988-04-17', gender: 'F', email: 'Ana@example.com' },
+    },
   ]);
   expect(sent('CheckConsumerHasLoginAndPassword')).toEqual([]);
 });

@@ -54,7 +54,7 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   });
   const values = useWatch({ control }) as ConsumerFormValues;
 
-  const isOwnEmail = values.email === consumerData?.email;
+  const isOwnEmail = values.email.toLowerCase() === consumerData?.email?.toLowerCase();
   const isToCheck = !isOwnEmail && schema.pick(['email']).isValidSync({ email: values.email });
   const { verdict, isChecking, checkNow } = useAccountCheck(isToCheck ? values.email : undefined, {
     isTyped: !emailIsDisabled,
