@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { choose, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
@@ -51,6 +52,27 @@ describe('the search', () => {
     await press('Filtrar e ordenar');
     expect(screen.getByRole('radio', { name: 'Relevantes' })).toBeChecked();
     expect(screen.getByText('Marcas:')).toBeVisible();
+  });
+
+  test('another store has brands and prices of its own: the former ones hide none of its products', async () => {
+    await renderScreen('search', { params: { q: '' } });
+    await submit('arroz branco campo sereno');
+    await screen.findByTestId('productListHeader');
+    await press('Filtrar e ordenar');
+    await choose('checkbox', 'Campo Sereno');
+    await press('Aplicar');
+    await waitFor(() => expect(lastAsked().brandIds).toHaveLength(1));
+
+    const patch = { price: 99_900, brandId: 'other', brand: 'Outra Marca' };
+    sandbox.do({ action: 'changeProduct', id: productIds.plain, patch });
+    await act(async () => void selectedStoreIdReactiveVar('104'));
+    await asks({ search: 'arroz branco campo sereno', sortBy: 'RELEVANCE' });
+    await screen.findByTestId('productListHeader');
+    await press('Filtrar e ordenar');
+    expect(screen.getByRole('checkbox', { name: 'Outra Marca' })).not.toBeChecked();
+    await choose('radio', 'Menor preço');
+    await press('Aplicar');
+    await waitFor(() => expect(lastAsked()).toMatchObject({ price: { minimumPrice: 999, maximumPrice: 999 } }));
   });
 
   test('a failure is not "no results"; opening it again starts it anew', async () => {

@@ -10,12 +10,25 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
 
+interface Asked {
+  storeId: string;
+  searchParams: SearchParams;
+  facets?: Facets;
+}
+
+/** Brands and prices are a store's own: with another store they are chosen anew. */
+const inStore = (storeId: string, asked: Asked): Asked =>
+  asked.storeId === storeId
+    ? asked
+    : { storeId, searchParams: { ...asked.searchParams, brandIds: undefined, price: undefined } };
+
 function useProductSearch() {
   const { params } = useNavigator<'search'>();
   const { favoriteStore } = useConsumer();
   const { tellFailure } = useSnackBar();
-  const [searchParams, setSearchParams] = useState(() => fromRoute(params));
-  const [facets, setFacets] = useState<Facets>();
+  const storeId = favoriteStore?.ecommerceId ?? '';
+  const [asked, setAsked] = useState<Asked>(() => ({ storeId, searchParams: fromRoute(params) }));
+  const { searchParams, facets } = inStore(storeId, asked);
   const isAsked = Boolean(searchParams.search || searchParams.departmentId);
 
   const departments = useDepartmentsWithSubdepartmentsQuery({
@@ -24,7 +37,7 @@ function useProductSearch() {
     onError: tellFailure,
   });
   const query = useProductsListPaginatedQuery({
-    variables: { page: 1, pageSize: 30, storeId: favoriteStore?.ecommerceId ?? '', ...searchParams },
+    variables: { page: 1, pageSize: 30, storeId, ...searchParams },
     skip: !isAsked,
   });
   const { loading, refetch } = query;
@@ -33,13 +46,12 @@ function useProductSearch() {
   const isLoadingMore = isFetchingMore(query);
 
   // Those of the first answer stay on offer: a filtered one would leave no other brand to choose.
-  if (!facets && !loading && found?.meta) setFacets(found.meta);
+  if (!facets && !loading && found?.meta) setAsked({ storeId, searchParams, facets: found.meta });
 
   const startOver = (next: SearchParams) => {
     // Apollo sends nothing for equal variables, but the same search after a failure is meant as another try.
     if (isFailed && equal(next, searchParams)) void refetch();
-    setFacets(undefined);
-    setSearchParams(next);
+    setAsked({ storeId, searchParams: next });
   };
 
   return {
@@ -56,7 +68,8 @@ function useProductSearch() {
     filters: filtersOf(searchParams, facets),
     onSearch: (search: string) => startOver({ search }),
     onChangeCategory: (id: string | null) => startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined }),
-    onFilter: (selection: FilterSelection) => setSearchParams(withSelection(searchParams, selection)),
+    onFilter: (selection: FilterSelection) =>
+      setAsked({ storeId, searchParams: withSelection(searchParams, selection), facets }),
     onFetchMore: query.fetchNextPage,
     hasPageFailed: query.hasPageFailed,
     onRefetch() {
