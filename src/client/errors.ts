@@ -61,6 +61,10 @@ export const failureText = (error: unknown, message?: string | null) =>
 export const isTransportError = (error: ErrorLike | undefined) =>
   error !== undefined && !CombinedGraphQLErrors.is(error) && error.name !== 'SessionEnded';
 
+/** Nobody heard the back end's own answer, as when a gateway stopped waiting: it may still be at work. */
+export const isAnswerLost = (error: ErrorLike | undefined) =>
+  isTransportError(error) && !(ServerError.is(error) && error.statusCode <= 500);
+
 const loginCodes = ['invalid_token', 'UNAUTHENTICATED'];
 
 /** The back end has ended the session, or wants one that was there when the screen opened. */

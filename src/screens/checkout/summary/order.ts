@@ -5,6 +5,7 @@ import { heldLines, lineUnitPrice } from '@/state/cart/lines';
 import { masks } from '@/utils/masks';
 import type { CardRecords } from '../cardRecords';
 import type { Step } from '../useCheckoutRoad';
+import { summaryLines } from './summaryLines';
 
 type Payment = Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>;
 
@@ -14,6 +15,7 @@ export const onlineMethodOf = (cart?: Payment | null) =>
 
 /** What the summary shows of a cart before it's ordered. */
 export const agreedOn = (cart: Cart) => ({
+  ...summaryLines(cart),
   total: cart.checkOutTotalValueWithShipping,
   lines: heldLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
 });

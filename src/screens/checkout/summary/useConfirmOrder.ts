@@ -6,7 +6,7 @@ import { useFacebook } from '@/analytics/useFacebook';
 import { useCreateCartOrderMutation, useSaveCartRemarksMutation } from '@/api';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { serverMessage } from '@/client/errors';
+import { isAnswerLost, serverMessage } from '@/client/errors';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { overlay } from '@/components/Animation/overlay';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
@@ -93,8 +93,8 @@ export function useConfirmOrder(wishes: Wishes) {
   // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
   const recover = async (error?: ErrorLike, answered?: string | null) => {
     if (!(await askForCart())) return;
-    // Nobody waited for the answer any longer: the server may still be at work on the order.
-    if (error?.name === 'TimeoutError') {
+    // The cart is still there, but the server may be at work on the order.
+    if (isAnswerLost(error)) {
       isUnsure.current = true;
       return showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
     }
