@@ -49,6 +49,15 @@ const pagedByAnswer = (list: string, keyArgs = keyWithout('page', 'pageSize')): 
 /** Where nothing is held either, null says so: a field without a value counts as never answered. */
 const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old ?? null;
 
+/** The back end may hold a line whose product is gone: nothing could show it. */
+const cartLines: FieldPolicy = {
+  merge: (old, incoming, { readField }) =>
+    keepWhenMissing(
+      old,
+      incoming?.filter((line: Reference) => readField('product', line) !== null),
+    ),
+};
+
 /** The record of a cached list, of an answer without filters, whose field has this value. */
 const find = (list: string, field: string, argument: string): FieldPolicy => ({
   read: (_, { args, readField }: FieldFunctionOptions) =>
@@ -127,7 +136,7 @@ export const typePolicies: TypePolicies = {
 
   Cart: {
     keyFields: ['storeId', 'consumerId'],
-    fields: { cartItems: { merge: keepWhenMissing }, changedCartItems: { merge: keepWhenMissing } },
+    fields: { cartItems: cartLines, changedCartItems: { merge: keepWhenMissing } },
   },
   // There is one company, and several documents ask for parts of it.
   Company: { keyFields: [] },
