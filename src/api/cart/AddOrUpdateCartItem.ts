@@ -1,5 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { unlessEmpty } from '@/api/refusal';
 import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables } from '@/api/types.generated';
 
@@ -45,4 +46,7 @@ export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<
   }
 `;
 
-export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION, { repeatable: true });
+export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION, {
+  repeatable: true,
+  refusal: ({ addOrUpdateCartItem }) => unlessEmpty(addOrUpdateCartItem),
+});

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CART_QUERY } from '@/api';
-import { goBack, goTo, press, renderScreen, sandbox, sent, settled, told } from '@/testing/app';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, told } from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
 import { listState } from '../../../sandbox/data/lists';
@@ -176,6 +176,19 @@ describe('an online list', () => {
     await waitFor(() => expect(sent('AddOrUpdateCartItem')).toHaveLength(2));
     const [first, second] = sent('AddOrUpdateCartItem').map(({ data }) => data.quantity);
     expect(second).toBe(first + 1);
+  });
+
+  test.each([
+    ['that puts nothing there', () => void sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'empty' })],
+    ['that meets the end of the session', () => void sandbox.do({ action: 'endSessions' })],
+  ])('"to the cart" %s is not called a success', async (_, spoil) => {
+    await open();
+    await settled();
+    spoil();
+    await choose(0, 'Adicionar ao carrinho');
+    await waitFor(() => expect(sent('AddOrUpdateCartItem')).not.toEqual([]));
+    await settled();
+    expect(messages()).not.toContainEqual(expect.objectContaining({ kind: 'success' }));
   });
 
   test.each([

@@ -39,8 +39,8 @@ export interface CartItemChange extends Differences {
 export interface CartActions {
   /** For a stepper. Takes the line as it will be; of several quick changes only the last is sent. */
   handleUpdateCartItem: (line: CartItem) => void;
-  /** Rejects when it fails. */
-  addItemToCart: (change: CartItemChange) => Promise<void>;
+  /** Rejects when it fails; false when the session ended meanwhile. */
+  addItemToCart: (change: CartItemChange) => Promise<boolean>;
   removeCartItem: (removal: { cartItemId: string } & Differences) => Promise<void>;
   removeCartItemByProductId: (productId: string) => Promise<void>;
   emptyCart: () => void;

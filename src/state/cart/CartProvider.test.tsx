@@ -94,9 +94,12 @@ test('a slow answer neither doubles its line nor hides a quicker one, and a minu
   expect(await fresh()).toMatchObject({ cartTotalValue: 6.49 });
 });
 
-test('a refused change is taken back and told, and its neighbour stays', async () => {
+test.each([
+  ['a refused change', 'error'],
+  ['a change without an answer', 'empty'],
+] as const)('%s is taken back and told, and its neighbour stays', async (_, outcome) => {
   await shop();
-  sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'error' });
+  sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome });
   // In one go: on a slow machine the refusal would be over before the wait begins.
   const isWhole = await act(() => {
     for (const product of [rice, oil])

@@ -135,8 +135,12 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
         price,
         variant: variant ?? null,
       });
-      return sendQuantity(line, addLine).then(askAgain, (cause) =>
-        Promise.reject(new Error('erro ao alterar ou adicionar produto no carrinho', { cause })),
+      return sendQuantity(line, addLine).then(
+        () => {
+          askAgain();
+          return Boolean(readTokens().token);
+        },
+        (cause) => Promise.reject(new Error('erro ao alterar ou adicionar produto no carrinho', { cause })),
       );
     },
 

@@ -20,7 +20,7 @@ export function useEntryToCart(product: Entry['product']) {
 
     const variant = line ? line.variant : product.variants?.find((each) => each?.default);
     addItemToCart({ product, quantity, variant }).then(
-      () => showSnackbar(translate('screen.shopping_list_details.add_item_success'), 'success'),
+      (isAdded) => isAdded && showSnackbar(translate('screen.shopping_list_details.add_item_success'), 'success'),
       warnUnexpected,
     );
   };
