@@ -3,7 +3,7 @@ import type { LocalAddress } from '@/client/local/LocalState';
 import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { press, renderScreen, sandbox, sent, told } from '@/testing/app';
 import { arriveAt, openCart, pressReady } from '@/testing/checkout';
-import { home } from '@/testing/places';
+import { home, type } from '@/testing/places';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
 test('a cart that failed to load is not shown as empty, and can be asked again', async () => {
@@ -13,6 +13,28 @@ test('a cart that failed to load is not shown as empty, and can be asked again',
   expect(screen.queryByText('Não há produtos no carrinho')).toBeNull();
   await press('Tentar novamente');
   await screen.findByText('Não há produtos no carrinho');
+});
+
+test('a line whose product is gone is left out', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (!String(init?.body).includes('query Cart(')) return answer;
+    const body = await answer.json();
+    body.data.cart.cartItems[0].product = null;
+    return new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
+  };
+  await openCart({ items: { 5010: 1, 5001: 2 } });
+  expect(await screen.findAllByTestId('cartItem')).toHaveLength(1);
+});
+
+test('an answer without the coupon is a refusal', async () => {
+  await openCart();
+  await press(/^Cupom de desconto/);
+  await type('couponInput', 'VALE5');
+  sandbox.plan({ operation: 'ApplyCartCoupon', outcome: 'empty' });
+  await press('Aplicar cupom');
+  await screen.findByText(/^Cupom inválido para a loja/);
 });
 
 test('a suspicious shopper cannot go on', async () => {

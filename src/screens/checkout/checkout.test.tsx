@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
-import { goBack, goTo, press, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { endSession, logInHere } from '@/testing/loginForm';
 import { home, type } from '@/testing/places';
@@ -66,11 +66,20 @@ test('an order takes what the summary shows, and not what another phone has put 
     );
   const isRefused = async () => {
     await pressReady('Finalizar compra');
-    await told('O carrinho mudou. Confira o total antes de finalizar.', 'warning');
+    await told('O carrinho mudou. Confira os dados antes de finalizar.', 'warning');
   };
   await put('5001', 3);
   await isRefused();
   await screen.findByText('R$ 85,37');
+
+  // Another way to pay, and back.
+  await ask(
+    'mutation { saveCartOfflinePaymentMethod(storeId: "9101", paymentMethodId: "offline-3", changeFor: 0) { message } }',
+  );
+  await isRefused();
+  await screen.findByText('Na entrega - Vale-alimentação');
+  await ask('mutation { saveCartOnlinePaymentMethod(storeId: "9101", paymentMethodId: "online-3") { message } }');
+  await isRefused();
 
   // Other goods for the same money.
   sandbox.do({ action: 'changeProduct', id: '6001', patch: { price: 2790 } });
@@ -107,14 +116,18 @@ test('with no word of order or cart, the next press asks for the cart before it 
   expect(sent('CreateCartOrder')).toHaveLength(1);
 });
 
-test('an order that takes too long is not called a failure: it may still be made', async () => {
+test.each([
+  ['that takes too long', () => Promise.reject(Object.assign(new Error(), { name: 'TimeoutError' }))],
+  ['whose connection is lost', () => Promise.reject(new TypeError('Network request failed'))],
+  ['that a gateway no longer waits for', async () => new Response('', { status: 504 })],
+])('an order %s is not called a failure: it may still be made', async (_, end) => {
   await reachSummary();
   const { fetch } = globalThis;
   const orders: (() => Promise<Response>)[] = [];
   globalThis.fetch = async (input, init) => {
     if (!String(init?.body).includes('CreateCartOrder')) return fetch(input, init);
     orders.push(() => fetch(input, init));
-    throw Object.assign(new Error(), { name: 'TimeoutError' });
+    return end();
   };
   await pressReady('Finalizar compra');
   await told(uncertain, 'warning');
@@ -196,6 +209,20 @@ test('without the products for pick-up only, the freight is that of the smaller 
   expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
 });
 
+test('the other delivery is offered for such products only where it can be chosen', async () => {
+  await openCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  const change = { name: 'Mudar tipo de entrega' };
+  await pressReady('Avançar');
+  await screen.findByRole('button', { name: 'Remover os produtos da lista' });
+  expect(screen.queryByRole('button', change)).toBeNull();
+
+  await goBack();
+  for (let bags = 1; bags < 3; bags++) await fireEvent.press(screen.getAllByRole('button', { name: /^Aumentar/ })[0]!);
+  await pressReady('Avançar');
+  await press(change.name);
+  await screen.findByRole('radio', { name: /Entrega expressa/, checked: true });
+});
+
 test.each([
   [
     'that shrinks has the schedules asked for again, and a chosen time stays',
@@ -219,8 +246,7 @@ test.each([
   await then();
 });
 
-test('a card that was given up during its check does not take the place of the next choice', async () => {
-  await reachPayment();
+async function typeCard() {
   await press('Cartão de Crédito');
   await type('card_number', '5555555555554444');
   await type('name', 'Ana Moura');
@@ -228,6 +254,22 @@ test('a card that was given up during its check does not take the place of the n
   await type('cvv', '987');
   await type('cpf', '11122233396');
   await type('birthday', '17041988');
+}
+
+test('the wish to keep a card does not pass on to the next', async () => {
+  await reachPayment();
+  await typeCard();
+  await fireEvent.press(screen.getByTestId('select-saveCard'));
+  await press('Avançar com este cartão');
+  await arriveAt('checkout_summary');
+  await goBack();
+  await press('Cartão de Crédito');
+  expect(await screen.findByTestId('select-saveCard')).not.toBeChecked();
+});
+
+test('a card that was given up during its check does not take the place of the next choice', async () => {
+  await reachPayment();
+  await typeCard();
   sandbox.plan({ operation: 'ValidateCard', outcome: 'delay', ms: 2000 });
   await press('Avançar com este cartão');
   await screen.findByRole('button', { name: 'Avançar com este cartão', busy: true });
@@ -237,6 +279,14 @@ test('a card that was given up during its check does not take the place of the n
   await screen.findByRole('button', { name: 'Avançar com este cartão', busy: false });
   expect(sent('ValidateCard')).toHaveLength(1);
   expect(readCardRecords()).toEqual(noCard);
+});
+
+test('a summary whose cart could not be had asks for another try', async () => {
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await renderScreen('checkout_summary', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await press('Tentar novamente');
+  await screen.findByRole('button', { name: 'Finalizar compra', disabled: false });
 });
 
 test('a summary that is reached again after a change of the cart shows the new total', async () => {

@@ -58,8 +58,9 @@ export const pickUpSchedule = (days: Days | undefined): FreightSchedule => ({
   scheduleDates: daysOf(days, 0),
 });
 
-/** The other of the first two options, if it takes the products that this one leaves behind. */
+/** The other of the first two options, if it takes the products that this one leaves behind, and may be chosen. */
 export function optionForPickupOnly(schedules: readonly FreightSchedule[], index: number) {
   const other = 1 - index;
-  return schedules[other]?.pickupOnlyProductsAllowed ? other : undefined;
+  const option = schedules[other];
+  return option?.pickupOnlyProductsAllowed && option.hasMinValueOnCart ? other : undefined;
 }

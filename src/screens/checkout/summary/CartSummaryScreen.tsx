@@ -2,6 +2,8 @@ import { AddressBottomSheet } from '@/components/addresses/AddressBottomSheet/Ad
 import { ItemsList } from '@/components/cart/ItemsList/ItemsList';
 import { RemarkSheet } from '@/components/cart/RemarkSheet/RemarkSheet';
 import { Container } from '@/components/Container/Container';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
+import { useCart } from '@/state/cart/CartContext';
 import { heldLines, lineUnitPrice } from '@/state/cart/lines';
 import { translate } from '@/translations';
 import { CheckoutScreen, StepTitle } from '../CheckoutScreen';
@@ -18,6 +20,14 @@ export const CartSummary = () => (
 
 function CartSummaryScreen() {
   const { cart, onConfirmOrder, isConfirmingOrder, isOrdered, isLocked } = useCartSummary();
+  const { cartError, isCartLoading, refetchCart } = useCart();
+  if (!cart && cartError && !isCartLoading) {
+    return (
+      <CheckoutScreen>
+        <TryAgain onPress={refetchCart} />
+      </CheckoutScreen>
+    );
+  }
   // What a combo saves is taken off each line, as in the cart.
   const lines = heldLines(cart).map((line) => ({ ...line, price: lineUnitPrice(line) }));
 

@@ -74,7 +74,10 @@ export function CardFormSheet({
     if (opening.current !== askedIn) return;
     const verdict = data?.validateCartCard;
     if (error || verdict?.code === 'INVALID') return showSnackbar(failureText(error, verdict?.message), 'danger');
-    if (data) onConfirm({ cardResponse: { card, installments: isCredit ? installmentsOf(values.installments) : 1 } });
+    if (!data) return;
+    // The wish was for this card, and has been heard.
+    resetField('saveCard');
+    onConfirm({ cardResponse: { card, installments: isCredit ? installmentsOf(values.installments) : 1 } });
   });
   const submit = () => void handleSubmit((values) => validate(values))();
 
