@@ -84,7 +84,9 @@ export const account: Domain = {
       Object.assign(session, newTokens(state));
       return tokensOf(session);
     },
-    logout: ({ refreshToken }: MutationLogoutArgs, { state }) => {
+    logout: ({ refreshToken }: MutationLogoutArgs, { state, shopperOrNull }) => {
+      // An access token that has expired is refused here as anywhere; without one the refresh token will do.
+      shopperOrNull();
       state.sessions = state.sessions.filter((session) => session.refreshToken !== refreshToken);
       return { message: 'success' };
     },

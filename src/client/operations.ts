@@ -23,7 +23,7 @@ export interface RequestContext {
   debounceKey?: string;
   /** Requests with one key go one after another: Apollo writes answers as they come, also an old one over a newer. */
   serialKey?: string;
-  /** Speaks for a session that has already ended on this device; else the access token of the moment goes out. */
+  /** Speaks for a session that has already ended on this device; if absent, the access token of the moment goes out. */
   token?: string;
   /** Nobody looks out for its answer: at the start of the app it leaves after those of the first screen. */
   canWait?: boolean;

@@ -15,7 +15,7 @@ const appHeaders = () => ({ 'qv-origin': 'app', accountid: readTag('ACCOUNT_ID')
 const sessionHeaders = ({ token }: RequestContext) => ({
   ...appHeaders(),
   'session-id': sessionId,
-  authorization: token ? bearer(token) : authorization(),
+  authorization: token === undefined ? authorization() : bearer(token),
   chatbot: bearer(cacheAccess.readQuery(CHATBOT_TOKEN_QUERY)?.chatbotToken),
 });
 

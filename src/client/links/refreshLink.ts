@@ -1,6 +1,7 @@
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, mergeMap } from 'rxjs';
 import { errorList, isTransportError } from '../errors';
+import type { RequestContext } from '../operations';
 
 /**
  * An answer "invalid_token" renews the access token, once for all requests that wait for it, and the request is sent
@@ -22,8 +23,11 @@ export function refreshLink(refresh: () => Promise<void>, authorization: () => s
       if (isTransportError(error)) console.log(`[Network error]: ${error}`);
       return;
     }
-    // The token was renewed while this answer was on its way.
-    if (operation.getContext().headers?.authorization !== authorization()) return forward(operation);
+    const { token, headers } = operation.getContext() as RequestContext & { headers?: { authorization?: string } };
+    // A logout's own token can't be renewed any more. The refresh token that it carries speaks for its session.
+    if (token) operation.setContext({ token: '' });
+    // Otherwise the token was renewed while this answer was on its way.
+    if (token || headers?.authorization !== authorization()) return forward(operation);
     return from(refreshOnce()).pipe(mergeMap(() => forward(operation)));
   });
 }

@@ -71,6 +71,18 @@ describe('a login', () => {
   });
 });
 
+test('a logout ends the session at the back end too, also with an access token that has expired', async () => {
+  const [token, refreshToken, me] = await askLogin();
+  const consumer = await start();
+  await act(() => consumer.current.handleLogin(token, refreshToken, me));
+  sandbox.do({ action: 'expireTokens' });
+  await act(() => consumer.current.handleLogout());
+  await waitFor(() => expect(sent('Logout')).toHaveLength(2));
+
+  const renewal = startApp().mutate({ mutation: REFRESH_ACCESS_TOKEN_MUTATION, variables: { refreshToken } });
+  await expect(renewal).rejects.toThrow('Entre novamente.');
+});
+
 test("a login over another consumer's session closes that one first", async () => {
   const [anas, heitors] = [await askLogin(), await askLogin('heitor@example.com')];
   const consumer = await start();
