@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { useGetAllStoresLazyQuery, useGetUnitsQuery } from '@/api';
+import { useGetUnitsQuery } from '@/api';
 import { useScreenReports } from '@/analytics/useScreenReports';
 import { cacheAccess } from '@/client/cache';
 import { DELIVERY_TYPE_QUERY, SCREEN_OPEN, TOKEN_QUERY } from '@/client/local/documents';
@@ -29,12 +29,11 @@ const sides = new Map<string, ScreenOpenTypes>([
 /** Knows the menus and where the app begins, and watches over what is being shown. */
 export function RouterProvider({ children }: { children: ReactNode }) {
   const { appType, configuration, company } = useApp();
-  const [store, setStore] = useSelectedStore();
+  const [store] = useSelectedStore();
   const [unit] = useSelectedUnit();
   const unitId = useReactiveVar(selectedUnitIdReactiveVar);
   const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
   const screenOpen = useLocal(SCREEN_OPEN)?.screenOpen;
-  const [askStores] = useGetAllStoresLazyQuery();
   const { reportStart, reportShown } = useScreenReports();
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
@@ -65,27 +64,19 @@ export function RouterProvider({ children }: { children: ReactNode }) {
       { name: to, params: params ?? {} },
     ]);
   };
-  const takeFirstStore = async () => {
-    const { data, error } = await askStores();
-    if (error) console.log('error getting stores', error);
-    const first = data?.stores?.[0];
-    if (first) setStore(first.id);
-  };
 
   const detour = screen ? detourFrom(screen) : null;
   const lacksStore = screen !== undefined && isStoreMissing(screen, choices);
-  const takesFirstStore = !detour && lacksStore && company?.skipInitialStep;
 
   const enter = useEffectEvent(() => {
     if (!screen) return;
     if (detour) return takeDetour(detour);
-    if (takesFirstStore) return void takeFirstStore();
     if (lacksStore) return;
     reportShown({ screen, path: navigationRef.getCurrentRoute()?.path });
     const side = sides.get(screen);
     if (side && side !== screenOpen) cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: side });
   });
-  useEffect(() => enter(), [screen, detour?.to, takesFirstStore, lacksStore]);
+  useEffect(() => enter(), [screen, detour?.to, lacksStore]);
 
   const start = useEffectEvent(() => {
     const route = navigationRef.getCurrentRoute();

@@ -35,7 +35,7 @@ function questionAt(name: string, choices: Choices): Question | null {
 
   const { isLoggedIn, company } = choices;
   if (isLoggedIn) return { to: 'delivery_mode', params: { isRedirecting: true } };
-  // The first store is taken without a question.
+  // The shop's home takes the first store without a question.
   if (company?.skipInitialStep) return null;
   if (company?.hasStoresWithDelivery && company.hasStoresWithPickUp) return { to: 'delivery_type' };
   if (company?.hasStoresWithDelivery) return { to: 'address_form', deliveryType: 'DELIVERY' };

@@ -9,7 +9,10 @@ test('a login that opens from a modal lies above it on an iPhone', async () => {
   await renderScreen('cashback_activation', { as: 'ana@example.com' });
   await endSession();
   await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
-  expect(native('RNSModalScreen').map(({ screenId }) => screenId.split('-')[0])).toEqual(['cashback_activation', 'auth']);
+  expect(native('RNSModalScreen').map(({ screenId }) => screenId.split('-')[0])).toEqual([
+    'cashback_activation',
+    'auth',
+  ]);
 });
 
 test.each([

@@ -77,3 +77,13 @@ test('a landing page among the departments opens with its products', async () =>
   await press(/^Ofertas da semana/);
   expect(await screen.findByTestId('productListHeader')).toHaveTextContent(/Resultados em "Ofertas da semana"/);
 });
+
+test('the first store, taken without a question, can be asked for again when it fails to come', async () => {
+  sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
+  sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
+  await renderScreen('home', { store: null });
+  await press('Tentar novamente');
+  await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
+  await screen.findByTestId('homeScreenScroll');
+  expect(sent('GetAllStores')).toHaveLength(2);
+});

@@ -5,12 +5,12 @@ import { Logo } from '@/components/company/Logo/Logo';
 import { Container } from '@/components/Container/Container';
 import { LongPage } from '@/components/Nearby/Nearby';
 import { Screen } from '@/components/Screen/Screen';
-import { Spinner } from '@/components/Spinner/Spinner';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useHeaderScheme, useTheme } from '@/theme';
 import { Banners } from './banners/Banners';
 import { BannersProvider, useBanners } from './banners/BannersProvider';
 import { BodyCarousels } from './BodyCarousels';
+import { FirstStore } from './FirstStore';
 import { Footer } from './Footer';
 import { LinearContainer } from './LinearContainer';
 import { LocationIndicator } from './LocationIndicator';
@@ -23,7 +23,7 @@ const column = { width: '100%', maxWidth: 1440, alignSelf: 'center' } as const;
 /** The shop's window. Each section asks, waits and fails alone. */
 export function HomeScreen() {
   const storeId = useConsumer().favoriteStore?.id;
-  if (!storeId) return <Spinner color="gray.500" />;
+  if (!storeId) return <FirstStore />;
   return (
     <BannersProvider storeId={storeId}>
       <Home storeId={storeId} />
