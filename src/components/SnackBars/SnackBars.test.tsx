@@ -32,3 +32,18 @@ test('a message shows in the colours of its kind and changes in place', async ()
   await act(() => jest.runAllTimers());
   expect(screen.queryByTestId('snackBar_danger')).toBeNull();
 });
+
+test('on an iPhone a message lies above a modal that opened before it', async () => {
+  await render(
+    <>
+      <Caller />
+      <SnackBars />
+    </>,
+  );
+  const layer = () => screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay')[0];
+  const before = layer();
+  expect(layer() === before).toBe(true);
+  await act(() => showSnackbar('Salvo', 'success'));
+  expect(layer() === before).toBe(false);
+  await act(() => jest.runAllTimers());
+});
