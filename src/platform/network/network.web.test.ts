@@ -50,3 +50,18 @@ test('a browser is online when its back end answers, whatever it says', async ()
   await settle();
   expect(reports).toHaveLength(4);
 });
+
+test('a question that is never answered is asked again', async () => {
+  const reports: (boolean | null)[] = [];
+  browser.onLine = false;
+  const stop = watchReachability('/graphql', (reachable) => reports.push(reachable));
+  const { fetch } = globalThis;
+  globalThis.fetch = () => new Promise(() => {});
+  browser.onLine = true;
+  globalThis.window.dispatchEvent(new Event('online'));
+  await settle();
+  globalThis.fetch = fetch;
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(reports).toEqual([false, false, true]);
+  stop();
+});
