@@ -3,6 +3,7 @@ import { EVENTS } from '@/analytics/events';
 import { Button } from '@/components/Button/Button';
 import { useOffer } from '@/components/offers/Offer/OfferProvider';
 import { useActivateOffer } from '@/components/offers/Offer/useActivateOffer';
+import { useCardAccent } from '@/components/offers/Offer/useCardAccent';
 import { Text } from '@/components/Text/Text';
 import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
@@ -14,6 +15,7 @@ export function ActivateButton() {
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { productCards } = useTheme().components;
   const scheme = useColorScheme().composeClientColors(productCards);
+  const accent = useCardAccent();
   const { activate, activated, activated_at } = useActivateOffer(item, () => {
     sendEvent({ eventName: EVENTS.OFFER_ACTIVATE, args: [{ Item: name }] });
     sendStandardEvent('AdClick', { Content: EVENTS.OFFER_ACTIVATE, Description: name });
@@ -30,6 +32,8 @@ export function ActivateButton() {
       }
       disabled={Boolean(activated)}
       bgColor={scheme?.backgroundColor}
+      // On white cards the button is white too.
+      {...(!activated && { borderWidth: 1, borderColor: accent })}
       py={10}
       mt={24}
       onPress={activate}

@@ -5,6 +5,7 @@ import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
 import { press, renderPiece, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
 import { translate } from '@/translations';
+import { flagIds } from '../../../../sandbox/data/retailer';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
@@ -58,4 +59,12 @@ test('a link that the clipboard refuses is not called copied', async () => {
   await renderScreen('offers_product_details', { params: { id: '7001' } });
   await press('Copiar link');
   await told(translate('errors.unexpected'), 'danger');
+});
+
+test('on white cards the way to activate an offer still looks like a button', async () => {
+  const composition = { components: [{ name: 'PRODUCT_CARD', value: 'MINIMAL' }] };
+  const patch = { consumerApp: { assets: { app: { colors: { composition } } } } };
+  sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.market, patch });
+  await renderScreen('offers_product_details', { params: { id: '7041' } });
+  expect(await screen.findByTestId('activateOffer_button')).toHaveStyle({ borderWidth: 1, borderColor: '#2C2C2C' });
 });
