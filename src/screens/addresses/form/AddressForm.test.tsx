@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { currentAddress, home, movePinTo, pressTwice, type, typeAddress, work } from '@/testing/places';
+import { currentAddress, home, movePinTo, pressAndGoOn, pressTwice, type, typeAddress, work } from '@/testing/places';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
@@ -29,6 +29,20 @@ test('a confirmed pin goes into the address, the search and the picker', async (
   ]);
   expect(searches()[0]).toEqual({ postalCode: '13570-120', coordinates, pickup: null });
   expect(shownRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
+});
+
+test('a number that is corrected while the map is being looked up is the one that is saved', async () => {
+  placeByPin();
+  await renderScreen('address_form', { as, params: { origin: 'configuration' } });
+  await typeAddress('13570120', '7');
+  sandbox.plan({ operation: 'AppGeocode', outcome: 'delay', ms: 500 });
+  await pressAndGoOn('Salvar o endereço');
+  await type('Número', '9');
+  await press('Confirmar endereço');
+  await press('Confirmar endereço');
+  await opened('more');
+  expect(sent('CreateAddress')).toMatchObject([{ data: { number: '9' } }]);
+  expect(sent('AppGeocode')).toHaveLength(2);
 });
 
 test('an address that no map knows is not saved', async () => {

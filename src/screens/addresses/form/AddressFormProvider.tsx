@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { CartDeliveryType } from '@/api/enums.generated';
 import type { AddressFormStatus, SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
-import { withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import { isSamePlace, withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
 import { useGetCoords } from '@/components/addresses/useGetCoords';
 import { useSavedAddresses } from '@/components/addresses/useSavedAddresses';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -32,7 +32,7 @@ function useSaving() {
   const currentAddress = addresses.find(({ id }) => id === params.id);
 
   const submitForm = useRef<SubmitAddressForm>(undefined);
-  const waitingForPin = useRef<AddressFormValues>(undefined);
+  const located = useRef<AddressFormValues>(undefined);
   const [status, setStatus] = useState<AddressFormStatus>();
   const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
   const { getLocation, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
@@ -42,17 +42,21 @@ function useSaving() {
   });
   const [save, isSaving] = useSingleRun(handleSaveAddress);
 
+  const readForm = async () => submitForm.current?.().catch(() => undefined);
   const handleSubmit = async () => {
-    const values = await submitForm.current?.().catch(() => undefined);
+    const values = await readForm();
     if (!values) return;
     const created = asCreated(values);
     if (created || !status?.revalidateCoords) return save(created ?? values);
-    waitingForPin.current = values;
+    located.current = values;
     getLocation({ formData: values });
   };
-  const handleConfirmCoords = (pin: LatLng) => {
+  const handleConfirmCoords = async (pin: LatLng) => {
     onChangeShowMap(false);
-    if (waitingForPin.current) save(withPin(waitingForPin.current, pin));
+    const values = await readForm();
+    // The address may have been corrected while the map was looked up: then the pin is another place's.
+    if (values && located.current && isSamePlace(values, located.current)) save(withPin(values, pin));
+    else void handleSubmit();
   };
   const onPickup = () => {
     setShowNoStoresSheet(false);
