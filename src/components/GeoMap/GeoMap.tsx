@@ -4,7 +4,9 @@ import NativeMap, { Callout, Circle, Marker } from 'react-native-maps';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
+import { regionAround, type MapRegion } from '@/utils/geo';
 import { readTag } from '@/utils/readTag';
+import { RecenterButton } from './RecenterButton';
 import type { GeoMapProps, GeoMarkerProps } from './types';
 
 // Google's map, the only one of Android, crashes in a build without its key. iOS shows Apple's.
@@ -27,29 +29,35 @@ function PhoneMap({
 }: GeoMapProps) {
   const map = useRef<NativeMap>(null);
   const isStill = useReducedMotion();
-  useImperativeHandle(ref, () => ({ moveTo: (region) => map.current?.animateToRegion(region, isStill ? 1 : 300) }));
+  const moveTo = (region: MapRegion) => map.current?.animateToRegion(region, isStill ? 1 : 300);
+  useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
-    <NativeMap
-      {...props}
-      ref={map}
-      style={StyleSheet.absoluteFill}
-      rotateEnabled={false}
-      toolbarEnabled={false}
-      moveOnMarkerPress={false}
-      showsUserLocation={position !== undefined}
-      followsUserLocation={hasInstruments}
-      showsMyLocationButton={hasInstruments && position !== undefined}
-      showsCompass={hasInstruments}
-      showsScale={hasInstruments}
-      mapPadding={insets && { ...insets, left: 0, right: 0 }}
-      onMapReady={onReady}
-      onRegionChange={(region) => onMove?.(region)}
-      onRegionChangeComplete={(region) => onMoveEnd?.(region)}
-    >
-      {circle && <Circle {...circle} zIndex={2} />}
-      {children}
-    </NativeMap>
+    <>
+      <NativeMap
+        {...props}
+        ref={map}
+        style={StyleSheet.absoluteFill}
+        rotateEnabled={false}
+        toolbarEnabled={false}
+        moveOnMarkerPress={false}
+        showsUserLocation={position !== undefined}
+        showsMyLocationButton={hasInstruments && position !== undefined}
+        showsCompass={hasInstruments}
+        showsScale={hasInstruments}
+        mapPadding={insets && { ...insets, left: 0, right: 0 }}
+        onMapReady={onReady}
+        onRegionChange={(region) => onMove?.(region)}
+        onRegionChangeComplete={(region) => onMoveEnd?.(region)}
+      >
+        {circle && <Circle {...circle} zIndex={2} />}
+        {children}
+      </NativeMap>
+      {/* Apple's map has no button for it. It could follow the shopper, but then it takes back every look elsewhere. */}
+      {Platform.OS === 'ios' && hasInstruments && position && (
+        <RecenterButton top={(insets?.top ?? 0) + 12} onPress={() => moveTo(regionAround(position))} />
+      )}
+    </>
   );
 }
 

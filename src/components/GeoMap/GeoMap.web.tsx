@@ -4,12 +4,12 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
-import { IconButton } from '@/components/IconButton/IconButton';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import type { RawColor } from '@/theme';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 import { openMap, regionOf, show } from './leafletMap';
+import { RecenterButton } from './RecenterButton';
 import type { GeoMapProps, GeoMarkerProps } from './types';
 
 const [MapContext, useMap] = requiredContext<LeafletMap>('GeoMap', 'useMap');
@@ -77,19 +77,7 @@ export function GeoMap({
         </MapContext>
       )}
       {map && position && hasInstruments && (
-        <IconButton
-          iconName="location-crosshairs"
-          accessibilityLabel={translate('component.map_view.recenter')}
-          position="absolute"
-          top={112}
-          right={12}
-          size={44}
-          reach={0}
-          borderRadius={8}
-          bg="white"
-          style={styles.raised}
-          onPress={() => map.panTo([position.latitude, position.longitude], { animate })}
-        />
+        <RecenterButton top={112} onPress={() => map.panTo([position.latitude, position.longitude], { animate })} />
       )}
     </View>
   );
@@ -145,4 +133,3 @@ export function GeoMarker({
 
 const fill = { position: 'absolute', inset: 0, zIndex: 0 } as const;
 const bare = { position: 'absolute', padding: 0, border: 0, background: 'none', cursor: 'inherit' } as const;
-const styles = StyleSheet.create({ raised: { boxShadow: '0 1px 4px #0004' } });

@@ -7,6 +7,7 @@ import {
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
 import { goTo, press, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { standAt } from '@/testing/places';
 import { flagIds } from '../../../sandbox/data/retailer';
 
 const openMap = (own: keyof typeof flagIds = 'market') =>
@@ -24,6 +25,18 @@ test('a failed directory can be asked again', async () => {
   await goTo('stores');
   await press('Tentar novamente');
   expect(await screen.findByRole('button', { name: '3 lojas nesta região' })).toBeVisible();
+});
+
+test('an iPhone’s map stays where she moved it, until she asks for the way back', async () => {
+  standAt({ latitude: -22.3341, longitude: -47.6418 });
+  await openMap();
+  const map = await screen.findByTestId('storesMap');
+  expect(map.props.followsUserLocation).toBeFalsy();
+  const store = () => screen.queryByRole('button', { name: 'Mercado Vila Jardim das Acácias' });
+  await fireEvent(map, 'regionChangeComplete', { longitudeDelta: 20 });
+  expect(store()).toBeNull();
+  await press('Ir para a minha localização');
+  expect(store()).toBeVisible();
 });
 
 test('looking at a store of another brand chooses nothing', async () => {

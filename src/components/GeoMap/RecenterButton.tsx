@@ -1,0 +1,26 @@
+import { IconButton } from '@/components/IconButton/IconButton';
+import { translate } from '@/translations';
+
+interface RecenterButtonProps {
+  top: number;
+  onPress: () => void;
+}
+
+/** Leads a map back to where the shopper is. */
+export const RecenterButton = ({ top, onPress }: RecenterButtonProps) => (
+  <IconButton
+    iconName="location-crosshairs"
+    accessibilityLabel={translate('component.map_view.recenter')}
+    position="absolute"
+    top={top}
+    right={12}
+    size={44}
+    reach={0}
+    borderRadius={8}
+    bg="white"
+    style={RAISED}
+    onPress={onPress}
+  />
+);
+
+const RAISED = { boxShadow: '0 1px 4px #0004' };
