@@ -39,6 +39,8 @@ function PhoneMap({
         ref={map}
         style={StyleSheet.absoluteFill}
         rotateEnabled={false}
+        // Android names the middle of what is in view, which on a tilted map isn't the middle of the screen.
+        pitchEnabled={false}
         toolbarEnabled={false}
         moveOnMarkerPress={false}
         showsUserLocation={position !== undefined}

@@ -35,6 +35,12 @@ test('a pin at 2000 m is taken; one further away goes back to the geocoded point
   expect(onConfirm.mock.calls).toEqual([[coords], [{ lat: north(2000).latitude, lng: -46 }]]);
 });
 
+test('the map can be neither turned nor tilted: the point that it tells must lie under the pin', async () => {
+  await openMap();
+  expect(await screen.findByTestId('pinMap')).toHaveProp('pitchEnabled', false);
+  expect(screen.getByTestId('pinMap')).toHaveProp('rotateEnabled', false);
+});
+
 test('a second opening starts from the geocoded point', async () => {
   const onConfirm = await openMap();
   await movePinTo(north(500));
