@@ -27,13 +27,18 @@ export function useNavigator<Own extends RouteName = RouteName>() {
   // Absent in what stands beside the screens, such as the shared sheet.
   const route = use(NavigationRouteContext);
 
+  /**
+   * A late answer or a second press may ask for a step when its screen shows no more: it would open the next screen
+   * twice, or take another one away.
+   */
+  const whileShown = (step: () => void) => {
+    if (navigation.isFocused()) step();
+  };
   const open = (name: string, params: object = {}) => navigation.navigate(name, params, { pop: true });
   /** Returns to the route where it's open already. */
   const navigate: Go = (name, ...[params]) => open(name, params);
-  /** Always a new screen, also on top of one of the same route, but one only for a double tap. */
-  const push: Go = (name, ...[params]) => {
-    if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, params ?? {}));
-  };
+  /** Always a new screen, also on top of one of the same route. */
+  const push: Go = (name, ...[params]) => whileShown(() => navigation.dispatch(StackActions.push(name, params ?? {})));
   const replace: Go = (name, ...[params]) => navigation.dispatch(StackActions.replace(name, params ?? {}));
 
   /** For routes that come from data, which may name one that doesn't exist. */
@@ -56,7 +61,7 @@ export function useNavigator<Own extends RouteName = RouteName>() {
     navigate,
     push,
     replace,
-    back: () => navigation.goBack(),
+    back: () => whileShown(() => navigation.goBack()),
     navigateGeneric,
     navigateHome,
     params: (route?.params ?? {}) as Partial<RouteParams[Own]>,

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { TypeMessage, useSendEmailMutation } from '@/api';
 import { CustomStoreForm, type StoreFormValues } from '@/components/company/CustomStoreForm/CustomStoreForm';
-import { useLeave } from '@/hooks/useLeave';
+import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -25,7 +25,7 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
   const { schema, typeMessage } = kinds[formType];
   const { consumerData, favoriteUnit } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  const leave = useLeave();
+  const { back } = useNavigator();
 
   const [{ defaultValues, locked, faulty }] = useState(() => {
     const values: StoreFormValues = {
@@ -50,7 +50,7 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
   const [send] = useSendEmailMutation({
     onCompleted() {
       showSnackbar(translate('screen.store_forms.form.success_message'), 'success');
-      leave();
+      back();
     },
     onError: () => showSnackbar(translate('screen.store_forms.form.error_message'), 'danger'),
   });

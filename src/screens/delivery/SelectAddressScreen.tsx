@@ -16,7 +16,6 @@ import { RoundedIcon } from '@/components/RoundedIcon/RoundedIcon';
 import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { Text } from '@/components/Text/Text';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useLeave } from '@/hooks/useLeave';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useReactiveState } from '@/hooks/useReactiveState';
@@ -31,8 +30,7 @@ import { getAddressIcon } from '@/utils/getAddressIcon';
 /** Picks the address for which the delivery mode looks for stores. The current address stays until that is saved. */
 export function SelectAddressScreen() {
   useModalHeader();
-  const { navigate } = useNavigator();
-  const leave = useLeave();
+  const { navigate, back } = useNavigator();
   const { company } = useApp();
   const { addressData } = useConsumer();
   const [temporary, setTemporary] = useReactiveState(temporaryAddressDataReactiveVar);
@@ -45,7 +43,7 @@ export function SelectAddressScreen() {
   // The form makes a new address the current one, right after it has come back here. Then this screen closes too.
   const beforeAdding = useRef<{ id?: string }>(undefined);
   useOnFocus(() => {
-    if (beforeAdding.current && beforeAdding.current.id !== selectedId) leave();
+    if (beforeAdding.current && beforeAdding.current.id !== selectedId) back();
   }, [selectedId]);
   const addNew = () => {
     beforeAdding.current = { id: selectedId };
@@ -55,7 +53,7 @@ export function SelectAddressScreen() {
   const handBack = (address: LocalAddress) => {
     beforeAdding.current = undefined;
     setTemporary(address);
-    leave();
+    back();
   };
   const pick = (address: LocalAddress) => {
     if (isLocating) return;

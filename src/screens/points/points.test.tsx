@@ -1,14 +1,22 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goTo, messages, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import {
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  settled,
+  shownRoute,
+  stackedRoutes,
+  told,
+} from '@/testing/app';
 import { tracked } from '@/testing/events';
+import { endSession, logInHere } from '@/testing/loginForm';
+import { pressTwice, tap } from '@/testing/places';
 
 const local = { tutorialPointsDone: true };
 const ana = { as: 'ana@example.com', local };
-const pressTwice = async (testID: string) => {
-  const button = await screen.findByTestId(testID);
-  await fireEvent.press(button);
-  await fireEvent.press(button);
-};
 
 test('the first visit leads through the tutorial, later ones do not', async () => {
   await renderScreen('points_history');
@@ -37,7 +45,7 @@ test('a trade tells the words of the server only, is sent once, and shows on the
   await told('Esgotado.', 'danger');
 
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'delay', ms: 200 });
-  await pressTwice('confirm_voucher_activation');
+  await pressTwice('Confirmar');
   await press('OK');
   await screen.findByText('VOUCHER ATIVO');
   expect(screen.queryByText('TROCAR')).toBeNull();
@@ -50,7 +58,7 @@ test('a cancellation is sent once, and holds although the refresh fails', async 
   await press('CANCELAR VOUCHER');
   sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'delay', ms: 200 });
   for (const operation of ['ActiveVoucher', 'Vouchers']) sandbox.plan({ operation, outcome: 'error' });
-  await pressTwice('confirm_voucher_activation');
+  await pressTwice('Sim');
 
   await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
   await screen.findAllByText('TROCAR');
@@ -85,6 +93,28 @@ test('a trade that is answered after the shopper has left shows on the points sc
   await press('Confirmar');
   await press('Cancelar');
   expect(await screen.findByText('VOUCHER ATIVO')).toBeOnTheScreen();
+});
+
+test('two quick taps open a trade once, and lead back from it once', async () => {
+  await renderScreen('points', ana);
+  await screen.findAllByText('SALDO INSUFICIENTE');
+  await tap(screen.getAllByRole('button', { name: 'TROCAR' })[0]!, 2);
+  await settled();
+  expect(stackedRoutes()).toEqual(['more', 'points', 'voucher_activation']);
+  await press('Confirmar');
+  await pressTwice('OK');
+  expect(stackedRoutes()).toEqual(['more', 'points']);
+});
+
+test('a trade waits for who logs in again', async () => {
+  await renderScreen('points', ana);
+  await screen.findAllByText('SALDO INSUFICIENTE');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
+  await screen.findByText('Preço do voucher');
+  await endSession();
+  await logInHere(ana.as);
+  await press('Confirmar');
+  await screen.findByText('SEU VOUCHER AGORA ESTÁ ATIVO!');
 });
 
 test('neither a cancellation nor a trade fails because its answer was lost', async () => {

@@ -10,7 +10,7 @@ import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useBiometric } from '@/hooks/useBiometric';
-import { useLeave } from '@/hooks/useLeave';
+import { useNavigator } from '@/hooks/useNavigator';
 import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -24,7 +24,7 @@ const changePasswordSchema = object({
 });
 
 function useChangePassword() {
-  const leave = useLeave();
+  const { back } = useNavigator();
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const { deleteCredential } = useBiometric();
   const [changePassword] = useChangePasswordMutation();
@@ -48,7 +48,7 @@ function useChangePassword() {
     if (!data) return;
     await deleteCredential();
     showSnackbar(translate('screen.change_password.changed_password'), 'success');
-    leave();
+    back();
   });
   const [onSubmit] = useSingleRun(() => submit());
 

@@ -4,7 +4,6 @@ import { failureText } from '@/client/operations';
 import type { SubmitConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerFormProvider';
 import { consumerDataParser, kindOf } from '@/components/consumer/ConsumerForm/values';
 import { useBiometric } from '@/hooks/useBiometric';
-import { useLeave } from '@/hooks/useLeave';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -15,7 +14,7 @@ import { requiredContext } from '@/utils/requiredContext';
 /** Saves what the shopper changed in the form. */
 function useSaving() {
   const { consumerData: consumer, updateConsumer } = useConsumer();
-  const leave = useLeave();
+  const { back } = useNavigator();
   const { showSnackbar } = useSnackBar();
   const [status, onFormStatusChange] = useState({ isDirty: false, isValid: false });
   const submitForm = useRef<SubmitConsumerForm>(undefined);
@@ -27,7 +26,7 @@ function useSaving() {
     const data = { ...consumerDataParser(kindOf(consumer), values), ...(email !== consumer.email && { email }) };
     if (!(await updateConsumer(data))) return;
     showSnackbar(translate('screen.my_profile.success_save_msg'), 'success');
-    leave();
+    back();
   };
 
   const tell = (problem: unknown) => {
@@ -46,7 +45,7 @@ function useSaving() {
     onFormStatusChange,
     onSubmit: (submit: SubmitConsumerForm) => void (submitForm.current = submit),
     onSave,
-    onCancel: leave,
+    onCancel: back,
   };
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateUserCashbackMutation } from '@/api';
-import { useLeave } from '@/hooks/useLeave';
+import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -10,7 +10,7 @@ import { activationSchema, afterTyping, amountText, stringValueToNumber } from '
 
 /** The amount to activate, at first all that is available, and its way to the back end. */
 export function useActivationForm(available: number) {
-  const leave = useLeave();
+  const { back } = useNavigator();
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const { sendEventToMixPanel } = useMixPanel();
   const [activate] = useActivateUserCashbackMutation();
@@ -27,11 +27,11 @@ export function useActivationForm(available: number) {
       onCompleted() {
         // In place of the hook's own event, whose value would be everything that is activated by now.
         sendEventToMixPanel({ eventName: EEventName.CASHBACK_ACTIVATE, args: { value } });
-        leave();
+        back();
         showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
       },
       onError(failure) {
-        leave();
+        back();
         tellUnexpected(failure, 'screen.cashback_activation.activation_error');
       },
     });

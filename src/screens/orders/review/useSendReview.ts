@@ -1,18 +1,18 @@
 import { useReviewOrderMutation } from '@/api';
-import { useLeave } from '@/hooks/useLeave';
+import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
 /** Sends the review and closes the screen; after a failure the screen stays, with what was typed. */
 export function useSendReview(orderId: string) {
-  const leave = useLeave();
+  const { back } = useNavigator();
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const [review] = useReviewOrderMutation({
     optimisticResponse: { orderReview: { __typename: 'MessageResponse', message: 'success' } },
     onError: tellUnexpected,
     onCompleted: () => {
       showSnackbar(translate('screen.order_review.form.send_form_success'), 'success');
-      leave();
+      back();
     },
   });
 

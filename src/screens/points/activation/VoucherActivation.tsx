@@ -12,6 +12,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { StoreBottomSheet } from '@/components/stores/StoreBottomSheet/StoreBottomSheet';
 import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { device } from '@/platform/device';
 import type { FontSize } from '@/theme';
 import { translate } from '@/translations';
@@ -32,6 +33,7 @@ export const VoucherActivation = () => (
 );
 
 function VoucherActivationScreen() {
+  useRedirectToLogin();
   const { activatingVoucher: voucher, selectedUnit, ...trade } = useVoucherActivation();
   const [today] = useState(() => dateHelper.format(new Date()));
 
