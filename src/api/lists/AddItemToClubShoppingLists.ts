@@ -2,6 +2,7 @@ import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
+import { unlessEmpty } from '@/api/refusal';
 import type {
   AddItemToClubShoppingListsMutation,
   AddItemToClubShoppingListsMutationVariables,
@@ -28,6 +29,7 @@ const countIn = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: stri
   lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => item.name === name).length;
 
 export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
+  refusal: ({ addItemToClubShoppingLists }) => unlessEmpty(addItemToClubShoppingLists),
   trace: ({ clubShoppingListIds: ids, name }, client) => {
     const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY });
     if (!before) return undefined;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CART_QUERY } from '@/api';
 import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, told } from '@/testing/app';
+import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
 import { listState } from '../../../sandbox/data/lists';
@@ -238,15 +239,22 @@ describe('a club list', () => {
     expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
   });
 
-  test('a failed add goes out with the next', async () => {
+  test.each(['error', 'empty'] as const)('a failed add (%s) goes out with the next', async (outcome) => {
     await open();
     await press('Adicionar item');
-    sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
+    sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome });
     await type('gelo');
     await told(unexpected, 'warning');
     await type('limão');
     const added = ['GELO', 'LIMÃO'].map((name) => ({ name, checked: false }));
     await waitFor(() => expect(saves()).toEqual([{ updateClubShoppingListId: id, name, items: [...items, ...added] }]));
+  });
+
+  test('two quick presses remove one item, not the next too', async () => {
+    await open();
+    await pressTwice('Remover CARVÃO');
+    await settled();
+    expect(saves().at(-1)?.items).toEqual(items.filter(({ name }) => name !== 'CARVÃO'));
   });
 
   test('a slow save is overtaken neither by the next nor by the next visit', async () => {

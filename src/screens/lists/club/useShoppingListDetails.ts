@@ -87,6 +87,10 @@ export function useShoppingListDetails(id: string) {
     onAddItem: (name: string) => change((items) => [...items, { name, checked: false }], name),
     onToggleCheck: (index: number, checked: boolean) =>
       change((items) => items.map((item, place) => (place === index ? { ...item, checked } : item))),
-    onDeleteItem: (index: number) => change((items) => items.filter((_, place) => place !== index)),
+    onDeleteItem(index: number) {
+      // As it was drawn: at a second press the next item may have its place.
+      const removed = details?.items[index];
+      change((items) => items.filter((item) => item !== removed));
+    },
   };
 }
