@@ -5,16 +5,20 @@ import { Header } from '@/components/Header/Header';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { innerColumn } from '@/theme';
+import { innerColumn, useHeaderScheme } from '@/theme';
 import { CouponList } from './CouponList';
 import { ECouponsHistoryType } from './wording';
 
 const types = Object.values(ECouponsHistoryType);
 
 export function CouponsHistory() {
+  const { isLoggedIn } = useConsumer();
+  const { backgroundColor } = useHeaderScheme();
   const [selected, setSelected] = useState<ECouponsHistoryType>(ECouponsHistoryType.CONSUMED);
+  if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={backgroundColor} />;
 
   return (
     <ListScreen>
@@ -61,7 +65,6 @@ export function CouponsHistory() {
 
 /** Loads while it's hidden too, so that a change of tabs waits for nothing. It always appears at its top. */
 function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: boolean }) {
-  const { isLoggedIn } = useConsumer();
   const query = useWalletBenefitsPaginatedQuery({
     variables: {
       page: 1,
@@ -69,7 +72,6 @@ function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: bo
       expired: type === ECouponsHistoryType.EXPIRED,
       consumed: type === ECouponsHistoryType.CONSUMED,
     },
-    skip: !isLoggedIn,
   });
   if (!visible) return null;
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { writeTokens } from '@/client/tokens';
 import { goBack, goTo, press, renderScreen, sandbox, sent, stackedRoutes, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
+import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
@@ -125,6 +126,17 @@ test('a code whose answer was lost is looked up in the wallet, if need be at the
   expect(sent('AddBenefitToWallet')).toHaveLength(1);
 });
 
+test('the details lead back to the wallet that they cover', async () => {
+  await renderScreen('coupons_wallet', ana);
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Ver condições' }))[1]!);
+  await press('Ir para a carteira de cupons');
+  expect(stackedRoutes()).toEqual(['more', 'coupons_wallet']);
+  await goTo('coupon_details', { id: 'benefit-1001-3' });
+  await pressTwice('Desativar cupom');
+  await waitFor(() => expect(tracked('Coupon deactivated')).toHaveLength(1));
+  expect(sent('ActivateBenefit')).toHaveLength(1);
+});
+
 test('details that are opened for another coupon start anew', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
   await screen.findByText('Deseja desativar o cupom ativo?');
@@ -151,6 +163,14 @@ describe('a session that ends leaves nobody waiting', () => {
     await endSession();
     await screen.findByText(translate('screen.order_history.login'));
     expect(screen.queryByText('Ativando cupom...')).toBeNull();
+  });
+
+  test('and tells nobody that she has used no coupon', async () => {
+    await renderScreen('coupons_history', ana);
+    await screen.findAllByText(/^Consumido/);
+    await endSession();
+    await screen.findByText(translate('screen.order_history.login'));
+    expect(screen.queryByText('Comece a economizar')).toBeNull();
   });
 
   test('for a code', async () => {

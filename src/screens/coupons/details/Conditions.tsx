@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { ModalPage } from '@/components/ModalScreen/ModalPage';
@@ -20,8 +21,16 @@ interface ConditionsProps {
 
 /** All that a coupon gives and asks for. */
 export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps) {
-  const { replace } = useNavigator();
+  const navigation = useNavigation();
+  const { replace, back } = useNavigator();
   const { units, products } = coupon;
+
+  // Mostly the wallet lies right beneath: with a second one, the way back would seem to do nothing.
+  const toWallet = () => {
+    const beneath = navigation.getState()?.routes.at(-2);
+    if (beneath?.name === 'coupons_wallet') back();
+    else replace('coupons_wallet');
+  };
 
   return (
     <ModalPage
@@ -43,7 +52,7 @@ export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps
               screen.coupon_details.activate_btn
             </Button>
           )}
-          <Button variant="cancel" onPress={() => replace('coupons_wallet')}>
+          <Button variant="cancel" onPress={toWallet}>
             screen.coupon_details.go_to_wallet_btn
           </Button>
         </>

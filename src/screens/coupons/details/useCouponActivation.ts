@@ -4,6 +4,7 @@ import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateBenefitMutation, useBenefitInWalletQuery, useFirstWalletBenefitQuery } from '@/api';
 import type { BenefitInWalletQuery } from '@/api/types.generated';
 import { isOutcomeUnknown } from '@/client/operations';
+import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCouponWatch } from '../useCouponWatch';
 
@@ -43,7 +44,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
     },
   });
 
-  const syncToggleActivation = (active: boolean) =>
+  const [syncToggleActivation] = useSingleRun((active: boolean) =>
     toggle({
       variables: { benefitId: id, active },
       onCompleted: () =>
@@ -57,11 +58,12 @@ export function useCouponActivation(id: string, inactivation: boolean) {
         setState((shown) => (shown === 'Success' ? shown : state));
         tellUnexpected(error);
       },
-    });
+    }),
+  );
 
   const activate = () => {
     setState('Submitting');
-    void syncToggleActivation(true);
+    syncToggleActivation(true);
   };
 
   return {
@@ -76,7 +78,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
     deactivate() {
       setState('Inactivated');
       setIsDeactivationPending(true);
-      void syncToggleActivation(false);
+      syncToggleActivation(false);
     },
   };
 }
