@@ -227,6 +227,13 @@ describe('Pix', () => {
     expect(stackedRoutes()).toEqual(['more', 'order_details']);
   });
 
+  test('takes nothing for paid that does not say so', async () => {
+    sandbox.plan({ operation: 'OrderDetails', outcome: 'bare' });
+    await renderScreen('pix', { as, params: { id: '5825' } });
+    await screen.findByTestId('pixCode');
+    expect(messages()).toEqual([]);
+  });
+
   test('does not close a screen that has come over it', async () => {
     await renderScreen('pix', { as, params: { id: '5821', back: true } });
     await told('Pagamento realizado com sucesso!', 'success');

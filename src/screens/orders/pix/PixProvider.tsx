@@ -8,7 +8,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { copyToClipboard } from '@/utils/copyToClipboard';
 import { requiredContext } from '@/utils/requiredContext';
-import type { Order } from '../order';
+import { isPaymentDue, type Order } from '../order';
 
 const POLL_INTERVAL = 10_000;
 const unpaid: Order['orderStatus'][] = ['DENIED', 'CANCELED', 'REFUNDED'];
@@ -46,7 +46,7 @@ function usePayment() {
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ order }) => {
       setOrder(order);
-      if (!order || order.pendingPayment || visit.current.hasOutcome || visit.current.hasLeft) return;
+      if (!order || isPaymentDue(order) || visit.current.hasOutcome || visit.current.hasLeft) return;
       visit.current.hasOutcome = true;
       if (unpaid.includes(order.orderStatus)) {
         showSnackbar(translate('screen.pix.payment_expired'), 'warning');
@@ -71,7 +71,8 @@ function usePayment() {
   const onPaid = () => {
     if (loading) return;
     refetch().then(
-      ({ data }) => data?.order?.pendingPayment && showSnackbar(translate('screen.pix.payment_due'), 'warning'),
+      ({ data }) =>
+        data?.order && isPaymentDue(data.order) && showSnackbar(translate('screen.pix.payment_due'), 'warning'),
       () => {},
     );
   };
