@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { press, renderScreen, sandbox, sent, settled, stackedRoutes } from '@/testing/app';
 import { pressTwice } from '@/testing/places';
+import { retailerState } from '../../../sandbox/data/retailer';
 
 const offers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
 
@@ -35,4 +36,12 @@ test('a banner without a picture says so', async () => {
   sandbox.plan({ operation: 'ClubBanners', outcome: 'bare' });
   await renderScreen('club_home');
   expect(await screen.findAllByText('Imagem não encontrada')).not.toEqual([]);
+});
+
+test('a shortcut that the catalogue has no words for bears its own title', async () => {
+  const buttons = retailerState().menuButtons.map((button) => ({ ...button, buttonType: 'SHORTCUT' }));
+  sandbox.do({ action: 'setMenuButtons', buttons });
+  await renderScreen('club_home');
+  await screen.findByRole('button', { name: 'Meus pontos' });
+  expect(screen.queryByText(/^component\./)).toBeNull();
 });

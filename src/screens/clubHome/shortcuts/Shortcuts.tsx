@@ -56,6 +56,13 @@ function Tiles() {
   );
 }
 
+/** The catalogue's words; for a place that it doesn't know, those of the back end. */
+function labelOf({ id, title }: MenuButton) {
+  const key = keyFromData(`component.shortcut.${id}`);
+  const text = translate(key);
+  return text === key ? title || text : text;
+}
+
 function Tile({ button, width, testID }: { button: MenuButton; width: number; testID: string }) {
   const { handleNavigation } = useShortcuts();
   const { colors, components } = useTheme();
@@ -63,7 +70,7 @@ function Tile({ button, width, testID }: { button: MenuButton; width: number; te
     componentColorScheme: components.shortcuts.colorScheme,
     themeModel: CompositionColor.MINIMAL,
   });
-  const label = translate(keyFromData(`component.shortcut.${button.id}`));
+  const label = labelOf(button);
 
   return (
     <Touchable
