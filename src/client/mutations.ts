@@ -120,14 +120,23 @@ async function make<Data, Variables extends OperationVariables>(
   }
 }
 
+const activeQueries = (client: ApolloClient, documents: DocumentNode[]) =>
+  [...client.getObservableQueries('active')].filter(
+    ({ options }) => documents.includes(options.query) && options.fetchPolicy !== 'cache-only',
+  );
+
 /**
  * Asks these queries again, wherever a screen shows them. Apollo's own refetch would also send those that are skipped,
  * such as the cart of a logged-out shopper.
  */
 export const refetchActive = (client: ApolloClient, documents: DocumentNode[]) =>
+  Promise.allSettled(activeQueries(client, documents).map(refetchAnew));
+
+/** The same, but only those that have failed. */
+export const refetchFailed = (client: ApolloClient, documents: DocumentNode[]) =>
   Promise.allSettled(
-    [...client.getObservableQueries('active')]
-      .filter(({ options }) => documents.includes(options.query) && options.fetchPolicy !== 'cache-only')
+    activeQueries(client, documents)
+      .filter((query) => query.getCurrentResult().error)
       .map(refetchAnew),
   );
 

@@ -13,7 +13,7 @@ export {
   isTransportError,
   serverMessage,
 } from './errors';
-export { refetchActive } from './mutations';
+export { refetchActive, refetchFailed } from './mutations';
 
 export type Operation<Data, Variables> = TypedDocumentNode<Data, Variables>;
 export type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;

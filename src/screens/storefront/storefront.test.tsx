@@ -5,7 +5,7 @@ import {
   lastPendingOrderReviewDismissReactiveVar,
   selectedStoreIdReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goBack, press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
@@ -50,6 +50,26 @@ test.each([
   await screen.findAllByTestId(/^productItem/, { includeHiddenElements: true });
   expect(sent('PendingOrderReview')).toEqual([{ storeId: '9101' }]);
   expect(shownRoute()?.name).toBe(route);
+});
+
+test('what the home failed to get is asked for again when the shopper comes back to it', async () => {
+  const operations = ['EcommerceProductCarousels', 'EcommerceBanners', 'DepartmentsCarousel'];
+  jest.spyOn(console, 'error').mockImplementation();
+  for (const operation of operations) sandbox.plan({ operation, outcome: 'error' });
+  await renderScreen('home');
+  await settled();
+  expect(screen.queryByText('Ofertas da semana')).toBeNull();
+
+  await goTo('search', { q: '' });
+  await goBack();
+  await screen.findByRole('heading', { name: 'Ofertas da semana' });
+  await screen.findByRole('button', { name: 'Hortifrúti' });
+  await screen.findAllByTestId(/^banner_/);
+  await settled();
+  await goTo('search', { q: '' });
+  await goBack();
+  await settled();
+  expect(operations.map((operation) => sent(operation).length)).toEqual([2, 2, 2]);
 });
 
 test('the delivery line asks a stranger before it leads to the login', async () => {

@@ -1,10 +1,20 @@
-import { useEcommerceProductCarouselsQuery } from '@/api';
+import { useApolloClient } from '@apollo/client/react';
+import {
+  DEPARTMENTS_CAROUSEL_QUERY,
+  ECOMMERCE_BANNERS_QUERY,
+  ECOMMERCE_PRODUCT_CAROUSELS_QUERY,
+  NOTES_FOOTER_QUERY,
+  useEcommerceProductCarouselsQuery,
+} from '@/api';
+import { refetchFailed } from '@/client/operations';
 import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { RoundedDepartmentsList } from '@/components/catalogue/RoundedDepartmentsList/RoundedDepartmentsList';
 import { Logo } from '@/components/company/Logo/Logo';
 import { Container } from '@/components/Container/Container';
 import { LongPage } from '@/components/Nearby/Nearby';
 import { Screen } from '@/components/Screen/Screen';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useOnForeground } from '@/hooks/useOnForeground';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useHeaderScheme, useTheme } from '@/theme';
 import { Banners } from './banners/Banners';
@@ -32,7 +42,23 @@ export function HomeScreen() {
   );
 }
 
+const SECTIONS = [
+  ECOMMERCE_PRODUCT_CAROUSELS_QUERY,
+  ECOMMERCE_BANNERS_QUERY,
+  DEPARTMENTS_CAROUSEL_QUERY,
+  NOTES_FOOTER_QUERY,
+];
+
+/** A section that fails leaves a gap and says nothing: it gets another try when the shopper comes back to the home. */
+function useAnotherTry() {
+  const client = useApolloClient();
+  const askAgain = () => void refetchFailed(client, SECTIONS);
+  useOnFocus(askAgain);
+  useOnForeground(askAgain);
+}
+
 function Home({ storeId }: { storeId: string }) {
+  useAnotherTry();
   const { backgroundDefault } = useTheme().colors;
   const headerColor = useHeaderScheme().backgroundColor;
 
