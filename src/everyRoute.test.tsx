@@ -1,8 +1,11 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import * as Sentry from '@sentry/react-native';
 import { screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { NativeModules, Platform, type ViewStyle } from 'react-native';
+import { navigationRef } from '@/navigation/navigationRef';
 import { goBack, renderScreen, sandbox, settled, shownRoute } from '@/testing/app';
 import { params, routes } from '@/testing/routes';
+import { isLightColor } from '@/theme/isLightColor';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -28,6 +31,14 @@ describe.each([
     const overlays = screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay');
     if (Platform.OS === 'ios')
       expect(overlays.map(({ props }) => props.accessibilityContainerViewIsModal)).toContain(false);
+
+    const { headerShown, headerStyle, presentation } =
+      navigationRef.getCurrentOptions() as NativeStackNavigationOptions;
+    const isSheet = presentation === 'modal' && Platform.OS === 'ios';
+    // The clock has to be read on the header or on a white page without one, and above an iPhone's sheet.
+    const isGroundLight = !isSheet && (!headerShown || isLightColor((headerStyle as ViewStyle).backgroundColor!));
+    const [signs] = jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall;
+    if (headerShown || route === 'department') expect(signs).toBe(isGroundLight ? 'dark-content' : 'light-content');
 
     await goBack();
     await settled();

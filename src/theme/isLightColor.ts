@@ -1,7 +1,7 @@
-import { processColor } from 'react-native';
+import { processColor, type ColorValue } from 'react-native';
 
 /** Whether dark text reads better on it. */
-export function isLightColor(color: string) {
+export function isLightColor(color: ColorValue) {
   const rgb = Number(processColor(color));
   const [red, green, blue] = [(rgb >> 16) & 255, (rgb >> 8) & 255, rgb & 255];
   return (299 * red + 587 * green + 114 * blue) / 1000 >= 128;

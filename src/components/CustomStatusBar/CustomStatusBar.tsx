@@ -1,12 +1,25 @@
-import { StatusBar } from 'react-native';
+import { createContext, use } from 'react';
+import { StatusBar, type ColorValue } from 'react-native';
+import { WhileFocused } from '@/components/BottomSheet/WhileFocused';
 import { useTheme, type Color } from '@/theme';
 import { isLightColor } from '@/theme/isLightColor';
 
-/** The system's bar in a colour of the screen, with signs that can be read on it. */
+/** The colour of a header's letters, for what stands below it. */
+export const HeaderInkContext = createContext<ColorValue | undefined>(undefined);
+
+/**
+ * Gives the system's bar signs that can be read: as light as the letters of the header that lies behind it, or else
+ * right for a colour of the screen. Phones don't paint the bar itself any more.
+ */
 export function CustomStatusBar({ backgroundColor = 'client.primary.backgroundColor' }: { backgroundColor?: Color }) {
   const { palette } = useTheme();
+  const ink = use(HeaderInkContext);
   const color = palette[backgroundColor] ?? backgroundColor;
+  const isDark = ink ? !isLightColor(ink) : isLightColor(color);
   return (
-    <StatusBar animated backgroundColor={color} barStyle={isLightColor(color) ? 'dark-content' : 'light-content'} />
+    // React Native obeys whoever was mounted last, and that may be a screen that lies below another one.
+    <WhileFocused>
+      <StatusBar animated backgroundColor={color} barStyle={isDark ? 'dark-content' : 'light-content'} />
+    </WhileFocused>
   );
 }

@@ -1,4 +1,7 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
+import { CustomStatusBar, HeaderInkContext } from '@/components/CustomStatusBar/CustomStatusBar';
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { readTag } from '@/utils/readTag';
@@ -9,29 +12,38 @@ const appName = readTag('APP_NAME') ?? undefined;
 
 interface ScreenLayoutProps {
   route: { name: string; params?: object };
-  options: { title?: string; headerShown?: boolean };
+  options: NativeStackNavigationOptions;
   children: ReactElement;
 }
 
+/** An iPhone shows a modal as a sheet: the system's bar stands above it, on black. */
+const inkOf = ({ headerShown, headerTintColor, presentation }: NativeStackNavigationOptions) =>
+  presentation === 'modal' && Platform.OS === 'ios' ? 'white' : headerShown ? headerTintColor : undefined;
+
 /** A screen that can't be shown yet asks the back end for nothing while the shopper is on the way to another. */
-function Gate({ route, options: { title, headerShown }, children }: ScreenLayoutProps) {
+function Gate({ route, options, children }: ScreenLayoutProps) {
   const { detourFrom } = useConfig();
   if (detourFrom(route.name)) return <></>;
   // The tabs are no screen of their own.
   if (route.name === 'tab_menu') return children;
   const { flagId } = (route.params ?? {}) as { flagId?: string };
+  const { title, headerShown } = options;
+  const ink = inkOf(options);
   return (
-    <MainArea heading={headerShown && title ? undefined : title || appName}>
-      <ErrorBoundary>
-        {flagId ? (
-          <InBrand flagId={flagId} name={route.name}>
-            {children}
-          </InBrand>
-        ) : (
-          children
-        )}
-      </ErrorBoundary>
-    </MainArea>
+    <HeaderInkContext value={ink}>
+      {ink && <CustomStatusBar />}
+      <MainArea heading={headerShown && title ? undefined : title || appName}>
+        <ErrorBoundary>
+          {flagId ? (
+            <InBrand flagId={flagId} name={route.name}>
+              {children}
+            </InBrand>
+          ) : (
+            children
+          )}
+        </ErrorBoundary>
+      </MainArea>
+    </HeaderInkContext>
   );
 }
 

@@ -27,7 +27,7 @@ function Departments() {
   const { departments, searchValue, handleChangeSearchValue, handleGoBack, ...query } = useDepartments();
 
   return (
-    <Screen noScroll noScrollContentPadding="t0">
+    <Screen noScroll noScrollContentPadding="t0" bgStatusBar="white">
       <Container {...readingColumn} flexDirection="row" alignItems="center" py="t3" pl="t1" pr="t5">
         <IconButton
           testID="back"
