@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import WalletManager from 'react-native-wallet-manager';
 import { googleWallet } from '@/platform/wallet/googleWallet';
-import { press, renderScreen, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { setOnline } from '@/testing/network';
 
 const addPass = jest.mocked(WalletManager.addPassFromUrl);
@@ -13,6 +13,13 @@ test("a company's card shows its CNPJ, also at a till without a network", async 
   await screen.findByText('44.555.666/0001-81');
   await setOnline(false);
   expect(screen.getByLabelText('Código de barras do cartão')).toBeVisible();
+});
+
+test('a card whose record did not come is asked for again', async () => {
+  sandbox.plan({ operation: 'Me', outcome: 'error' });
+  await renderScreen('loyalty_card', { as: 'ana@example.com' });
+  await press('Tentar novamente');
+  expect(await screen.findByLabelText('Código de barras do cartão')).toBeVisible();
 });
 
 test('the login takes the place of a stranger’s card', async () => {

@@ -1,10 +1,14 @@
+import { useMeQuery } from '@/api';
 import { EcommercePersonType } from '@/api/enums.generated';
+import { retryOf } from '@/client/queryProgress';
 import { Card } from '@/components/Card/Card';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Screen } from '@/components/Screen/Screen';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -13,7 +17,7 @@ import { Barcode, BARCODE_HEIGHT } from './Barcode';
 import { LoyaltyCardProvider, useLoyaltyCard } from './LoyaltyCardProvider';
 import { WalletButton } from './WalletButton';
 
-/** Held to the scanner at the till: it asks the back end for nothing. */
+/** Held to the scanner at the till: it asks the back end for nothing that the device knows. */
 export const LoyaltyCard = () => (
   <LoyaltyCardProvider>
     <LoyaltyCardScreen />
@@ -38,7 +42,11 @@ function LoyaltyCardScreen() {
 
 function MemberCard() {
   const { backgroundColor, color } = useLoyaltyCard().compositeColorScheme;
-  const { name, documentNo, personType } = useConsumer().consumerData ?? {};
+  const { consumerData } = useConsumer();
+  const { name, documentNo, personType } = consumerData ?? {};
+  // The app's start may have asked for the record in vain.
+  const query = useMeQuery({ skip: Boolean(consumerData), fetchPolicy: 'cache-first' });
+  const retry = retryOf({ ...query, data: query.data?.me });
   const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
   const mask = personType === EcommercePersonType.NATURAL ? masks.cpf : masks.cnpj;
 
@@ -68,7 +76,13 @@ function MemberCard() {
             </Text>
           </Container>
           <Card borderRadius={8} px="t0" py="t6" minHeight={BARCODE_HEIGHT + 48} alignItems="center">
-            {documentNo ? <Barcode value={documentNo} /> : null}
+            {documentNo ? (
+              <Barcode value={documentNo} />
+            ) : retry ? (
+              <TryAgain compact onPress={retry} />
+            ) : (
+              !consumerData && <Spinner />
+            )}
           </Card>
           <Text textAlign="center" color={color}>
             screen.loyalty_card.subtitle
