@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { useTheme } from '@/theme';
@@ -47,7 +47,8 @@ function Html(props: Parameters<typeof HtmlView>[0]) {
   useEffect(() => {
     if (loaded) return;
     loadRenderer().then(
-      ({ HtmlView }) => setLoaded(() => (loaded = HtmlView)),
+      // In slices, because its own parts run for the first time while it's drawn.
+      ({ HtmlView }) => startTransition(() => setLoaded(() => (loaded = HtmlView))),
       () => setHasFailed(true),
     );
   }, []);

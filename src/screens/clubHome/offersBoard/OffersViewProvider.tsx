@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 import { SalesType, SortingOptions, useAppSalesHomeQuery } from '@/api';
 import type { AppSaleFragment, AppSalesHomeQueryVariables } from '@/api/types.generated';
 import { hasFailed, retryOf } from '@/client/queryProgress';
@@ -61,8 +61,11 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
 
   const all = [general, exclusive, activated, flash];
 
+  // All rows come at once: React draws them in slices, between which scrolling goes on.
+  const isLoading = useDeferredValue(all.some(({ loading }) => loading));
+
   const value: OffersView = {
-    shimmerHide: !all.some(({ loading }) => loading),
+    shimmerHide: !isLoading,
     list: {
       general: general.offers,
       exclusive: exclusive.offers,
