@@ -17,8 +17,7 @@ async function typePerson(page: Page) {
 }
 
 async function finish(page: Page) {
-  await page.getByTestId('passwordInput').fill('uma-senha');
-  await page.getByTestId('passwordConfirmationInput').fill('uma-senha');
+  await expect(page.getByTestId('passwordInput')).toBeFocused();
   for (const index of [0, 1]) {
     await expect(button(page, 'Finalizar')).toBeDisabled();
     await page.getByRole('checkbox').nth(index).click();
@@ -29,6 +28,8 @@ async function finish(page: Page) {
     }).toPass();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }
+  await page.getByTestId('passwordInput').fill('uma-senha');
+  await page.getByTestId('passwordConfirmationInput').fill('uma-senha');
   await next(page);
 }
 

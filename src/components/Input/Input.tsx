@@ -11,6 +11,7 @@ import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
+import { afterPress } from './afterPress';
 import { autoCompleteName } from './autoCompleteName';
 import { keepCaret } from './keepCaret';
 import { labelText } from './labelText';
@@ -141,7 +142,7 @@ export function Input<Values extends FieldValues>({
           autoComplete={autoCompleteName(autoComplete)}
           value={value}
           onBlur={(event) => {
-            field.onBlur();
+            afterPress(field.onBlur);
             onBlur?.(event);
           }}
           onChange={(event) => {
