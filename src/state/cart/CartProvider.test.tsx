@@ -8,6 +8,7 @@ import { useConsumer, type ConsumerContextValue } from '@/state/consumer/Consume
 import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
+import { apartFromTaps } from './apartFromTaps';
 import { useCart, type CartContextValue } from './CartContext';
 import { heldLines, provisionalLine } from './lines';
 
@@ -150,6 +151,17 @@ test.each([
   const lines = [{ quantity: 7 }, { quantity: 0.75 }, { quantity: 3, variant: half, remarks: 'Sem ervilha' }];
   expect(cart.cartData?.cartItems).toMatchObject(lines);
   expect((await ask(CART_QUERY, { storeId: '9101' })).data.cart.cartItems).toMatchObject(lines);
+});
+
+test('a tap beside a combo or a list on its way to the cart adds to what that brings', async () => {
+  await shop();
+  const { ask } = await signIn(sandbox, as);
+  const bringTwo = () =>
+    ask('mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }');
+  await act(async () => void apartFromTaps(bringTwo));
+  await plus(rice);
+  await landed();
+  expect(held()).toEqual([['5001', 3]]);
 });
 
 test('a tap that is answered after a change of store is in the new store’s cart', async () => {

@@ -1,8 +1,16 @@
 import { cartStore } from './cartStore';
 
 /**
- * For changes that put many products into the cart: it waits for earlier taps, and later ones wait for it. Sent at the
- * same time, a tap could undo a part of such a change, or be mistaken for it when its answer got lost.
+ * For changes that put many products into the cart: it waits for earlier taps, and later ones wait for it and for the
+ * cart that comes of it. Sent at the same time, a tap could undo a part of such a change, or be mistaken for it when its
+ * answer got lost.
  */
-export const apartFromTaps = (change: () => Promise<unknown>) =>
-  cartStore.change({ send: () => change().then(() => undefined) });
+export function apartFromTaps(change: () => Promise<unknown>) {
+  cartStore.becomesUnknown();
+  return cartStore.change({
+    send: async () => {
+      await change().finally(cartStore.becomesUnknown);
+      return undefined;
+    },
+  });
+}

@@ -52,6 +52,8 @@ export const cartStore = {
   isSettled: () => changes.length === 0,
   /** Whether the back end has said what the cart holds. The copy that the last run saved is no answer. */
   isKnown: () => isKnown,
+  /** Until the cart has been asked for again, a tap is a step on whatever it holds by then. */
+  becomesUnknown: () => void (isKnown = false),
   /** Whether it's known once the request that is under way has ended. */
   async becomesKnown() {
     if (!isKnown) await firstValueFrom(outcomes);
