@@ -1,4 +1,3 @@
-import type { PurchaseFragment } from '@/api/types.generated';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Header as TitledBlock } from '@/components/Header/Header';
@@ -12,8 +11,9 @@ import type { TranslationKey } from '@/translations';
 import { calendarDay } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
+import { sum } from '@/utils/money';
 import { EconomizerDetailsProvider, useEconomizerDetails } from './EconomizerDetailsProvider';
-import { lineTexts, purchaseSums, type PurchaseLine } from './savings';
+import { lineTexts, type PurchaseLine } from './savings';
 
 const COLUMN = 72;
 const row = { flexDirection: 'row', alignItems: 'center', gap: 't2', px: 't4', py: 't3', mt: 1, bg: 'white' } as const;
@@ -26,17 +26,20 @@ export const EconomizerDetails = () => (
 
 function EconomizerDetailsScreen() {
   useRedirectToLogin();
-  const { details, ...states } = useEconomizerDetails();
-  const header = <Header purchase={details.purchase} />;
+  const { details, isLoadingMore, onFetchMore, ...states } = useEconomizerDetails();
+  const { items, ...purchase } = details;
+  const header = <Header {...purchase} />;
 
   return (
     <ListScreen>
       <List
         {...states}
+        loadingMore={isLoadingMore}
+        onGetMore={onFetchMore}
         tabIndex={0}
         testID="purchaseLines"
         header={header}
-        sections={[{ key: 'lines', data: details.items, header: <TableHeader />, sticky: true }]}
+        sections={[{ key: 'lines', data: items, header: <TableHeader />, sticky: true }]}
         keyExtractor={(_, index) => String(index)}
         renderItem={(line) => <Line line={line} />}
         onEndReachedThreshold={0.3}
@@ -55,9 +58,15 @@ function EconomizerDetailsScreen() {
   );
 }
 
-function Header({ purchase }: { purchase?: PurchaseFragment }) {
-  const { total, discount, subtotal } = purchaseSums(purchase);
-  const date = dateHelper.convert(calendarDay(purchase?.date));
+interface HeaderProps {
+  date: string;
+  unitName: string;
+  total: number;
+  discount: number;
+}
+
+function Header({ unitName, total, discount, ...purchase }: HeaderProps) {
+  const date = dateHelper.convert(calendarDay(purchase.date));
   return (
     <Container bg="white" mb="t2">
       <TitledBlock title="screen.economizer_details.title" py="t5" />
@@ -65,7 +74,7 @@ function Header({ purchase }: { purchase?: PurchaseFragment }) {
         <Container flexDirection="row" alignItems="center" gap="t2">
           <AwesomeIcon icon="shopping-bag" color="client.primary.backgroundColor" />
           <Text raw flex={1} fontSize="md" fontWeight="600">
-            {purchase?.unit?.name}
+            {unitName}
           </Text>
         </Container>
         {date ? (
@@ -77,7 +86,11 @@ function Header({ purchase }: { purchase?: PurchaseFragment }) {
       <Separator />
       {discount > 0 && (
         <>
-          <Sum label="screen.economizer_details.labels.subtotal" value={currency(subtotal)} color="gray.500" />
+          <Sum
+            label="screen.economizer_details.labels.subtotal"
+            value={currency(sum(total, discount))}
+            color="gray.500"
+          />
           <Sum
             label="screen.economizer_details.labels.saved"
             value={`- ${currency(discount)}`}

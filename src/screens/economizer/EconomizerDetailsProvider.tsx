@@ -19,9 +19,18 @@ function usePurchase() {
     onError: warnUnexpected,
   });
 
+  const { loadingMore, onGetMore, ...states } = listStates(query);
   return {
-    details: { purchase, items: query.data?.economizometerItems?.items ?? [] },
-    ...listStates(query),
+    details: {
+      date: purchase?.date ?? '',
+      unitName: purchase?.unit?.name ?? '',
+      total: purchase?.total_spend ?? 0,
+      discount: purchase?.total_discount ?? 0,
+      items: query.data?.economizometerItems?.items ?? [],
+    },
+    isLoadingMore: loadingMore,
+    onFetchMore: onGetMore,
+    ...states,
     ...refreshStates(query),
   };
 }

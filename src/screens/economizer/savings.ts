@@ -1,18 +1,12 @@
-import type { EconomizometerItemsQuery, PurchaseFragment } from '@/api/types.generated';
+import type { EconomizometerItemsQuery } from '@/api/types.generated';
 import { currency } from '@/utils/currency';
 import { formatNumber } from '@/utils/formatNumber';
-import { difference, sum } from '@/utils/money';
+import { difference } from '@/utils/money';
 
 export type PurchaseLine = NonNullable<EconomizometerItemsQuery['economizometerItems']>['items'][number];
 
 /** Less than a cent is no saving. */
 export const savingOf = (discount: number | null) => (discount && discount >= 0.01 ? discount : 0);
-
-export function purchaseSums(purchase?: Pick<PurchaseFragment, 'total_spend' | 'total_discount'>) {
-  const total = purchase?.total_spend ?? 0;
-  const discount = purchase?.total_discount ?? 0;
-  return { total, discount, subtotal: sum(total, discount) };
-}
 
 export function lineTexts(line: Pick<PurchaseLine, 'num_items' | 'measure_unit' | 'total_value' | 'discount_value'>) {
   const { num_items, measure_unit, total_value } = line;
