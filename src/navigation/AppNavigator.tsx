@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
@@ -25,6 +25,9 @@ import { SessionEnd } from './SessionEnd';
 const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} - Vostrel Deck` : 'Vostrel Deck'),
 };
+
+/** Phones' screens stand on white, as the browser's pages do. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
 /** What every screen shares, outermost first. So the shared sheet's content stands outside the other providers. */
 const providers = [
@@ -67,6 +70,7 @@ function RouterComponent() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      theme={theme}
       linking={linksBy({ mayFollow, onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }) })}
       documentTitle={documentTitle}
       onUnhandledAction={(action) => console.log('UnhandledNavigation: ', action)}

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { renderScreen, sandbox, shownRoute } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 
@@ -22,4 +23,11 @@ test.each([
   sandbox.do({ action: 'changeConfiguration', patch: { enable_header_gradient } });
   await renderScreen('coupons_wallet');
   expect(native('RNSScreenStackHeaderConfig').at(-1)!.backgroundColor).toBe(ground);
+});
+
+test('a screen without a ground of its own is white', async () => {
+  await renderScreen('search', { params: { q: 'leite' } });
+  expect(StyleSheet.flatten(native('RNSScreenContentWrapper').at(-1)!.style)).toMatchObject({
+    backgroundColor: 'white',
+  });
 });
