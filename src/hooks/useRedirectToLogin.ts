@@ -10,9 +10,14 @@ export function useRedirectToLogin() {
   const wasSent = useRef(false);
 
   useOnFocus(() => {
-    if (isLoggedIn) return;
-    if (wasSent.current) return back();
-    wasSent.current = true;
-    navigate('auth', { redirecting: true });
+    if (isLoggedIn) {
+      // Her session may end on this screen.
+      wasSent.current = false;
+    } else if (wasSent.current) {
+      back();
+    } else {
+      wasSent.current = true;
+      navigate('auth', { redirecting: true });
+    }
   }, [isLoggedIn]);
 }

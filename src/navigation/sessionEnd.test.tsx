@@ -33,6 +33,17 @@ test('a profile waits for her with what she typed', async () => {
   expect(sent('UpdateConsumer')[1]).toMatchObject({ data: { name: 'Ana Moura', gender: 'F' } });
 });
 
+test('so it does for who came as a stranger', async () => {
+  await renderScreen('my_profile');
+  await logInHere(as);
+  await type('completeNameInput', 'Ana Moura');
+  sandbox.do({ action: 'endSessions' });
+  await press('Salvar meus dados');
+  await logInHere(as);
+  await arriveAt('my_profile');
+  expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Ana Moura');
+});
+
 test('a review waits for her too', async () => {
   await renderScreen('order_review', { as, params: { id: '5819' } });
   const comment = () => screen.findByLabelText('Deixe um comentário(opcional):');
