@@ -74,7 +74,7 @@ jest.mock('@react-native-firebase/messaging', () => {
   return {
     getMessaging: () => ({}),
     getToken: jest.fn(async () => 'push-token'),
-    getInitialNotification: async () => null,
+    getInitialNotification: jest.fn(async () => null),
     onMessage: add('foreground'),
     onNotificationOpenedApp: add('opened'),
     setBackgroundMessageHandler(_: unknown, listener: Function) {
@@ -96,7 +96,11 @@ jest.mock('expo-notifications', () => {
     setNotificationChannelAsync: async () => null,
     scheduleNotificationAsync: async (request: (typeof phone.shown)[number]) => void phone.shown.push(request),
     dismissAllNotificationsAsync: async () => void phone.shown.splice(0),
-    setBadgeCountAsync: async (count: number) => void (phone.badge = count),
+    async setBadgeCountAsync(count: number) {
+      phone.badge = count;
+      // As Android does.
+      if (count === 0) phone.shown.splice(0);
+    },
     addNotificationResponseReceivedListener: (listener: Function) => listeners.add(listener),
     getLastNotificationResponse: () => null,
     clearLastNotificationResponse: () => {},

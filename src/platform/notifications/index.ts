@@ -24,9 +24,14 @@ const read = ({ notification, data }: RemoteMessage): PushMessage => ({
   action: data?.action as string | undefined,
 });
 
-const reportOpened = (message: RemoteMessage | null) => {
-  if (message) taps.report({ action: read(message).action, id: '' });
-};
+const opened = new Set<string | undefined>();
+
+/** Firebase may tell of a tap both by its event and as the one that opened the app. */
+function reportOpened(message: RemoteMessage | null) {
+  if (!message || (message.messageId && opened.has(message.messageId))) return;
+  opened.add(message.messageId);
+  taps.report({ action: read(message).action, id: '' });
+}
 
 let lastPressed = '';
 
@@ -52,7 +57,6 @@ function listenToTaps() {
     },
   });
   onNotificationOpenedApp(getMessaging(), reportOpened);
-  void getInitialNotification(getMessaging()).then(reportOpened);
   Notifications.addNotificationResponseReceivedListener(reportPressed);
   reportPressed(Notifications.getLastNotificationResponse());
 }
@@ -68,7 +72,11 @@ export const notifications: DeviceNotifications = {
     return onMessage(getMessaging(), (message) => listener(read(message), false));
   },
   onTap(listener) {
-    if (hasService()) listenToTaps();
+    if (hasService()) {
+      listenToTaps();
+      // Each time, because Android may end the app's window and open another one while the code runs on.
+      void getInitialNotification(getMessaging()).then(reportOpened);
+    }
     return taps.listen(listener);
   },
   async show({ title, body, action }) {

@@ -103,6 +103,19 @@ test('a message in the background only refreshes the list, until it is tapped', 
   await waitFor(() => expect(sent('TrackUserClick')).toHaveLength(1));
 });
 
+test('the start leaves the messages that the phone shows, and opens once what its two reports tell of', async () => {
+  const opened = { ...toProduct, messageId: 'a' };
+  jest.mocked(messaging.getInitialNotification).mockResolvedValueOnce(opened as messaging.RemoteMessage);
+  phone.shown.push({ identifier: 'b', content: offer });
+  await start();
+  await act(async () => push.report('opened', opened));
+  expect(await screen.findByText(product)).toBeVisible();
+  await waitFor(() => expect(sent('TrackUserClick')).not.toEqual([]));
+  await settle();
+  expect(sent('TrackUserClick')).toHaveLength(1);
+  expect(phone.shown).toHaveLength(1);
+});
+
 test('a tap while the app is held back opens when the app is there again, and listeners do not double', async () => {
   const { rerender } = await start();
   await rerender(<App isHeldBack />);

@@ -52,7 +52,11 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   // The list keeps its marks for a while after it was opened, so that the shopper sees what was new.
   const [seen, setSeen] = useState<string[]>([]);
   const unread = notifications.filter(({ id, read }) => read === false && !seen.includes(id)).length;
-  useEffect(() => void quietly(device.setBadge(unread)), [unread]);
+  const isCounted = query.data !== undefined;
+  useEffect(() => {
+    // A count of 0 makes phones take away all messages that they show.
+    if (isCounted) void quietly(device.setBadge(unread));
+  }, [isCounted, unread]);
 
   const [sendMark] = useMarkAllPushMessagesAsReadMutation({
     optimisticResponse: { markAllPushMessagesAsRead: { __typename: 'MessageResponse', message: 'marked' } },
