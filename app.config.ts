@@ -94,8 +94,8 @@ const config: ExpoConfig = {
       // The language of the system's own buttons, and the one that the App Store names.
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR'],
-      // Where the app looks for its updates.
-      ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID }),
+      // Where the app looks for its updates: without a country Apple would answer for the American store only.
+      ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID, AppStoreCountry: 'br' }),
       ...(isDemoWithoutTls && { NSLocalNetworkUsageDescription: 'Para falar com o servidor de testes.' }),
     },
   },
@@ -153,6 +153,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       { ios: { useFrameworks: 'dynamic' }, android: { usesCleartextTraffic: isDemoWithoutTls } },
     ],
+    './scripts/withLightTheme',
     ...services,
   ],
   experiments: { reactCompiler: true },

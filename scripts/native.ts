@@ -14,6 +14,7 @@ const copied = [
   'app.config.ts',
   'metro.config.js',
   'scripts/checkRelease.js',
+  'scripts/withLightTheme.js',
   'scripts/withoutFacebook.js',
   'retailers/demo',
   'src/resources/images/configurable',
@@ -34,6 +35,7 @@ const madeUp: Tags = {
   FACEBOOK_APP_ID: '1',
   FACEBOOK_CLIENT_TOKEN: 'aurora',
   GOOGLE_MAPS_KEY_ANDROID: 'aurora',
+  APP_STORE_ID: '1',
 };
 const pushFiles = {
   'google-services.json': JSON.stringify({ project_info: { project_id: 'aurora' }, client: [] }),
@@ -78,6 +80,12 @@ function checkAndroid({ read }: Project, tags: Tags) {
   for (const name of ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'RECORD_AUDIO']) {
     assert(removed.includes(name), `Android asks for ${name}`);
   }
+  const styles = read('android/app/src/main/res/values/styles.xml');
+  assert.match(
+    styles,
+    /"AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
+    'Android darkens what lies on light',
+  );
   const gradle = read('android/app/build.gradle');
   assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), "Android's version isn't its own");
   assert.equal(manifest.includes('usesCleartextTraffic="true"'), tags === demo, 'Only the sandbox goes without TLS');
@@ -109,6 +117,7 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   }
   assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'Apple asks about encryption');
   if (tags === demo) return;
+  assert.equal(texts.AppStoreCountry, 'br', "Updates are looked for in another country's store");
   assert.match(read(`ios/${app}/AppDelegate.swift`), /FirebaseApp\.configure\(\)/, 'Firebase never starts');
   const push = /aps-environment<\/key>\s*<string>(\w+)/.exec(read(`ios/${app}/${app}.entitlements`))?.[1];
   assert.equal(push, 'development', 'A build for the own phone asks for the push service of the store');
