@@ -20,29 +20,22 @@ test('a form that meets the end of its session opens the login, and is as it was
   expect((await amount()).props.value).toBe('7,00');
 });
 
-test('a profile waits for her with what she typed', async () => {
-  await renderScreen('my_profile', { as });
-  await type('completeNameInput', 'Ana Moura');
-  sandbox.do({ action: 'endSessions' });
-  await press('Salvar meus dados');
-  await logInHere(as);
-  await arriveAt('my_profile');
-  expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Ana Moura');
-  await press('Salvar meus dados');
-  await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(2));
-  expect(sent('UpdateConsumer')[1]).toMatchObject({ data: { name: 'Ana Moura', gender: 'F' } });
-});
-
-test('so it does for who came as a stranger', async () => {
-  await renderScreen('my_profile');
-  await logInHere(as);
-  await type('completeNameInput', 'Ana Moura');
-  sandbox.do({ action: 'endSessions' });
-  await press('Salvar meus dados');
-  await logInHere(as);
-  await arriveAt('my_profile');
-  expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Ana Moura');
-});
+test.each([true, false])(
+  'a profile waits for her with what she typed; logged in from the start: %s',
+  async (isMember) => {
+    await renderScreen('my_profile', { as: isMember ? as : undefined });
+    if (!isMember) await logInHere(as);
+    await type('completeNameInput', 'Ana Moura');
+    sandbox.do({ action: 'endSessions' });
+    await press('Salvar meus dados');
+    await logInHere(as);
+    await arriveAt('my_profile');
+    expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Ana Moura');
+    await press('Salvar meus dados');
+    await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(2));
+    expect(sent('UpdateConsumer')[1]).toMatchObject({ data: { name: 'Ana Moura', gender: 'F' } });
+  },
+);
 
 test('a review waits for her too', async () => {
   await renderScreen('order_review', { as, params: { id: '5819' } });
