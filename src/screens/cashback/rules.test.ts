@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
-import { translate } from '@/translations';
+import { keyFromData, translate } from '@/translations';
 import { activationSchema, afterTyping, wholeCents } from './activation/amount';
 import { bottomLine, shownAmount, statusOf, useTopTextProps, type Balance } from './status';
-import { byYear, movement } from './tabs/history';
+import { byYear, eventTitle, movement } from './tabs/history';
 
 const balance = (activated_amount: number, inactivated_amount: number, more = {}) =>
   ({
@@ -52,6 +52,11 @@ test.each([
 ] as const)('%s of %d reads %s', (type, value, text, color) =>
   expect(movement({ type, value })).toMatchObject({ text, color }),
 );
+
+test('a movement of a kind that came later is told in general words', () => {
+  const titles = ['USED', 'GIFT'].map((type) => translate(keyFromData(eventTitle({ type: type as 'USED' }))));
+  expect(titles).toEqual(['Usado', 'Movimentação']);
+});
 
 test.each([
   [12.345, 12.34],

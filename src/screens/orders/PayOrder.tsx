@@ -4,6 +4,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import type { Order } from './order';
+import { onlineMethod } from './wording';
 
 interface PayOrderProps {
   order: Pick<Order, 'id' | 'active' | 'pendingPayment' | 'onlinePayment'>;
@@ -26,7 +27,7 @@ export function PayOrder({ order: { id, active, pendingPayment, onlinePayment },
   return (
     <Button mt="t2" testID="action_pay_button" onPress={() => void onPayPress()}>
       {pendingPayment
-        ? `screen.order_details.payment_info.pay_button.${onlinePayment?.payment?.toLowerCase() ?? 'other'}`
+        ? `screen.order_details.payment_info.pay_button.${onlineMethod(onlinePayment) ?? 'other'}`
         : 'screen.order_history.track_order'}
     </Button>
   );

@@ -27,5 +27,6 @@ test.each([
   [{ offlinePayment: { payment: 'Dinheiro' }, onlinePayment: { payment: 'PIX' } }, 'Dinheiro'],
   [{ onlinePayment: { payment: 'CREDIT_CARD', cardNumber: '4000004242' } }, 'Cartão de crédito **** 4242'],
   [{ offlinePayment: { payment: '' }, onlinePayment: { payment: 'PIX' } }, 'Pix'],
+  [{ onlinePayment: { payment: 'SEASHELLS' } }, ''],
   [{}, ''],
 ])('%j is paid by "%s"', (order, text) => expect(paymentText(order as Order)).toBe(text));

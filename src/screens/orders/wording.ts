@@ -1,5 +1,5 @@
-import { OrderStatus } from '@/api/enums.generated';
-import { keyFromData, translate } from '@/translations';
+import { CartOnlinePaymentMethod, OrderStatus } from '@/api/enums.generated';
+import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { isDelivery, type Order } from './order';
 
@@ -41,11 +41,22 @@ export function nearScheduleText(order: Schedule, now = new Date()) {
   return withHours(near ?? dateHelper.format(day, dayAndMonth()), order);
 }
 
-/** "Dinheiro", "Cartão de crédito **** 4242"; empty when the order names no payment. */
+type OnlinePayment = Order['onlinePayment'];
+
+/** In lower case, as the catalogue names it. The back end may know methods that came after this app. */
+export function onlineMethod(paid: OnlinePayment) {
+  const method = paid?.payment;
+  return method && Object.hasOwn(CartOnlinePaymentMethod, method)
+    ? (method.toLowerCase() as Lowercase<typeof method>)
+    : undefined;
+}
+
+/** "Dinheiro", "Cartão de crédito **** 4242"; empty when the order names no payment that's known. */
 export function paymentText({ offlinePayment, onlinePayment }: Pick<Order, 'offlinePayment' | 'onlinePayment'>) {
   if (offlinePayment?.payment) return offlinePayment.payment;
-  if (!onlinePayment?.payment) return '';
-  const { payment, cardNumber } = onlinePayment;
-  const method = translate(keyFromData(`screen.order_details.payment_info.payment_methods.${payment.toLowerCase()}`));
-  return cardNumber ? `${method} **** ${cardNumber.slice(-4)}` : method;
+  const method = onlineMethod(onlinePayment);
+  if (!method) return '';
+  const name = translate(`screen.order_details.payment_info.payment_methods.${method}`);
+  const digits = onlinePayment?.cardNumber?.slice(-4);
+  return digits ? `${name} **** ${digits}` : name;
 }

@@ -10,7 +10,7 @@ import { Text } from '@/components/Text/Text';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { dayOfDateOrMoment } from '@/utils/calendarDay';
 import { EmptyState } from './EmptyState';
-import { byYear, movement, type CashbackEvent } from './history';
+import { byYear, eventTitle, movement, type CashbackEvent } from './history';
 
 export function HistoryTab() {
   const { isLoggedIn } = useConsumer();
@@ -46,11 +46,9 @@ function EventItem({ item }: { item: CashbackEvent }) {
   return (
     <Card {...row}>
       <DayColumn day={dayOfDateOrMoment(item.date)} />
-      <Text
-        flex={1}
-        fontSize="md"
-        fontWeight="500"
-      >{`screen.cashback_main.tabs.history.event_type.${item.type.toLowerCase()}`}</Text>
+      <Text flex={1} fontSize="md" fontWeight="500">
+        {eventTitle(item)}
+      </Text>
       <Container bg={bg} px="t3" py="t2" borderRadius={8}>
         <Text raw fontWeight="600" color={color}>
           {text}

@@ -1,3 +1,4 @@
+import { CashbackHistoryType } from '@/api/enums.generated';
 import type { CashbackHistoryQuery } from '@/api/types.generated';
 import type { Color } from '@/theme';
 import { dayOfDateOrMoment } from '@/utils/calendarDay';
@@ -12,6 +13,10 @@ export function byYear<Dated extends { date: string }>(events: readonly Dated[])
     .sort((a, b) => b.localeCompare(a))
     .map((title) => ({ title, data: events.filter((event) => yearOf(event) === title) }));
 }
+
+/** The back end may know types that came after this app. */
+export const eventTitle = ({ type }: Pick<CashbackEvent, 'type'>) =>
+  `screen.cashback_main.tabs.history.event_type.${Object.hasOwn(CashbackHistoryType, type) ? type.toLowerCase() : 'other'}`;
 
 export function movement({ type, value }: Pick<CashbackEvent, 'type' | 'value'>): {
   text: string;
