@@ -1,6 +1,8 @@
+import { useOrderDetailsLazyQuery } from '@/api';
 import { Button } from '@/components/Button/Button';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import type { Order } from './order';
@@ -15,6 +17,11 @@ interface PayOrderProps {
 export function PayOrder({ order: { id, active, pendingPayment, onlinePayment }, origin }: PayOrderProps) {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
+  const [askForOrder] = useOrderDetailsLazyQuery({ fetchPolicy: 'network-only' });
+  // It's paid outside the app: whoever comes back from there must not be asked for the money again.
+  useOnForeground(() => {
+    if (pendingPayment) void askForOrder({ variables: { orderId: id } });
+  });
   if (origin === 'detail' && !pendingPayment) return null;
 
   const onPayPress = async () => {

@@ -16,6 +16,7 @@ import {
   stackedRoutes,
   told,
 } from '@/testing/app';
+import { comeBack, withAppState } from '@/testing/appState';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
@@ -30,6 +31,7 @@ async function fillInLogin() {
 }
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
+withAppState();
 afterEach(() => jest.restoreAllMocks());
 
 describe('the history', () => {
@@ -173,6 +175,15 @@ describe('the details', () => {
     await told(translate('errors.open_link'), 'danger');
     expect(openURL).toHaveBeenCalledWith('http://localhost/payments/5808');
   });
+});
+
+test.each(['order_details', 'orders'] as const)('"%s" follows a payment made outside the app', async (route) => {
+  await renderScreen(route, { as, params: { id: '5825' } });
+  await screen.findByText('PAGAMENTO PENDENTE');
+  sandbox.do({ action: 'payOrder', orderId: '5825' });
+  await comeBack();
+  await waitFor(() => expect(screen.queryByText('PAGAMENTO PENDENTE')).toBeNull());
+  expect(screen.queryByText('Pagar com Pix')).toBeNull();
 });
 
 describe('the review', () => {
