@@ -3,7 +3,7 @@ import { overlay } from '@/components/Animation/overlay';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { endSession, logInHere } from '@/testing/loginForm';
-import { home, type } from '@/testing/places';
+import { home, type, work } from '@/testing/places';
 import { signIn } from '../../../sandbox/ask';
 import { readCardRecords } from './cardRecords';
 
@@ -308,6 +308,21 @@ describe('when the session ends', () => {
     await logInHere('ana@example.com');
     await screen.findByTestId('cpf');
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
+  });
+
+  test('the purchase still goes where it was to go', async () => {
+    await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+    await pressReady('Avançar');
+    await choose(/08:00 ~ 12:00, R\$ 4,90/);
+    await pressReady('Avançar');
+    await press('Pix');
+    await arriveAt('checkout_summary');
+    await endSession();
+    await logInHere('ana@example.com');
+    await pressReady('Finalizar compra');
+    await arriveAt('pix');
+    const [order] = sandbox.do({ action: 'readOrders' }) as { address: string }[];
+    expect(order!.address).toContain(work.street);
   });
 
   test.each([

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useState, type PropsWithChildren } from 'react';
+import { useRef, useState, type PropsWithChildren } from 'react';
 import {
   APP_SALE_DETAILS_QUERY,
   APP_SALES_HOME_QUERY,
@@ -65,7 +65,12 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
       }),
     );
   };
-  useOnSessionEnd(() => setTargetDeliveryType(null));
+  /** Whom the end of a session interrupted, and where her purchase was to go. */
+  const interrupted = useRef<{ consumerId?: string; addressId?: string }>({});
+  useOnSessionEnd((end) => {
+    setTargetDeliveryType(null);
+    interrupted.current = end === 'expiry' ? { consumerId: consumer?.id, addressId: addressData?.id } : {};
+  });
 
   const handleLogin: ConsumerContextValue['handleLogin'] = async (token, refreshToken, consumer) => {
     const isOthers = readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id !== consumer.id;
@@ -73,7 +78,11 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
     writeMeCache(consumer);
     writeTokens({ token, refreshToken });
 
-    const address = consumer.addresses?.find(({ main }) => main) ?? consumer.addresses?.[0];
+    const { consumerId, addressId } = interrupted.current;
+    const address =
+      consumer.addresses?.find(({ id }) => consumerId === consumer.id && id === addressId) ??
+      consumer.addresses?.find(({ main }) => main) ??
+      consumer.addresses?.[0];
     if (address) saveAddressCache(address);
     if (address && favoriteDeliveryType === CartDeliveryType.DELIVERY && favoriteStore?.ecommerceId) {
       const storeId = favoriteStore.ecommerceId;
