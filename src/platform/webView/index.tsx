@@ -1,6 +1,8 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { useImperativeHandle, useRef } from 'react';
-import { PermissionsAndroid, Platform } from 'react-native';
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the reason for the system's own question
+import { Alert, Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPageProps, WebView } from './types';
 
@@ -62,8 +64,17 @@ export const webView: WebView = {
     await CookieManager.set(address, { name, value, path: '/', secure }, { iosCookieStore: 'webKit' });
   },
   clearCookies: async () => void (await CookieManager.clearAllStores()),
-  async askForPosition(reason) {
+  async askForPosition({ title, message, buttonPositive }) {
     if (Platform.OS !== 'android') return;
-    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION, reason);
+    const { status, canAskAgain, android } = await getForegroundPermissionsAsync();
+    if (android?.accuracy === 'fine') return;
+    // Android wants a reason to be given after a refusal only.
+    if (status === 'denied' && canAskAgain) {
+      await new Promise<void>((resolve) =>
+        Alert.alert(title, message, [{ text: buttonPositive, onPress: () => resolve() }], { onDismiss: resolve }),
+      );
+    }
+    // Not by PermissionsAndroid.request: Android 12 overlooks a question for the exact position alone.
+    await requestForegroundPermissionsAsync();
   },
 };

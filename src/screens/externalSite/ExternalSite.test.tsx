@@ -1,7 +1,9 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
-import { Linking } from 'react-native';
+import * as Location from 'expo-location';
+import { Alert, Linking, Platform } from 'react-native';
+import { webView } from '@/platform/webView';
 import { goBack, goTo, messages, press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { translate } from '@/translations';
 import { pageAddress } from './pageAddress';
@@ -33,6 +35,21 @@ test('a partner’s page waits for its cookie, which goes however the screen is 
   jest.mocked(CookieManager.clearAllStores).mockClear();
   await goBack();
   await waitFor(() => expect(CookieManager.clearAllStores).toHaveBeenCalled());
+});
+
+test('Android gives its reason after a refusal, then asks for the rough position too, without which it overlooks the question', async () => {
+  const refused = { status: 'denied', granted: false, canAskAgain: true, android: { accuracy: 'none' } };
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValueOnce(refused as never);
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const question = webView.askForPosition({ title: 'a', message: 'b', buttonPositive: 'Ok' });
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(Location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+
+  alert.mock.lastCall![2]![0]!.onPress!();
+  await question;
+  expect(Location.requestForegroundPermissionsAsync).toHaveBeenCalled();
+  system.restore();
 });
 
 test('back walks through the page’s history and then asks; other schemes never load', async () => {
