@@ -75,6 +75,15 @@ test.each([
   expect(screen.container.queryAll(({ type }) => type === 'Pdf').map(({ props }) => props)).toMatchObject(viewers);
 });
 
+test('rules that could not be shown are fetched anew, and not taken from what the phone has kept', async () => {
+  await renderScreen('raffle_rules_web_view', { params: { url: 'https://sorteio.example/kept.pdf' } });
+  const viewer = () => screen.container.queryAll(({ type }) => type === 'Pdf')[0]!.props;
+  expect(viewer().source.cache).toBe(true);
+  await act(async () => viewer().onError());
+  await press('Tentar novamente');
+  expect(viewer().source.cache).toBe(false);
+});
+
 test('no verdict is given while the shopper is unknown', async () => {
   sandbox.plan({ operation: 'Me', outcome: 'error' });
   await renderScreen('raffle_detail', { ...ana, params: { id: 'raffle-1' } });
