@@ -5,8 +5,13 @@ export const watchReachability: WatchReachability = (address, onChange) => {
   NetInfo.configure({
     reachabilityUrl: address,
     reachabilityMethod: 'GET',
-    // Whatever it answers, it was reached.
-    reachabilityTest: async () => true,
+    async reachabilityTest() {
+      // Whatever it answers, it was reached. NetInfo tells of that only where its last probe had failed. But in between,
+      // Android may have called the network useless: each change of it brings the system's own verdict, which in a shop's
+      // Wi-Fi without Google never gets better.
+      onChange(true);
+      return true;
+    },
     useNativeReachability: false,
   });
   // Until the probe has answered, the system's word counts: no start waits for a round trip.

@@ -37,6 +37,15 @@ test('requests wait while the back end is out of reach; the app counts as online
   expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Tutorial']);
 });
 
+test('an answer of the back end counts more than the bad opinion that Android has of a network', async () => {
+  const { result } = await renderHook(useConnection, { wrapper: ConnectionProvider });
+  await act(async () => report(false, true));
+  expect(result.current).toEqual({ isOnline: false });
+  const { reachabilityTest } = jest.mocked(NetInfo.default.configure).mock.lastCall![0];
+  await act(() => reachabilityTest!({} as Response));
+  expect(result.current).toEqual({ isOnline: true });
+});
+
 test('the connection is known inside its provider only', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(renderHook(useConnection)).rejects.toThrow('useConnection must be used within a ConnectionProvider');
