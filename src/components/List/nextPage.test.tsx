@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/hooks/routes';
 import { press, renderScreen, sandbox, sent } from '@/testing/app';
 import { listState } from '../../../sandbox/data/lists';
@@ -22,4 +22,14 @@ test.each<[RouteName, object, operation: string, row: string]>([
   await press('Tentar novamente');
   await waitFor(() => expect(pages()).toEqual([1, 2, 2]));
   await waitFor(() => expect(screen.queryByText('Tentar novamente')).toBeNull());
+});
+
+test('an empty list whose refresh fails offers another try', async () => {
+  await renderScreen('orders', { as: 'heitor@example.com' });
+  await screen.findByText('Nenhuma compra realizada nessa loja');
+  sandbox.plan({ operation: 'Orders', outcome: 'error' });
+  const [list] = screen.container.queryAll(({ props }) => props.refreshControl);
+  await act(async () => list!.props.refreshControl.props.onRefresh());
+  await press('Tentar novamente');
+  await screen.findByText('Nenhuma compra realizada nessa loja');
 });

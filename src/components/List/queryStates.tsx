@@ -6,7 +6,8 @@ type Query = QueryProgress & { refetch: () => Promise<unknown>; fetchNextPage?: 
 /** What a list shows of the query that fills it: the wait, the failure and further pages. */
 export const listStates = (query: Query) => ({
   loading: isAwaited(query),
-  failure: hasFailed(query) ? <TryAgain onPress={query.refetch} /> : undefined,
+  // Only an empty list shows it: after a refresh that failed too, because there may be something by now.
+  failure: query.error || hasFailed(query) ? <TryAgain onPress={query.refetch} /> : undefined,
   onGetMore: query.fetchNextPage,
   loadingMore: isFetchingMore(query),
   hasPageFailed: query.hasPageFailed,

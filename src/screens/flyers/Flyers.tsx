@@ -15,7 +15,6 @@ import { Screen } from '@/components/Screen/Screen';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -81,8 +80,6 @@ export function Flyers() {
           empty={<NoFlyers />}
           {...states}
           {...(unit && refreshStates(query))}
-          // A unit that had none may have its first flyer by now.
-          failure={query.error && <TryAgain onPress={query.refetch} />}
         />
       </Container>
     </Screen>
