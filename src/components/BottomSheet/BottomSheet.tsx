@@ -8,7 +8,6 @@ import { ScrollView } from './parts';
 import { SheetBody } from './SheetBody';
 import { SheetFrame } from './SheetFrame';
 import type { SheetFrameProps } from './types';
-import { WhileFocused } from './WhileFocused';
 
 export interface BottomSheetProps extends Pick<ModalHeaderProps, 'title' | 'titleColor' | 'isClosable'> {
   open: boolean;
@@ -63,28 +62,26 @@ export function BottomSheet({
   const body = <SheetBody description={description}>{children}</SheetBody>;
 
   return (
-    <WhileFocused>
-      <SheetFrame
-        open={open}
-        onDismiss={dismiss}
-        isClosable={isClosable}
-        snapPoints={enableDynamicSizing ? undefined : snapPoints}
-        label={translate(keyFromData(label ?? ''))}
-        header={
-          <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
-            <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />
-          </Container>
-        }
-      >
-        <Container
-          px={scrollable ? 't0' : 't5'}
-          pb={enableDynamicSizing ? Math.max(50, bottom + 24) : undefined}
-          flexShrink={1}
-          flexGrow={enableDynamicSizing ? 0 : 1}
-        >
-          {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
+    <SheetFrame
+      open={open}
+      onDismiss={dismiss}
+      isClosable={isClosable}
+      snapPoints={enableDynamicSizing ? undefined : snapPoints}
+      label={translate(keyFromData(label ?? ''))}
+      header={
+        <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
+          <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={dismiss} />
         </Container>
-      </SheetFrame>
-    </WhileFocused>
+      }
+    >
+      <Container
+        px={scrollable ? 't0' : 't5'}
+        pb={enableDynamicSizing ? Math.max(50, bottom + 24) : undefined}
+        flexShrink={1}
+        flexGrow={enableDynamicSizing ? 0 : 1}
+      >
+        {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
+      </Container>
+    </SheetFrame>
   );
 }

@@ -4,7 +4,6 @@ import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { ModalHeader, type ModalHeaderProps } from '@/components/BottomSheet/ModalHeader';
 import { SheetBody } from '@/components/BottomSheet/SheetBody';
 import { SheetFrame } from '@/components/BottomSheet/SheetFrame';
-import { WhileFocused } from '@/components/BottomSheet/WhileFocused';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { useAvailableHeight } from '@/hooks/useAvailableHeight';
 import { keyFromData, translate } from '@/translations';
@@ -54,29 +53,27 @@ export function BottomSheetNew({
   }, [open, keepsKeyboard]);
 
   return (
-    <WhileFocused>
-      <SheetFrame
-        open={open}
-        onDismiss={() => onClose?.()}
-        isClosable={isClosable}
-        onOpened={() => autoFocusInputRef?.current?.focus()}
-        maxHeight={maxHeight}
-        isGripActive={enableHandlePanningGesture}
-        label={translate(keyFromData(label ?? ''))}
-        header={
-          <Container
-            mt="t1"
-            mb="t5"
-            onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
-          >
-            <ModalHeader {...{ title, titleColor, titleAlign, titleSize, isClosable, onClose }} />
-          </Container>
-        }
-      >
-        <Container px={containerPx} pb={Math.max(50, bottom + 24)} flexShrink={1}>
-          <SheetBody description={description}>{children}</SheetBody>
+    <SheetFrame
+      open={open}
+      onDismiss={() => onClose?.()}
+      isClosable={isClosable}
+      onOpened={() => autoFocusInputRef?.current?.focus()}
+      maxHeight={maxHeight}
+      isGripActive={enableHandlePanningGesture}
+      label={translate(keyFromData(label ?? ''))}
+      header={
+        <Container
+          mt="t1"
+          mb="t5"
+          onLayout={({ nativeEvent }) => onHeaderHeightChange?.(Math.round(nativeEvent.layout.height) + 80)}
+        >
+          <ModalHeader {...{ title, titleColor, titleAlign, titleSize, isClosable, onClose }} />
         </Container>
-      </SheetFrame>
-    </WhileFocused>
+      }
+    >
+      <Container px={containerPx} pb={Math.max(50, bottom + 24)} flexShrink={1}>
+        <SheetBody description={description}>{children}</SheetBody>
+      </Container>
+    </SheetFrame>
   );
 }

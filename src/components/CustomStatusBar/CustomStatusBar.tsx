@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import { StatusBar, type ColorValue } from 'react-native';
-import { WhileFocused } from '@/components/BottomSheet/WhileFocused';
+import { WhileFocused } from '@/components/Layer/WhileFocused';
 import { useTheme, type Color } from '@/theme';
 import { isLightColor } from '@/theme/isLightColor';
 

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native';
+import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
 import { Text } from '@/components/Text/Text';
-import { goBack, goTo, renderPiece } from '@/testing/app';
-import { BottomSheet } from './BottomSheet';
+import { goBack, goTo, press, renderPiece } from '@/testing/app';
 
 test.each([
   ['at fixed heights', BottomSheet],
@@ -21,4 +22,13 @@ test.each([
   await goBack();
   expect(sheet()).not.toBeNull();
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test('an open menu goes with its screen', async () => {
+  await renderPiece(<DropdownButton menuOptions={[{ label: 'Excluir a lista', onClick: () => {} }]} />);
+  await press('Mais opções');
+  const option = () => screen.queryByText('Excluir a lista', { includeHiddenElements: true });
+  expect(option()).not.toBeNull();
+  await goTo('config');
+  expect(option()).toBeNull();
 });

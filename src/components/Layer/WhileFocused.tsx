@@ -3,6 +3,6 @@ import { use, type PropsWithChildren } from 'react';
 
 const InScreen = ({ children }: PropsWithChildren) => (useIsFocused() ? children : null);
 
-/** A sheet lies above the whole app, so it goes while another screen covers its own. Beside the screens it stays. */
+/** Shows its children while their screen shows. Beside the screens they stay. */
 export const WhileFocused = ({ children }: PropsWithChildren) =>
   use(NavigationRouteContext) ? <InScreen>{children}</InScreen> : children;

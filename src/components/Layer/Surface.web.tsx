@@ -19,7 +19,7 @@ function guardPage() {
 }
 
 /** Draws its children above the whole page. They keep the React contexts of their place. */
-export function Layer({ onBack, isActive = true, label, children }: LayerProps) {
+export function Surface({ onBack, isActive = true, label, children }: LayerProps) {
   const isDialog = onBack !== undefined;
   const isOpen = isDialog && isActive;
   const element = useRef<HTMLDivElement>(null);
