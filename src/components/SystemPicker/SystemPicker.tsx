@@ -34,7 +34,8 @@ export function SystemPicker({
     </Picker>
   );
 
-  if (!isWheel) return <Container style={[StyleSheet.absoluteFill, { opacity: 0 }]}>{picker}</Container>;
+  // TalkBack passes over whatever is wholly transparent.
+  if (!isWheel) return <Container style={[StyleSheet.absoluteFill, { opacity: 0.01 }]}>{picker}</Container>;
   return (
     <>
       <Touchable
