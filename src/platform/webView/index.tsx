@@ -3,6 +3,7 @@ import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from
 import { useImperativeHandle, useRef } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the reason for the system's own question
 import { Alert, Platform } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPageProps, WebView } from './types';
 
@@ -31,28 +32,31 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps
   const onMove = (state: { canGoBack: boolean }) => void (canGoBack.current = state.canGoBack);
 
   return (
-    <NativeWebView
-      ref={view}
-      testID="webPage"
-      accessibilityLabel={title}
-      source={{ uri: address, headers: { isApp: 'yes' } }}
-      // react-native-webview would open addresses that aren't listed outside the app, without the check below.
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
-        // Android doesn't say which frame asks.
-        if (isTopFrame !== false) onLeave(url);
-        return false;
-      }}
-      // A new window would escape the check above.
-      setSupportMultipleWindows={false}
-      geolocationEnabled={isPartner}
-      thirdPartyCookiesEnabled={isPartner}
-      startInLoadingState
-      allowsBackForwardNavigationGestures
-      onLoadProgress={({ nativeEvent }) => onMove(nativeEvent)}
-      onNavigationStateChange={onMove}
-    />
+    // On Android the keyboard covers an edge-to-edge window, and with it the field of the page that is typed in.
+    <KeyboardAvoidingView behavior="padding" automaticOffset enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+      <NativeWebView
+        ref={view}
+        testID="webPage"
+        accessibilityLabel={title}
+        source={{ uri: address, headers: { isApp: 'yes' } }}
+        // react-native-webview would open addresses that aren't listed outside the app, without the check below.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+          if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
+          // Android doesn't say which frame asks.
+          if (isTopFrame !== false) onLeave(url);
+          return false;
+        }}
+        // A new window would escape the check above.
+        setSupportMultipleWindows={false}
+        geolocationEnabled={isPartner}
+        thirdPartyCookiesEnabled={isPartner}
+        startInLoadingState
+        allowsBackForwardNavigationGestures
+        onLoadProgress={({ nativeEvent }) => onMove(nativeEvent)}
+        onNavigationStateChange={onMove}
+      />
+    </KeyboardAvoidingView>
   );
 }
 
