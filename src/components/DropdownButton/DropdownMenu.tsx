@@ -1,23 +1,19 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Layer } from '@/components/Layer/Layer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useFrame } from '@/hooks/useFrame';
 import { useDropdownButton } from './DropdownButtonProvider';
-import { placeMenu, type Frame, type Size } from './placeMenu';
+import { placeMenu, type Size } from './placeMenu';
 
 /** The open menu, above everything. */
 export function DropdownMenu({ label }: { label: string }) {
   const { menuOptions, buttonRef, toRight = false, isHeader = false, onCloseDropdown } = useDropdownButton();
   const window = useWindowDimensions();
-  const [button, setButton] = useState<Frame>();
+  const button = useFrame(buttonRef);
   const [size, setSize] = useState<Size>();
-
-  // Again when the window changes: a turned phone has its buttons elsewhere.
-  useLayoutEffect(() => {
-    buttonRef.current?.measureInWindow((x, y, width, height) => setButton({ x, y, width, height }));
-  }, [buttonRef, window.width, window.height]);
 
   const place = button && size && placeMenu(button, size, window, { toRight, isHeader });
   return (

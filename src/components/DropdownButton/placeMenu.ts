@@ -1,9 +1,5 @@
-export interface Frame {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Frame } from '@/hooks/useFrame';
+
 export interface Size {
   width: number;
   height: number;

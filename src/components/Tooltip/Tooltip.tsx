@@ -1,13 +1,14 @@
-import { useLayoutEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import type { IconType } from '@/components/AwesomeIcon/glyphs';
 import { Container } from '@/components/Container/Container';
 import { Layer } from '@/components/Layer/Layer';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useFrame } from '@/hooks/useFrame';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
-import { placeBubble, type Frame, type Size } from './placeBubble';
+import { placeBubble, type Size } from './placeBubble';
 
 const [TooltipContext, useTooltip] = requiredContext<{
   isOpen: boolean;
@@ -79,12 +80,8 @@ function TooltipContent({ children }: { children: ReactNode }) {
 function Bubble({ children }: { children: ReactNode }) {
   const { onCloseDropdown, buttonRef } = useTooltip();
   const window = useWindowDimensions();
-  const [trigger, setTrigger] = useState<Frame>();
+  const trigger = useFrame(buttonRef);
   const [size, setSize] = useState<Size>();
-
-  useLayoutEffect(() => {
-    buttonRef.current?.measureInWindow((x, y, width, height) => setTrigger({ x, y, width, height }));
-  }, [buttonRef, window.width, window.height]);
 
   // Its size has to be known before its place.
   const place = trigger && size ? placeBubble(trigger, size, window.width) : { opacity: 0 };

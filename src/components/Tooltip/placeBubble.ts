@@ -1,5 +1,6 @@
+import type { Frame } from '@/hooks/useFrame';
+
 export type Size = { width: number; height: number };
-export type Frame = Size & { x: number; y: number };
 
 const GAP = 4;
 const MARGIN = 8;
