@@ -9,6 +9,7 @@ import {
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
+import { storage } from '@/platform/storage';
 import { taps } from './taps';
 import type { DeviceNotifications, PushMessage } from './types';
 
@@ -24,12 +25,20 @@ const read = ({ notification, data }: RemoteMessage): PushMessage => ({
   action: data?.action as string | undefined,
 });
 
-const opened = new Set<string | undefined>();
+const OPENED = 'openedMessages';
 
-/** Firebase may tell of a tap both by its event and as the one that opened the app. */
+/**
+ * Firebase may tell of a tap both by its event and as the one that opened the app, and on Android again days later: the
+ * system starts an app that it has ended in the same way as the last time.
+ */
 function reportOpened(message: RemoteMessage | null) {
-  if (!message || (message.messageId && opened.has(message.messageId))) return;
-  opened.add(message.messageId);
+  if (!message) return;
+  const { messageId } = message;
+  const opened = storage.get(OPENED)?.split(' ') ?? [];
+  if (messageId) {
+    if (opened.includes(messageId)) return;
+    storage.set(OPENED, [messageId, ...opened].slice(0, 20).join(' '));
+  }
   taps.report({ action: read(message).action, id: '' });
 }
 
