@@ -4,6 +4,7 @@ import { cacheAccess } from '@/client/cache';
 import { writeTokens } from '@/client/tokens';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { askLogin } from '@/testing/logIn';
+import { tap } from '@/testing/places';
 import { asker } from '../../../sandbox/ask';
 
 const ana = { as: 'ana@example.com' };
@@ -30,7 +31,8 @@ test('refused terms lead out of the raffle, accepted ones keep the shopper in it
     const terms = await screen.findByTestId('termsFlatListScroll');
     await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 400 } } });
     await fireEvent(terms, 'contentSizeChange', 300, 200);
-    await fireEvent.press(await screen.findByTestId(testID));
+    // Two impatient presses are one answer.
+    await tap(await screen.findByTestId(testID), 2);
   };
   await renderScreen('raffle', ana);
   await answer('termsReject');

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
@@ -34,23 +34,26 @@ function useTermsConditions({
   // Another text is an unread one.
   const [readContent, setReadContent] = useState<typeof content>();
 
-  const close = () => {
+  // Two quick presses are one answer.
+  const isAnswered = useRef(false);
+  useEffect(() => {
+    isAnswered.current = !isOpen;
+  }, [isOpen]);
+
+  const answer = (act?: () => void) => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    act?.();
     onClose?.();
     setIsOpen(false);
   };
-  const reject = () => {
-    rejectAction?.();
-    close();
-  };
+  const reject = () => answer(rejectAction);
 
   return {
     showTermsConditionsBottomSheet: isOpen,
     onCloseTermsConditionsBottomSheet: reject,
     handleRejectTerms: reject,
-    handleAcceptTerms: () => {
-      action?.();
-      close();
-    },
+    handleAcceptTerms: () => answer(action),
     agreementTerms: content,
     agreementTermsTitle: translate('screen.home.terms_condiction_title'),
     agreementTermstextButton: translate(
