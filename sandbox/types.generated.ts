@@ -986,6 +986,7 @@ export type ConsumerAddressInput = {
   /** Not sent by the sign-up. */
   cityName?: InputMaybe<Scalars['String']['input']>;
   complement?: InputMaybe<Scalars['String']['input']>;
+  /** The sign-up always sends it, 0 and 0 for an unknown place. */
   coordinates?: InputMaybe<LatLng>;
   /** Two-letter state code. */
   federativeUnit?: InputMaybe<Scalars['String']['input']>;

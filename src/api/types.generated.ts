@@ -159,6 +159,7 @@ export type ConsumerAddressInput = {
   /** Not sent by the sign-up. */
   cityName?: string | null | undefined;
   complement?: string | null | undefined;
+  /** The sign-up always sends it, 0 and 0 for an unknown place. */
   coordinates?: LatLng | null | undefined;
   /** Two-letter state code. */
   federativeUnit?: string | null | undefined;

@@ -103,7 +103,7 @@ test('a changed street loses the old coordinates; the way back keeps what was ty
 
   await finish();
   await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
-  expect((sent('CreateUser')[0] as any).data.addresses[0]).not.toHaveProperty('coordinates');
+  expect(sent('CreateUser')[0]).toMatchObject({ data: { addresses: [{ coordinates: { lat: 0, lng: 0 } }] } });
 });
 
 test('the map opens only for an address that was found', async () => {

@@ -17,12 +17,12 @@ export interface Registration {
 /** Without an id, even if the form was filled from a saved address: the account gets a new one. */
 function addressEntry(address: AddressFormValues) {
   const { street, number, complement, neighborhood, federativeUnit, type } = address;
-  const coordinates = pinOf(address);
   return {
     ...{ street, number, complement, neighborhood, federativeUnit, type },
     postalCode: masks.onlyNumbers(address.postalCode),
     cityId: String(address.cityId),
-    ...(coordinates && { coordinates }),
+    // Always sent: without them the back end may refuse the account. Zeros stand for a place that nobody knows.
+    coordinates: pinOf(address) ?? { lat: 0, lng: 0 },
     main: true,
   };
 }
