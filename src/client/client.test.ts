@@ -230,6 +230,17 @@ test('a renewal of the token that is never answered gives way to the next after 
   expect(renewals).toHaveLength(2);
 });
 
+test('a missing list counts as empty, whatever the back end calls its records', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await (await fetch(...request)).text();
+    return new Response(answer.replaceAll('"__typename":"', '$&Other'));
+  };
+  sandbox.plan({ operation: 'Configuration', outcome: 'listless' });
+  const { data } = await client.query({ query: CONFIGURATION_QUERY });
+  expect(data!.configuration!.consumerApp!.assets!.app!.colors!.composition!.components).toEqual([]);
+});
+
 test('the log hides passwords, tokens, codes and cards', () => {
   const hidden = { password: 'x', oldPassword: 'x', refreshToken: 'x', code: 'x', card: { cardNumber: 'x' } };
   expect(JSON.stringify(blanked({ ...hidden, postalCode: 'seen' }))).not.toContain('x');

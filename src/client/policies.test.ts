@@ -138,9 +138,9 @@ describe('a smaller answer keeps what a larger one knew', () => {
     [
       'of the cashback',
       GET_USER_CASHBACK_QUERY,
-      { getUserCashback: { __typename: 'UserCashback', activated_amount: 1, is_locked: true } },
+      { getUserCashback: { __typename: 'Balance', activated_amount: 1, is_locked: true } },
       GET_USER_CASHBACK_HOME_QUERY,
-      { getUserCashback: { __typename: 'UserCashback', activated_amount: 2 } },
+      { getUserCashback: { __typename: 'Balance', activated_amount: 2 } },
       { getUserCashback: { activated_amount: 2, is_locked: true } },
     ],
     [
@@ -264,7 +264,7 @@ test.each([
 });
 
 test('the card number of a paid order is kept by its last four digits', () => {
-  const onlinePayment = { __typename: 'OrderOnlinePayment', cardNumber: '5555444433331111' };
+  const onlinePayment = { __typename: 'Payment', cardNumber: '5555444433331111' };
   write(
     ORDERS_QUERY,
     { page: 1, pageSize: 5 },

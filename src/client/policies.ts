@@ -117,8 +117,11 @@ export const typePolicies: TypePolicies = {
       pushMessages: { keyArgs: false, merge: keepWhenMissing },
       shoppingLists: { merge: false },
       clubShoppingLists: { merge: false },
+      // Without an identity, and several documents select different fields: a smaller answer keeps the others.
       benefitInWallet: { merge: true },
       ecommerceProduct: { merge: true },
+      economizometer: { merge: true },
+      getUserCashback: { merge: true },
 
       readUnitById: find('units', '_id', 'unitId'),
       readEcommerceStoreById: find('stores', 'id', 'storeId'),
@@ -152,9 +155,14 @@ export const typePolicies: TypePolicies = {
   PointsVoucher: { keyFields: false },
   EconomizometerPurchase: { keyFields: ['purchase_id'] },
 
-  // Records without an identity of which documents select different fields: a smaller answer keeps the others.
-  Economizometer: { merge: true },
-  UserCashback: { merge: true },
+  Order: {
+    fields: {
+      onlinePayment: {
+        merge: (_, payment) => payment && { ...payment, cardNumber: payment.cardNumber?.slice(-4) ?? null },
+      },
+    },
+  },
+  // The history selects less of its product than the details.
   OrderItem: { fields: { product: { merge: true } } },
 
   // Pages have no identity: a newer flyer brings all of its own.
@@ -167,7 +175,4 @@ export const typePolicies: TypePolicies = {
   // Two records of one offer.
   AppSale: { fields: offerMarks },
   AppSaleDetails: { fields: offerMarks },
-  OrderOnlinePayment: {
-    fields: { cardNumber: { merge: (_, number: string | null) => number && number.slice(-4) } },
-  },
 };

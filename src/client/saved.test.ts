@@ -1,6 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
 import {
   CONFIGURATION_QUERY,
+  DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY,
   GET_ALL_STORES_QUERY,
   LOGIN_MUTATION,
   ME_QUERY,
@@ -72,6 +73,21 @@ test('a later start keeps the session and the choices, but no card', async () =>
   expect(cacheAccess.readQuery(RECENT_SEARCHES)).toEqual({ searchTerms: ['leite'] });
   expect(cacheAccess.readQuery(GET_CARD_QUERY)).toEqual({ cardResponse: null });
   expect(cacheAccess.readQuery(GET_TOKENIZED_CARD)).toEqual({ tokenizedCard: null });
+});
+
+test('sub-departments are not saved, whatever the back end calls them', async () => {
+  startApp();
+  const department = { __typename: 'Sector', slug: '', avatarImage: null };
+  const children = [{ ...department, id: 'c', name: 'Pães' }];
+  const departments = [{ ...department, id: 'd', name: 'Padaria', children }];
+  cache.writeQuery({
+    query: DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY,
+    variables: { storeId: 's' },
+    data: { store: { __typename: 'Store', id: 's', departments } } as never,
+  });
+  await aSecond();
+  expect(saved()).toContain('Padaria');
+  expect(saved()).not.toContain('Pães');
 });
 
 test("a logout takes the shopper's records out of the cache and the saved copy; stores stay", async () => {

@@ -124,7 +124,7 @@ const watch = <Data>(query: Operation<Data, Record<string, never>>, onChange: (d
 
 /** Sub-departments are asked only while the cache lacks them: saved, they would never be renewed. */
 function toSave(record: StoreObject): StoreObject {
-  if (record.__typename !== 'Department') return record;
+  if (!('children' in record)) return record;
   const { children: _, ...department } = record;
   return department;
 }

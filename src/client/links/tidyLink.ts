@@ -17,40 +17,41 @@ const lacksIndispensable = (data: Fields, { query }: ApolloLink.Operation) =>
 function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
   const fragments = createFragmentMap(getFragmentDefinitions(query));
   const { operation, selectionSet } = getMainDefinition(query) as OperationDefinitionNode;
-  const rootType = operation === 'query' ? 'Query' : 'Mutation';
 
   const storeIdOf = (field: FieldNode) => {
     const value = field.arguments?.find(({ name }) => name.value === 'storeId')?.value;
     return (value && 'name' in value && variables[value.name.value]) || '';
   };
 
-  function visit(record: Fields, { selections }: SelectionSetNode) {
+  /** `parent` is the field that holds the record. */
+  function visit(record: Fields, { selections }: SelectionSetNode, parent: string) {
     for (const selection of selections) {
       if (selection.kind === 'Field') {
-        visitField(record, selection);
+        visitField(record, selection, parent);
         continue;
       }
       const part = selection.kind === 'FragmentSpread' ? fragments[selection.name.value]! : selection;
       // Of a union's members, each has fields of its own.
-      if (part.typeCondition?.name.value === record.__typename) visit(record, part.selectionSet);
+      if (part.typeCondition?.name.value === record.__typename) visit(record, part.selectionSet, parent);
     }
   }
 
-  function visitField(record: Fields, field: FieldNode) {
-    const key = (field.alias ?? field.name).value;
-    // By its type too: the record `appSales` has a list of that name.
-    record[key] ??= promisedLists.has(`${record.__typename ?? rootType}.${field.name.value}`) ? [] : null;
+  function visitField(record: Fields, field: FieldNode, parent: string) {
+    const name = field.name.value;
+    const key = field.alias?.value ?? name;
+    // By its parent too: the record `appSales` has a list of that name.
+    record[key] ??= promisedLists.has(`${parent}.${name}`) ? [] : null;
     // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
     if (!field.selectionSet || !record[key]) return;
     if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);
     for (const inner of [record[key]].flat()) {
       // The cache knows a cart by its store.
       if (inner.__typename === 'Cart' && inner.storeId === null) inner.storeId = storeIdOf(field);
-      visit(inner, field.selectionSet);
+      visit(inner, field.selectionSet, name);
     }
   }
 
-  visit(data, selectionSet);
+  visit(data, selectionSet, operation === 'query' ? 'Query' : 'Mutation');
 }
 
 /**
