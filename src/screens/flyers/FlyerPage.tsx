@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
@@ -19,17 +19,25 @@ export const MAX_ZOOM = 4;
 export const pageLabel = (index: number, total: number) =>
   translate('accessibility.screen.flyers.page', { page: index + 1, total });
 
+export interface FlyerPageHandle {
+  /** Tries again if the page couldn't be loaded. */
+  onTap: () => void;
+}
+
+type FlyerPageProps = Pick<ZoomPagerProps, 'images' | 'index'> & { ref?: Ref<FlyerPageHandle> };
+
 /** One page, whole, as large as its parent allows. */
-export function FlyerPage({ images, index }: Pick<ZoomPagerProps, 'images' | 'index'>) {
+export function FlyerPage({ images, index, ref }: FlyerPageProps) {
   const uri = images[index];
   const [loaded, setLoaded] = useState<string>();
   const [failed, setFailed] = useState<string>();
-  if (!uri) return null;
-
   const retry = () => {
     setFailed(undefined);
     setLoaded(undefined);
   };
+  useImperativeHandle(ref, () => ({ onTap: () => failed && retry() }));
+  if (!uri) return null;
+
   return (
     <Container style={StyleSheet.absoluteFill} justifyContent="center">
       {failed === uri ? (

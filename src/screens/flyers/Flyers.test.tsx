@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { GalleryProps } from 'react-native-zoom-toolkit';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
 
 const week = { id: 'flyer-week', name: 'Ofertas da semana' };
@@ -36,4 +37,20 @@ test('a viewer that failed can try again', async () => {
   await fireEvent.press(await screen.findByTestId('tryAgain'));
   await screen.findByLabelText(/^Página 1 de/);
   expect(sent('CurrentFlyer')).toHaveLength(2);
+});
+
+test('a tap on a page that could not be loaded tries again, though the gestures lie over its button', async () => {
+  let tap = (_: object, _page: number) => {};
+  const Gallery = ({ data, renderItem, onTap }: GalleryProps<string>) => {
+    tap = onTap as typeof tap;
+    return renderItem(data[0]!, 0);
+  };
+  jest.spyOn(jest.requireMock('react-native-zoom-toolkit'), 'Gallery').mockImplementation(Gallery as never);
+  await renderScreen('flyer_details', { params: { id: week.id } });
+  const picture = () => screen.queryAllByLabelText(/^Página 1 de/).find(({ props }) => props.source);
+  await waitFor(() => expect(picture()).toBeDefined());
+  await fireEvent(picture()!, 'error', { nativeEvent: { error: 'timeout' } });
+  expect(picture()).toBeUndefined();
+  await act(async () => tap({}, 0));
+  expect(picture()).toBeDefined();
 });

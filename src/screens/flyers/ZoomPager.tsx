@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
-import { FlyerPage, MAX_ZOOM, type ZoomPagerProps } from './FlyerPage';
+import { FlyerPage, MAX_ZOOM, type FlyerPageHandle, type ZoomPagerProps } from './FlyerPage';
 
 /** Pages to swipe through, to pinch and to pan. */
 export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
   const gallery = useRef<GalleryRefType>(null);
+  const pages = useRef<(FlyerPageHandle | null)[]>([]);
   const shown = useRef(index);
   const [initialIndex] = useState(index);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -30,9 +31,11 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
         keyExtractor={(_, page) => String(page)}
         renderItem={(_, page) => (
           <View style={size}>
-            <FlyerPage images={images} index={page} />
+            <FlyerPage ref={(handle) => void (pages.current[page] = handle)} images={images} index={page} />
           </View>
         )}
+        // What takes the gestures lies over the pages, and so over the button of one that couldn't be loaded.
+        onTap={(_, page) => pages.current[page]?.onTap()}
         onIndexChange={(page) => {
           shown.current = page;
           onIndexChange(page);
