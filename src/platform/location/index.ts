@@ -4,6 +4,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
+import { storage } from '@/platform/storage';
 import type { Location } from './types';
 
 export type { Position } from './types';
@@ -12,13 +13,17 @@ export type { Position } from './types';
 // reads the position again and so would bring up the same question for ever.
 const quietly = { mayShowUserSettingsDialog: false };
 
+const ASKED = 'hasAskedForPosition';
+
 /** The one that is open: whoever else needs the permission waits for the same answer. */
 let question: Promise<unknown> | undefined;
 
 export const location: Location = {
   async askPermission(onLeave) {
     const { granted, canAskAgain } = await getForegroundPermissionsAsync();
-    if (granted || !canAskAgain) return;
+    // Expo's record of a final refusal comes along in Android's backup, to a new phone that has never asked.
+    if (granted || (!canAskAgain && storage.get(ASKED))) return;
+    storage.set(ASKED, 'true');
     onLeave();
     question ??= requestForegroundPermissionsAsync()
       .catch(() => {})

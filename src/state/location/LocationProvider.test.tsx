@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/Text/Text';
+import { storage } from '@/platform/storage';
 import { comeBack, withAppState } from '@/testing/appState';
 import { LocationProvider, useLocation } from './LocationProvider';
 
@@ -88,14 +89,16 @@ test('several providers ask one question, and the way back from it is none’s n
   expect(questions).toHaveBeenCalledTimes(3);
 });
 
-test('after a final refusal nobody is asked, and nothing is known', async () => {
+test('after a final refusal nobody is asked but on a phone that only knows of it by a backup, and nothing is known', async () => {
+  storage.remove('hasAskedForPosition');
   allow({ granted: false, canAskAgain: false });
+  service.requestForegroundPermissionsAsync.mockResolvedValue({} as never);
   service.getCurrentPositionAsync.mockRejectedValue(new Error('refused'));
   service.watchPositionAsync.mockRejectedValue(new Error('refused'));
   await start();
-  await comeBack();
+  for (let time = 0; time < 3; time++) await comeBack();
   expect(screen.getByText('at nowhere')).toBeOnTheScreen();
-  expect(service.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  expect(service.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
 test('a phone whose location is switched off asks nothing, since each way back from the question would ask again', async () => {
