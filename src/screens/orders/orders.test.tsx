@@ -1,8 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
 import Constants from 'expo-constants';
 import { Linking } from 'react-native';
-import { lastPendingOrderReviewDismissReactiveVar } from '@/client/local/persistedVariables';
+import {
+  lastPendingOrderReviewDismissReactiveVar,
+  selectedStoreIdReactiveVar,
+} from '@/client/local/persistedVariables';
 import { overlay } from '@/components/Animation/overlay';
 import {
   goBack,
@@ -12,6 +15,7 @@ import {
   renderScreen,
   sandbox,
   sent,
+  settled,
   shownRoute,
   stackedRoutes,
   told,
@@ -124,6 +128,18 @@ describe('the details', () => {
     await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
     expect(sent('AddOrderItemsToCart')).toHaveLength(1);
     await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+  });
+
+  test('what changed in a reorder is confirmed once, and not again for the next store', async () => {
+    await details('5819');
+    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+    await press('Sim');
+    await press('Continuar');
+    await told('A compra 5819 foi adicionada com sucesso ao seu carrinho!', 'success');
+    await waitFor(() => expect(screen.queryByTestId('continue')).toBeNull());
+    await act(async () => selectedStoreIdReactiveVar('102'));
+    await settled();
+    expect(screen.queryByTestId('continue')).toBeNull();
   });
 
   test('a reorder whose answer was lost is not made again', async () => {

@@ -19,7 +19,8 @@ export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm 
   const { isLoggedIn, favoriteStore } = useConsumer();
   const { cartData, isCartLoading, refetchCart } = useCart();
   const changes = rebuyChangedCartItems ?? (isCartLoading ? undefined : cartData?.changedCartItems);
-  const storeId = favoriteStore?.id;
+  // Another store's cart has changes of its own; those of an order stay the same, and are confirmed once.
+  const storeId = rebuyChangedCartItems ? undefined : favoriteStore?.id;
 
   const [seen, setSeen] = useState<{ changes: typeof changes; storeId?: string }>();
   const [shown, setShown] = useState<{ changes: readonly ProductChange[]; isOpen: boolean }>();
