@@ -19,6 +19,8 @@ test.each([
   ['tab_home', undefined, serving(true, true, true)],
   ['tab_home', undefined, serving(false, false)],
   ['tab_home', undefined, { ...serving(true, true), hasStore: true }],
+  ['cart', 'delivery_mode', { ...nothing, isLoggedIn: true }],
+  ['cart', undefined, nothing],
   ['tab_club_home', 'select_store_new', nothing],
   ['raffle', 'select_store_new', nothing],
   // Its key in the route table is another.

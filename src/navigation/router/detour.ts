@@ -27,7 +27,9 @@ export interface Detour extends Question {
   over: string;
 }
 
-export const isStoreMissing = (name: string, { hasStore }: Choices) => name === 'tab_home' && !hasStore;
+/** The cart is a store's too. It asks strangers for a login first. */
+export const isStoreMissing = (name: string, { hasStore, isLoggedIn }: Choices) =>
+  !hasStore && (name === 'tab_home' || (name === 'cart' && isLoggedIn));
 
 function questionAt(name: string, choices: Choices): Question | null {
   if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new' };

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CART_QUERY } from '@/api';
-import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, told } from '@/testing/app';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
@@ -131,6 +131,17 @@ describe('the lists', () => {
     await screen.findByText('Compra do mês');
   });
 });
+
+test.each(['shopping_lists', 'shopping_list_details'] as const)(
+  '"%s" has a store chosen before anything goes into the cart',
+  async (route) => {
+    const { id, name: list_name } = onlineLists[0]!;
+    await renderScreen(route, { as, store: null, params: { id, list_name } });
+    await choose(0, 'Adicionar ao carrinho');
+    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+    expect(messages()).toEqual([]);
+  },
+);
 
 describe('an online list', () => {
   const { id, name, items } = onlineLists[0]!;

@@ -130,6 +130,14 @@ describe('the details', () => {
     await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
   });
 
+  test('a reorder without a chosen store leads to the choice, not to a cart that never comes', async () => {
+    await renderScreen('order_details', { as, store: null, params: { id: '5823' } });
+    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+    await press('Sim');
+    await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
+    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+  });
+
   test('what changed in a reorder is confirmed once, and not again for the next store', async () => {
     await details('5819');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));

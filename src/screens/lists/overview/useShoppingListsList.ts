@@ -6,6 +6,7 @@ import {
 } from '@/api';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { editClubLists, editOnlineLists, without } from '@/components/lists/cachedLists';
+import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { apartFromTaps } from '@/state/cart/apartFromTaps';
@@ -14,6 +15,7 @@ import { translate } from '@/translations';
 /** What is done with a list as a whole. */
 export function useShoppingListsList(club: boolean) {
   const [store] = useSelectedStore();
+  const { navigate } = useNavigator();
   const { showBottomSheetAction } = useSheetService();
   const { showSnackbar, warnUnexpected } = useSnackBar();
   const [deleteOnline] = useDeleteShoppingListMutation({ onError: warnUnexpected });
@@ -26,9 +28,11 @@ export function useShoppingListsList(club: boolean) {
   /** Lists on their way into the cart. Nothing on the screen says so, so a second press must not add them again. */
   const underWay = useRef(new Set<string>());
   const addOnce = async (shoppingListId: string) => {
+    // Who comes from the club may have chosen none yet.
+    if (!store) return navigate('delivery_mode');
     if (underWay.current.has(shoppingListId)) return;
     underWay.current.add(shoppingListId);
-    await apartFromTaps(() => addToCart({ variables: { shoppingListId, storeId: store?.ecommerceId ?? '' } }));
+    await apartFromTaps(() => addToCart({ variables: { shoppingListId, storeId: store.ecommerceId ?? '' } }));
     underWay.current.delete(shoppingListId);
   };
 
