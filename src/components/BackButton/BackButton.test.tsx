@@ -1,19 +1,21 @@
-import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { goTo, renderScreen, stackedRoutes } from '@/testing/app';
+import { pressTwice } from '@/testing/places';
 import { BackButton } from './BackButton';
 
-test('goes one screen back, or does what it is told instead', async () => {
-  const goBack = jest.fn();
+test.each([
+  ['stores', 'Voltar'],
+  ['cashback_activation', 'Fechar'],
+] as const)('two quick presses leave "%s" and nothing else', async (route, name) => {
+  await renderScreen('cashback', { as: 'ana@example.com' });
+  await goTo(route);
+  await pressTwice(name);
+  expect(stackedRoutes()).toEqual(['more', 'cashback']);
+});
+
+test('does what it is told in place of the step back', async () => {
   const onPress = jest.fn();
-  const inScreen = (button: React.ReactNode) => (
-    <NavigationContext value={{ goBack } as never}>{button}</NavigationContext>
-  );
-
-  await render(inScreen(<BackButton />));
+  await render(<BackButton onPress={onPress} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
-  expect(goBack).toHaveBeenCalledTimes(1);
-
-  await screen.rerender(inScreen(<BackButton onPress={onPress} />));
-  await fireEvent.press(screen.getByTestId('backButton'));
-  expect([goBack.mock.calls.length, onPress.mock.calls.length]).toEqual([1, 1]);
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -12,6 +12,10 @@ interface BackButtonProps {
 
 export function BackButton({ tintColor, onPress }: BackButtonProps) {
   const navigation = use(NavigationContext);
+  const goBack = () => {
+    // A second quick press would take the next screen away too.
+    if (navigation?.isFocused()) navigation.goBack();
+  };
   return (
     <IconButton
       testID="backButton"
@@ -22,7 +26,7 @@ export function BackButton({ tintColor, onPress }: BackButtonProps) {
       justifyContent="flex-start"
       label="component.button.back"
       LabelProps={{ fontWeight: '400' }}
-      onPress={onPress ?? (() => navigation?.goBack())}
+      onPress={onPress ?? goBack}
     />
   );
 }

@@ -17,6 +17,7 @@ export function useModalHeader(onStepBack?: () => void, onClose?: () => void) {
 
   useLayoutEffect(() => {
     const close = () => {
+      if (!navigation.isFocused()) return;
       onClose?.();
       navigation.goBack();
     };
