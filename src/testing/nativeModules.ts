@@ -223,11 +223,13 @@ jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
 
 /** A view that keeps what it's given, and shows what the app asked of it. */
 jest.mock('react-native-webview', () => {
-  const { createElement, useImperativeHandle } = require('react');
-  const asked = { goBack: jest.fn(), injectJavaScript: jest.fn() };
+  const { createElement, useImperativeHandle, useState } = require('react');
+  const asked = { goBack: jest.fn(), injectJavaScript: jest.fn(), reload: jest.fn() };
   function WebView({ ref, ...props }: Record<string, any>) {
     useImperativeHandle(ref, () => asked);
-    return createElement(require('react-native').View, props);
+    const [hasFailed, setHasFailed] = useState(false);
+    const onError = () => setHasFailed(true);
+    return createElement(require('react-native').View, { ...props, onError }, hasFailed && props.renderError());
   }
   return { WebView, asked };
 });

@@ -1,8 +1,8 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the reason for the system's own question
-import { Alert, Platform } from 'react-native';
+import { Alert, Platform, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPageProps, WebView } from './types';
@@ -18,9 +18,10 @@ const wipeScript = `
   true;
 `;
 
-function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps) {
+function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure }: WebPageProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
+  const [life, setLife] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();
@@ -35,6 +36,7 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps
     // On Android the keyboard covers an edge-to-edge window, and with it the field of the page that is typed in.
     <KeyboardAvoidingView behavior="padding" automaticOffset enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
       <NativeWebView
+        key={life}
         ref={view}
         testID="webPage"
         accessibilityLabel={title}
@@ -51,7 +53,16 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave }: WebPageProps
         setSupportMultipleWindows={false}
         geolocationEnabled={isPartner}
         thirdPartyCookiesEnabled={isPartner}
+        // While the app rests, the system may end the page's process, which leaves the view blank. Android's is of no use then.
+        onContentProcessDidTerminate={() => view.current?.reload()}
+        onRenderProcessGone={() => setLife(life + 1)}
         startInLoadingState
+        // Left alone, it speaks English and offers no other try.
+        renderError={() => (
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: 'white' }]}>
+            {renderFailure(() => view.current?.reload())}
+          </View>
+        )}
         allowsBackForwardNavigationGestures
         onLoadProgress={({ nativeEvent }) => onMove(nativeEvent)}
         onNavigationStateChange={onMove}

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 
 export interface WebPageHandle {
   /** One page back in the view's own history; false when there is none. */
@@ -19,6 +19,8 @@ export interface WebPageProps {
   /** Whether the view may go on to this address. What it may not load is offered to `onLeave`. */
   mayLoad: (address: string) => boolean;
   onLeave: (address: string) => void;
+  /** Takes the place of a page that couldn't be loaded. Browsers show one of their own. */
+  renderFailure: (retry: () => void) => ReactElement;
 }
 
 export interface WebView {

@@ -72,6 +72,18 @@ test('back walks through the page’s history and then asks; other schemes never
   expect(asked.injectJavaScript).not.toHaveBeenCalled();
 });
 
+test('a page that could not be loaded can be tried again; one that the system has ended comes back', async () => {
+  await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
+  await fireEvent(await page(), 'error');
+  await press('Tentar novamente');
+  expect(asked.reload).toHaveBeenCalledTimes(1);
+
+  await fireEvent(await page(), 'contentProcessDidTerminate');
+  expect(asked.reload).toHaveBeenCalledTimes(2);
+  await fireEvent(await page(), 'renderProcessGone');
+  expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
+});
+
 test('an ended session is no failure of the page', async () => {
   await renderScreen('config', { as: 'ana@example.com' });
   await screen.findByRole('button', { name: 'Sair' });

@@ -4,6 +4,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useOpeningKey } from '@/hooks/useOpeningKey';
 import { webView } from '@/platform/webView';
 import { translate } from '@/translations';
@@ -42,6 +43,7 @@ function Site() {
           isPartner={isPartner}
           mayLoad={(address) => pageAddress(address) !== undefined}
           onLeave={openAddress}
+          renderFailure={(retry) => <TryAgain onPress={retry} />}
         />
       ) : (
         <Spinner />
