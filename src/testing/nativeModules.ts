@@ -136,6 +136,7 @@ jest.mock('expo-speech-recognition', () => {
       start: jest.fn(),
       stop: jest.fn(),
       abort: jest.fn(),
+      setAudioSessionActiveIOS: jest.fn(),
       addListener(event: string, tell: Function) {
         const listener = { event, tell };
         listeners.add(listener);

@@ -1,6 +1,15 @@
 import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
+import { quietly } from '@/utils/quietly';
 import type { Speech } from './types';
+
+/** The recogniser keeps the phone's sound to itself: music that it has interrupted would stay silent. */
+function giveSoundBack() {
+  const subscription = recogniser.addListener('end', () => {
+    subscription.remove();
+    quietly(() => recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true }));
+  });
+}
 
 const iosSpeech: Speech = {
   askPermission: async () =>
@@ -21,6 +30,7 @@ const iosSpeech: Speech = {
       isReleased = true;
       clearTimeout(timer);
       subscriptions.forEach((subscription) => subscription.remove());
+      giveSoundBack();
       recogniser.abort();
     };
     const fail = () => {

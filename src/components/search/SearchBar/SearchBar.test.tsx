@@ -102,7 +102,7 @@ describe('by voice', () => {
     expect(reported()).toEqual([{ 'Buscou por': 'arroz integral' }]);
   });
 
-  test('silence ends the input, and closing the sheet releases the microphone', async () => {
+  test('silence ends the input, and closing the sheet releases the microphone and lets music go on', async () => {
     await renderPiece(<VoiceRecognizer timeout={50} onRecognitionEnd={onSearch} />);
     await listen();
     await waitFor(() => expect(recogniser.stop).toHaveBeenCalled());
@@ -110,6 +110,9 @@ describe('by voice', () => {
     expect(recogniser.abort).toHaveBeenCalledTimes(1);
     await hear('tarde demais', true);
     expect(onSearch).not.toHaveBeenCalled();
+    expect(recogniser.setAudioSessionActiveIOS).not.toHaveBeenCalled();
+    await report('end');
+    expect(recogniser.setAudioSessionActiveIOS).toHaveBeenCalledWith(false, { notifyOthersOnDeactivation: true });
   });
 
   test('a microphone that went while the system asked never listens', async () => {
