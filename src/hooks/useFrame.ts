@@ -9,11 +9,12 @@ export interface Frame {
   height: number;
 }
 
-/** Where a view stands in the window. */
+/** Where a view of a screen stands in the window. */
 export function useFrame(view: RefObject<View | null>) {
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  // React Native 0.85 counts from the lower edge of Android's status bar, though the app begins at its upper one.
+  // React Native 0.85 counts from the lower edge of Android's status bar, though a screen begins at its upper one. Only
+  // within a `Modal` it counts right.
   const offset = Platform.OS === 'android' ? top : 0;
   const [frame, setFrame] = useState<Frame>();
 
