@@ -64,8 +64,8 @@ const headers = {
     shopping_list_details: 'Lista de compras',
     pix: 'Pagamento com Pix',
   },
-  // No header of the navigator: these screens draw the upper end themselves.
-  bare: { club_home: null, home: null, department: null, select_store_new: null, more: null, how_app_works: null },
+  // No header of the navigator: these screens draw the upper end themselves. So does `club_home`, where the walks begin.
+  bare: { home: null, department: null, select_store_new: null, more: null, how_app_works: null },
 } satisfies Record<string, Record<string, string | null>>;
 
 const addresses: Record<string, string | RegExp> = {
