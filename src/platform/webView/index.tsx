@@ -1,8 +1,8 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
-import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { getForegroundPermissionsAsync } from 'expo-location';
 import { useImperativeHandle, useRef, useState } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the reason for the system's own question
-import { Alert, Platform, StyleSheet, View } from 'react-native';
+import { Alert, PermissionsAndroid, Platform, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPageProps, WebView } from './types';
@@ -89,7 +89,9 @@ export const webView: WebView = {
         Alert.alert(title, message, [{ text: buttonPositive, onPress: () => resolve() }], { onDismiss: resolve }),
       );
     }
-    // Not by PermissionsAndroid.request: Android 12 overlooks a question for the exact position alone.
-    await requestForegroundPermissionsAsync();
+    // Android 12 overlooks a question for the exact position alone. It isn't Expo that asks: the page may ask at the same
+    // time, which would keep Expo waiting for its answer, and every later question behind it.
+    const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+    await PermissionsAndroid.requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
   },
 };

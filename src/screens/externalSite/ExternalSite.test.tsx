@@ -2,7 +2,7 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Location from 'expo-location';
-import { Alert, Linking, Platform } from 'react-native';
+import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
 import { webView } from '@/platform/webView';
 import { goBack, goTo, messages, press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { translate } from '@/translations';
@@ -41,14 +41,16 @@ test('Android gives its reason after a refusal, then asks for the rough position
   const refused = { status: 'denied', granted: false, canAskAgain: true, android: { accuracy: 'none' } };
   jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValueOnce(refused as never);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const ask = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockResolvedValue({} as never);
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   const question = webView.askForPosition({ title: 'a', message: 'b', buttonPositive: 'Ok' });
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(Location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  expect(ask).not.toHaveBeenCalled();
 
   alert.mock.lastCall![2]![0]!.onPress!();
   await question;
-  expect(Location.requestForegroundPermissionsAsync).toHaveBeenCalled();
+  const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+  expect(ask).toHaveBeenCalledWith([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
   system.restore();
 });
 
