@@ -55,7 +55,8 @@ test('a question is asked once, and the way back from it is no new reading', asy
     () => new Promise((resolve) => (answer = () => resolve({} as never))),
   );
   const { unmount } = await start();
-  await comeBack();
+  // From the question for messages, then from this one.
+  for (let time = 0; time < 2; time++) await comeBack();
   expect(service.getForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
   await act(async () => answer());
   expect(screen.getByText('at -22')).toBeOnTheScreen();

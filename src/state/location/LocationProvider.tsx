@@ -18,19 +18,33 @@ export function LocationProvider({ children }: { children: ReactNode }) {
 }
 
 /** One for each provider that is mounted. Several are, where one screen covers another. */
-const visits = new Set<{ hasLeft: boolean }>();
+const visits = new Set<{ hasLeft: boolean; isBack: boolean }>();
+let isAsking = false;
+
+/** The question takes the shopper out of the app: the way back from it is no new visit. */
+async function askPermission() {
+  // For all, or else each provider's question would have the others ask when the shopper comes back from it, without end.
+  await location.askPermission(() => {
+    isAsking = true;
+    visits.forEach((each) => void (each.hasLeft = true));
+  });
+  isAsking = false;
+  for (const each of visits) {
+    if (each.isBack) each.hasLeft = false;
+    each.isBack = false;
+  }
+}
 
 /** Reads the position at once and whenever the app is looked at again, and watches it in between. */
 function follow(report: (position: Position | null) => void) {
   let isOver = false;
-  const visit = { hasLeft: false };
+  const visit = { hasLeft: false, isBack: false };
   visits.add(visit);
   let stopWatching = () => {};
   const tell = (position: Position | null) => void (isOver || report(position));
 
   const read = async () => {
-    // Or else each provider's question would have the others ask when the shopper comes back from it, without end.
-    await location.askPermission(() => visits.forEach((each) => void (each.hasLeft = true)));
+    await askPermission();
     if (isOver) return;
     location.getPosition().then(tell, (error) => {
       console.log('error getting position', error);
@@ -43,9 +57,10 @@ function follow(report: (position: Position | null) => void) {
 
   const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;
-    // Back from the system's question for the permission: a reading already waits for its answer.
-    if (visit.hasLeft) visit.hasLeft = false;
-    else tryToRead();
+    if (!visit.hasLeft) tryToRead();
+    // A reading already waits for the answer. Another question, as for messages, may have stood before this one.
+    else if (isAsking) visit.isBack = true;
+    else visit.hasLeft = false;
   });
   tryToRead();
 
