@@ -5,7 +5,14 @@ import type { KeyValueStore } from './types';
 
 const over = (store: MMKV): KeyValueStore => ({
   get: (key) => store.getString(key) ?? null,
-  set: (key, text) => store.set(key, text),
+  set(key, text) {
+    try {
+      store.set(key, text);
+    } catch (problem) {
+      // On a full phone. What was saved before stays.
+      console.log('Not saved:', key, problem);
+    }
+  },
   remove(key) {
     // MMKV leaves a removed text in its file until the file is trimmed.
     if (store.remove(key)) store.trim();
