@@ -1,9 +1,9 @@
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { listener } from '../sandbox/listener';
 import { createSandbox, type Sandbox } from '../sandbox/sandbox';
 import { serve } from '../scripts/serve';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 type Shop = { sandbox: Sandbox; url: string };
 
@@ -23,7 +23,11 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
   page: async ({ page }, provide) => {
     const browser = await page.context().newCDPSession(page);
     await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+    // A browser goes on after an error that nobody catches; on a phone it ends the app.
+    const uncaught: Error[] = [];
+    page.on('pageerror', (error) => uncaught.push(error));
     await provide(page);
+    expect(uncaught).toEqual([]);
   },
   baseURL: ({ shop }, provide) => provide(shop.url),
   sandbox: [

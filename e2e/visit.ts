@@ -47,7 +47,8 @@ export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {})
   const session = as ? await logIn(sandbox, as) : {};
   await page.addInitScript(
     ({ local, session }) => {
-      if (sessionStorage.getItem('visited')) return;
+      // Pages inside the app have their own storage, or none.
+      if (window !== top || sessionStorage.getItem('visited')) return;
       sessionStorage.setItem('visited', 'yes');
       for (const [key, value] of Object.entries(local)) if (value) localStorage.setItem(key, JSON.stringify(value));
       for (const [key, value] of Object.entries<string>(session)) sessionStorage.setItem(key, value);
