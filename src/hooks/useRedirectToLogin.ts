@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { Emitter } from '@/utils/emitter';
 import { useNavigator } from './useNavigator';
+import { useOnEvent } from './useOnEvent';
 import { useOnFocus } from './useOnFocus';
 
 /** For screens that need a login: sends the shopper there once, and leaves when they come back without one. */
@@ -9,11 +11,16 @@ export function useRedirectToLogin() {
   const { navigate, back } = useNavigator();
   const wasSent = useRef(false);
 
+  // Her no counts for the screens beneath too: each step of a checkout would ask her again.
+  useOnEvent('onLoginDeclined', () => {
+    wasSent.current = true;
+  });
   useOnFocus(() => {
     if (isLoggedIn) {
       // Her session may end on this screen.
       wasSent.current = false;
     } else if (wasSent.current) {
+      Emitter.emit('onLoginDeclined');
       back();
     } else {
       wasSent.current = true;

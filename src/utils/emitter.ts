@@ -7,6 +7,8 @@ export interface Events {
   onUnconfirmedChanges: void;
   /** Something that the shopper did has met the end of her session. */
   onSessionEnd: void;
+  /** The shopper came back without a login to a screen that needs one. */
+  onLoginDeclined: void;
   /** A tapped message or a shared link, from outside the app, is about to open its screen. */
   onCalledIn: void;
   onScroll: void;

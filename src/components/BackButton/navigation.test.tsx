@@ -69,7 +69,7 @@ test('a screen that needs a login sends there once and is left without one', asy
     }, []);
     return <ConsumerContext value={{ isLoggedIn } as ConsumerContextValue}>{children}</ConsumerContext>;
   }
-  await start({ favorites: Protected, auth: Plain }, Session);
+  await start({ favorites: Protected, cart: Protected, checkout: Protected, auth: Plain }, Session);
 
   await act(() => go.navigate('favorites'));
   expect(routes().at(-1)).toEqual(['auth', { redirecting: true }]);
@@ -80,6 +80,14 @@ test('a screen that needs a login sends there once and is left without one', asy
   await act(() => changeLogin(true));
   await act(() => go.back());
   expect(routes().at(-1)).toEqual(['favorites', {}]);
+
+  // Her session ends on the last of several such screens: one no is enough to leave them all.
+  await act(() => go.navigate('cart'));
+  await act(() => go.navigate('checkout'));
+  await act(() => changeLogin(false));
+  expect(routes().at(-1)).toEqual(['auth', { redirecting: true }]);
+  await act(() => go.back());
+  expect(routes()).toEqual([['home', undefined]]);
 });
 
 test("the header's button and the phone's back key do the same, the newest of it", async () => {
