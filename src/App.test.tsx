@@ -181,6 +181,15 @@ describe('a spoilt answer', () => {
     expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
   });
 
+  test('to all that the start asks for leaves the shop its chosen store', async () => {
+    for (const operation of ['Configuration', 'GetAllStores']) sandbox.plan({ operation, outcome: 'error' });
+    await renderApp({ local: { screenOpen: 'ecommerce' } });
+    await screen.findByText(translate('error.message'));
+    await press('Tentar novamente');
+    await screen.findByText('O que você procura?');
+    expect(shownRoute()?.name).toBe('tab_home');
+  });
+
   test('without buttons, addresses, terms or names, and with holes in its lists, still draws the club', async () => {
     spoil('AppMenuButtons', ({ data }) => (data.appMenuButtons = null));
     spoil('Me', ({ data }) => Object.assign(data.me, { addresses: null, lastAcceptedTerms: [null] }));
