@@ -209,7 +209,7 @@ jest.mock('react-native-map-link', () => ({ showLocation: jest.fn(async () => nu
 /** Nobody knows where this phone is. */
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
-  requestForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
   getCurrentPositionAsync: jest.fn(() => new Promise(() => {})),
   watchPositionAsync: jest.fn(() => new Promise(() => {})),
 }));
