@@ -41,7 +41,7 @@ export function startStorm({ below, chance, pick }: Dice) {
     else changes.push(`${operation} ${JSON.stringify(variables)}`);
 
     // The dice fall when a request leaves: it meets its fate also when the storm has passed by then.
-    const slowness = isRaging && isLong(operation) ? below(3000) : 0;
+    const slowness = isRaging && isLong(operation) ? 1000 + below(2000) : 0;
     const [before, after] = [happens('late', 0.2) ? below(900) : 0, happens('late', 0.2) ? below(900) : 0];
     const refusal = happens('refused', 0.1) && pick(isQuery ? refusals.slice(0, -1) : refusals);
     const isLost = happens('lost', 0.1);
