@@ -329,6 +329,7 @@ async function changeShopper(next: string, dice: Dice, storm: Storm) {
   await storm.settle(1000);
   // The next one hasn't pressed anything yet.
   expect({ told: since.told, changes: storm.changes.filter(isPressed) }).toEqual({ told: [], changes: [] });
+  await shelf.compare();
 }
 
 test(
@@ -338,6 +339,7 @@ test(
     const storm = startStorm(dice(seed + 1));
     watchSessions(storm);
     sandbox.do({ action: 'changeProduct', id: rice, patch: { stock: 1000 } });
+    sandbox.do({ action: 'dropEmptyCarts' });
     await renderPiece(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
     async function visit(place: Place, actions = A_VISIT) {
@@ -364,7 +366,6 @@ test(
       if (place !== shelf) continue;
       await countRice(hand, storm);
       await changeShopper(bruno, hand, storm);
-      sandbox.do({ action: 'dropEmptyCarts' });
       await visit(shelf, A_VISIT / 2);
       await changeShopper(ana, hand, storm);
     }
