@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAddOrderItemsToCartMutation } from '@/api';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { apartFromTaps } from '@/state/cart/apartFromTaps';
+import { useAddition } from '@/state/cart/useAddition';
 import { translate } from '@/translations';
 
 /** Puts an order's products into the cart again. `changes` is what the shopper has to confirm about them. */
@@ -13,9 +13,10 @@ export function useReorder(id: string, onDone: () => void) {
   const tellSuccess = () =>
     showSnackbar(translate('screen.order_history.reorder.confirm_description_snackbar', { id }), 'success');
 
+  const { putIntoCart, onError } = useAddition(tellFailure);
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
-    onError: tellFailure,
+    onError,
     onCompleted: ({ addOrderItemsToCart: answer }) => {
       onDone();
       if (answer?.changedReBuyItems?.length) return;
@@ -27,7 +28,7 @@ export function useReorder(id: string, onDone: () => void) {
   const changed = data?.addOrderItemsToCart?.changedReBuyItems;
 
   return {
-    reorder: () => apartFromTaps(reorder),
+    reorder: () => putIntoCart(reorder),
     changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: tellSuccess } : undefined,
   };
 }

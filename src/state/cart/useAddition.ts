@@ -1,0 +1,33 @@
+import type { ErrorLike } from '@apollo/client';
+import type { Answer } from '@/client/answers';
+import { isTransportError } from '@/client/errors';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { translate } from '@/translations';
+import { currentCart } from './openCart';
+
+/** The back end may go on with a change whose connection broke. */
+const AFTERMATH = 5000;
+
+/**
+ * For a change that puts many products into the cart at once. Later taps wait for it, and for what the cart holds then.
+ * Whether one was made whose answer got lost can't be told from the cart: the shopper is asked to look.
+ */
+export function useAddition(tellFailure: (error: ErrorLike) => void) {
+  const { showSnackbar } = useSnackBar();
+
+  return {
+    async putIntoCart(add: () => Promise<Answer<unknown>>) {
+      const cart = currentCart();
+      // What needs no store goes on without one.
+      if (!cart) return void (await add());
+      const added = cart.change({ send: async () => void (await add()) });
+      void cart.change({ send: async () => void (await cart.ask()) });
+      await added;
+    },
+    onError(error: ErrorLike) {
+      if (!isTransportError(error)) return tellFailure(error);
+      showSnackbar(translate('errors.unconfirmed_addition'), 'warning');
+      setTimeout(() => void currentCart()?.ask(), AFTERMATH);
+    },
+  };
+}
