@@ -7,7 +7,7 @@ import {
   useSetCartItemRemarksMutation,
   useToggleAcceptSimilarProductMutation,
 } from '@/api';
-import { isTransportError } from '@/client/errors';
+import { outcomeOf } from '@/client/errors';
 import { readTokens } from '@/client/tokens';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
@@ -58,7 +58,7 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
    */
   const change = (wish: Change) =>
     cartStore.change(wish).catch((error) => {
-      if (cartStore.isKnown() && (wish.isQuantity || isTransportError(error))) askAgain();
+      if (cartStore.isKnown() && (wish.isQuantity || outcomeOf(error) === 'lost')) askAgain();
       throw error;
     });
 
