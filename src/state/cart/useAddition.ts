@@ -1,6 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import type { Answer } from '@/client/answers';
-import { isTransportError } from '@/client/errors';
+import { outcomeOf } from '@/client/errors';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { currentCart } from './openCart';
@@ -25,7 +25,7 @@ export function useAddition(tellFailure: (error: ErrorLike) => void) {
       await added;
     },
     onError(error: ErrorLike) {
-      if (!isTransportError(error)) return tellFailure(error);
+      if (outcomeOf(error) !== 'lost') return tellFailure(error);
       showSnackbar(translate('errors.unconfirmed_addition'), 'warning');
       setTimeout(() => void currentCart()?.ask(), AFTERMATH);
     },
