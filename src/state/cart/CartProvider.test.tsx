@@ -157,10 +157,16 @@ test.each([
 test('a tap beside a combo or a list on its way to the cart adds to what that brings', async () => {
   await shop();
   const { ask } = await signIn(sandbox, as);
-  const bringTwo = () =>
-    ask('mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }');
+  const bringTwo = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return ask(
+      'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
+    );
+  };
   await act(async () => void addition.putIntoCart(bringTwo));
   await plus(rice);
+  // The cart of before, which tells nothing of what is on its way.
+  await fresh();
   await landed();
   expect(held()).toEqual([['5001', 3]]);
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAddOrderItemsToCartMutation } from '@/api';
+import { outcomeOf } from '@/client/errors';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useAddition } from '@/state/cart/useAddition';
@@ -16,7 +17,11 @@ export function useReorder(id: string, onDone: () => void) {
   const { putIntoCart, onError } = useAddition(tellFailure);
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
-    onError,
+    onError: (error) => {
+      // Another "yes" would put everything into the cart again.
+      if (outcomeOf(error) === 'lost') onDone();
+      onError(error);
+    },
     onCompleted: ({ addOrderItemsToCart: answer }) => {
       onDone();
       if (answer?.changedReBuyItems?.length) return;
