@@ -3,6 +3,7 @@ import type { GraphQLRequest } from './execute';
 /**
  * "delay" does the work late, "late" does it at once and is slow to tell.
  * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
+ * With `ms`, "drop" cuts the connection at once, and does the work so much later.
  * "bare" leaves out what the schema lets an answer leave out, and "listless" all lists of records, promised or not.
  * Without doing the work, "status" answers an HTTP status, "empty" answers null,
  * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
