@@ -87,6 +87,20 @@ test.each([
   await screen.findByRole('button', { name: /, 2 itens$/ });
 });
 
+test.each(['product_details', 'combo'] as const)(
+  'from "%s", who has no store yet is led to the choice',
+  async (route) => {
+    await renderScreen(route, {
+      ...ana,
+      store: null,
+      params: { id: { product_details: '5001', combo: 'combo-1' }[route] },
+    });
+    await press('Adicionar ao carrinho');
+    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+    expect(screen.queryByTestId('Quantidade no carrinho')).toBeNull();
+  },
+);
+
 test('a combo that fails to come can be asked again, an unknown one is not found, and adding needs a login', async () => {
   sandbox.plan({ operation: 'Combo', outcome: 'error' });
   await renderScreen('combo', { params: { id: 'combo-9' } });
