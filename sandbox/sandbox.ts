@@ -95,11 +95,16 @@ export function createSandbox(options: Options = {}) {
     if (plan?.outcome === 'error') {
       await waitFor('error', 0);
       const error = new ApiError(plan.message ?? 'Erro planejado', plan);
-      return json({ data: null, errors: [error] });
+      return json({ data: null, errors: [error] }, plan.status);
     }
     await waitFor('delay');
 
-    const whole = await answer(body, { ...contextOf(state, request.headers), instead: answerInstead(plan) });
+    const work = () => answer(body, { ...contextOf(state, request.headers), instead: answerInstead(plan) });
+    if (plan?.outcome === 'linger') {
+      void Promise.resolve(waitFor('linger')).then(work);
+      return brokenAnswer();
+    }
+    const whole = await work();
     const result = plan?.outcome === 'bare' || plan?.outcome === 'listless' ? leaveOut(plan, whole) : whole;
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
     if (plan?.outcome === 'cut') return brokenAnswer();
