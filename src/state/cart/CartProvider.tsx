@@ -71,7 +71,7 @@ export function CartProvider({ children }: PropsWithChildren) {
   const isCurrent = useOpenCart((cart) => cart.storeId) === storeId;
   const status = useOpenCart((cart) => cart.status);
   const shown = useShownCart();
-  const cartData = isCurrent && status === 'known' ? shown : undefined;
+  const cartData = isCurrent && status === 'answered' ? shown : undefined;
 
   const actions = useCartOperations();
   useCouponMinimum(cartData, actions.onCartCouponChanged);

@@ -49,9 +49,11 @@ const unknownCart = {} as Cart;
  * never sent, and nobody is told. Another store only takes it off the screen: what was pressed still goes out.
  */
 class OpenCart {
-  /** Whether the back end has said what the cart holds. The copy that the last run saved is no answer. */
-  status: 'awaited' | 'known' | 'failed' = 'awaited';
+  /** Whether the back end has ever answered. A refresh that fails takes nothing away. */
+  status: 'awaited' | 'answered' | 'failed' = 'awaited';
   shown?: Cart;
+  /** Whether the cache holds what the back end does. The copy that the last run saved is no answer. */
+  private isKnown = false;
   private lines = new Map<string, CartItem>();
   private changes: Travelling[] = [];
   private question?: Promise<Cart | undefined>;
@@ -94,18 +96,12 @@ class OpenCart {
 
   /** Whether a quantity that is chosen now means what it says. Else it's only a step on what the cart holds by then. */
   get isCertain() {
-    return this.status === 'known' && this.changes.every(({ isQuantity }) => isQuantity);
+    return this.isKnown && this.changes.every(({ isQuantity }) => isQuantity);
   }
 
   /** The same object for as long as the line stays as it is. */
   lineOf(productId: string) {
     return this.lines.get(productId);
-  }
-
-  /** A refresh that fails doesn't take away what is known. */
-  private note(status: OpenCart['status']) {
-    if (this.status !== 'known') this.status = status;
-    this.publish();
   }
 
   private publish() {
@@ -135,15 +131,21 @@ class OpenCart {
 
     const { data } = answer;
     if (data) cache.writeQuery({ ...this.saved, data });
-    this.note(data ? 'known' : 'failed');
-    this.onAnswer(answer);
+    this.isKnown ||= Boolean(data);
+    this.note(data ? 'answered' : 'failed');
+    if (current === this) this.onAnswer(answer);
     return data?.cart ?? undefined;
+  }
+
+  private note(status: OpenCart['status']) {
+    if (this.status !== 'answered') this.status = status;
+    this.publish();
   }
 
   /** Whether the back end has said what the cart holds, or says so now. */
   async becomesKnown() {
-    if (this.status !== 'known') await (this.question ?? this.ask());
-    return this.status === 'known';
+    if (!this.isKnown) await (this.question ?? this.ask());
+    return this.isKnown;
   }
 
   /** Shows the change at once and sends it in its turn. Rejects when it fails; false when its session has ended. */
@@ -161,21 +163,25 @@ class OpenCart {
     return done;
   }
 
-  private async carryOut({ send }: Change) {
+  private async carryOut({ isQuantity, send }: Change) {
+    let edit: CartEdit | void = undefined;
     try {
-      const edit = this.isClosed ? undefined : await send();
-      if (this.isClosed) return false;
-      if (edit) cache.updateQuery(this.saved, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
-      // The back end has one cart for all stores: the one that shows by now may hold this change too.
-      if (current === this) this.isOutdated = true;
-      else void current?.ask();
-      return true;
+      if (!this.isClosed) edit = await send();
     } catch (error) {
-      if (this.isClosed) return false;
-      // It may have been done all the same. Before the cart is known, nothing has been sent.
-      if (this.status === 'known') void current?.ask();
-      throw error;
+      if (!this.isClosed) throw error;
+    } finally {
+      if (!this.isClosed) this.land(edit, isQuantity);
     }
+    return !this.isClosed;
+  }
+
+  /** Without an edit nobody knows what has become of the cart: a change that failed may have been made all the same. */
+  private land(edit: CartEdit | void, isQuantity = false) {
+    if (edit) cache.updateQuery(this.saved, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
+    else if (!isQuantity) this.isKnown = false;
+    // The back end has one cart for all stores: the one that shows by now may hold this change too.
+    if (edit && current === this) this.isOutdated = true;
+    else void current?.ask();
   }
 
   /** Waits until no change is on its way, and tells whether all succeeded. */

@@ -18,11 +18,8 @@ export function useAddition(tellFailure: (error: ErrorLike) => void) {
   return {
     async putIntoCart(add: () => Promise<Answer<unknown>>) {
       const cart = currentCart();
-      // What needs no store goes on without one.
-      if (!cart) return void (await add());
-      const added = cart.change({ send: async () => void (await add()) });
-      void cart.change({ send: async () => void (await cart.ask()) });
-      await added;
+      // An order is bought again without a store too.
+      await (cart ? cart.change({ send: async () => void (await add()) }) : add());
     },
     onError(error: ErrorLike) {
       if (outcomeOf(error) !== 'lost') return tellFailure(error);
