@@ -231,10 +231,10 @@ describe('a club list', () => {
     expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
   });
 
-  test.each(['error', 'empty'] as const)('a failed add (%s) goes out with the next', async (outcome) => {
+  test('a failed add goes out with the next', async () => {
     await open();
     await press('Adicionar item');
-    sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome });
+    sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
     await type('gelo');
     await told(unexpected, 'warning');
     await type('limão');

@@ -6,6 +6,7 @@ import {
   lastPendingOrderReviewDismissReactiveVar,
   selectedStoreIdReactiveVar,
 } from '@/client/local/persistedVariables';
+import { writeTokens } from '@/client/tokens';
 import { overlay } from '@/components/Animation/overlay';
 import {
   goBack,
@@ -20,6 +21,7 @@ import {
   stackedRoutes,
   told,
 } from '@/testing/app';
+import { pressAndGoOn } from '@/testing/places';
 import { comeBack, withAppState } from '@/testing/appState';
 import { translate } from '@/translations';
 
@@ -117,6 +119,23 @@ describe('the details', () => {
     await told('Solicitação de cancelamento do pedido 5821 enviada!', 'success');
     expect(sent('CancelOrder').at(-1)).toEqual({ orderId: '5821', description: ' Mudei de ideia ' });
     await waitFor(() => expect(stackedRoutes().at(-1)).toBe('tab_menu'));
+  });
+
+  test.each([
+    ['the cancellation', { operation: 'CancelOrder', outcome: 'delay', ms: 500 }],
+    ['the look for a lost answer', { operation: 'OrderDetails', outcome: 'delay', ms: 500 }],
+  ] as const)('who logs out during %s leaves no word about it to the next', async (_, slow) => {
+    await details('5821');
+    await press('Solicitar cancelamento');
+    await fireEvent.changeText(await screen.findByLabelText('Motivo do cancelamento'), 'Mudei de ideia');
+    if (slow.operation === 'OrderDetails') sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
+    sandbox.plan(slow);
+    const asked = sent(slow.operation).length;
+    await pressAndGoOn('Enviar');
+    await waitFor(() => expect(sent(slow.operation)).toHaveLength(asked + 1));
+    await act(async () => writeTokens({ token: null, refreshToken: null }));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    expect(messages()).toEqual([]);
   });
 
   test('two presses reorder once, and open the cart', async () => {
