@@ -3,7 +3,7 @@ import type { GraphQLRequest } from './execute';
 /**
  * "delay" does the work late, "late" does it at once and is slow to tell.
  * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
- * With `ms`, "drop" cuts the connection at once, and does the work so much later.
+ * "linger" cuts it like "cut", and does the work only after that.
  * "bare" leaves out what the schema lets an answer leave out, and "listless" all lists of records, promised or not.
  * Without doing the work, "status" answers an HTTP status, "empty" answers null,
  * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
@@ -14,6 +14,7 @@ export const outcomes = [
   'late',
   'drop',
   'cut',
+  'linger',
   'bare',
   'listless',
   'status',
@@ -30,6 +31,7 @@ export type Plan = {
   code?: string;
   name?: string;
   ms?: number;
+  /** The HTTP status of "status" and "error". */
   status?: number;
   /** The names of fields that "bare" and "listless" leave as they are. */
   keep?: string[];

@@ -102,7 +102,7 @@ describe('control address', () => {
     expect((await ask(company)).data.company.domain).toBeTruthy();
   });
 
-  it('does the work of a dropped call and cuts the connection', async () => {
+  it.each(['drop', 'linger'] as const)('does the work of a call, and cuts the connection: "%s"', async (outcome) => {
     const { ask } = await signIn(sandbox, 'ana@example.com');
     const mark = 'mutation Mark { markAllPushMessagesAsRead { message } }';
     const inbox =
@@ -111,8 +111,10 @@ describe('control address', () => {
       (await ask(inbox)).data.pushMessages.pushMessages.filter((message: any) => !message.read);
 
     expect((await unread()).length).toBeGreaterThan(0);
-    sandbox.plan({ operation: 'Mark', outcome: 'drop' });
+    sandbox.plan({ operation: 'Mark', outcome, ms: 50 });
     await expect(ask(mark)).rejects.toThrow('Network request failed');
+    expect((await unread()).length > 0).toBe(outcome === 'linger');
+    await new Promise((resolve) => setTimeout(resolve, 100));
     expect(await unread()).toEqual([]);
   });
 

@@ -95,15 +95,15 @@ export function createSandbox(options: Options = {}) {
     if (plan?.outcome === 'error') {
       await waitFor('error', 0);
       const error = new ApiError(plan.message ?? 'Erro planejado', plan);
-      return json({ data: null, errors: [error] }, plan.status ?? 200);
-    }
-    const work = () => answer(body, { ...contextOf(state, request.headers), instead: answerInstead(plan) });
-    if (plan?.outcome === 'drop' && plan.ms) {
-      setTimeout(work, plan.ms);
-      throw new TypeError('Network request failed');
+      return json({ data: null, errors: [error] }, plan.status);
     }
     await waitFor('delay');
 
+    const work = () => answer(body, { ...contextOf(state, request.headers), instead: answerInstead(plan) });
+    if (plan?.outcome === 'linger') {
+      void Promise.resolve(waitFor('linger')).then(work);
+      return brokenAnswer();
+    }
     const whole = await work();
     const result = plan?.outcome === 'bare' || plan?.outcome === 'listless' ? leaveOut(plan, whole) : whole;
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');

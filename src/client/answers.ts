@@ -3,6 +3,7 @@ import { NetworkStatus, type ErrorLike, type ObservableQuery, type OperationVari
 import { equal } from '@wry/equality';
 import { asapScheduler, map, observeOn } from 'rxjs';
 import { useLatest } from '@/utils/useLatest';
+import { outcomeOf } from './errors';
 
 /** Data or an error; neither when nobody waits for the answer any more. */
 export interface Answer<Data> {
@@ -38,7 +39,8 @@ export function useAnswers<Data, Variables extends OperationVariables>(
     const subscription = results.subscribe(({ result, variables }) => {
       const before = seen.current.of === observable ? seen.current : {};
       seen.current = { of: observable, status: result.networkStatus, variables };
-      if (result.loading || isAbandoned(result.error) || (result.data === undefined && !result.error)) return;
+      if (result.loading || outcomeOf(result.error) === 'abandoned' || (result.data === undefined && !result.error))
+        return;
       const isFirst = before.status === undefined || !equal(before.variables, variables);
       // `fetchMore` reports further pages itself. Here one that failed looks like one that came.
       const hasEnded =
@@ -50,9 +52,7 @@ export function useAnswers<Data, Variables extends OperationVariables>(
 }
 
 /** An answer for which nobody waits any more is no failure. */
-export const isAbandoned = (error?: ErrorLike) => error?.name === 'AbortError';
-
-const unlessAborted = (error: ErrorLike): Answer<never> => (isAbandoned(error) ? {} : { error });
+const unlessAbandoned = (error: ErrorLike): Answer<never> => (outcomeOf(error) === 'abandoned' ? {} : { error });
 
 export const quiet = <Data>(asked: Promise<{ data?: unknown; error?: ErrorLike }>): Promise<Answer<Data>> =>
-  asked.then(({ data, error }) => (error ? unlessAborted(error) : { data: data as Data }), unlessAborted);
+  asked.then(({ data, error }) => (error ? unlessAbandoned(error) : { data: data as Data }), unlessAbandoned);

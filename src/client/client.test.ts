@@ -8,7 +8,7 @@ import {
 } from '@/api';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { cacheAccess } from './cache';
-import { isTransportError, serverMessage } from './errors';
+import { outcomeOf, serverMessage } from './errors';
 import { blanked } from './links/logLink';
 import { queueLink } from './links/queueLink';
 import { afterRush } from './links/rushLink';
@@ -111,7 +111,7 @@ describe('a request that fails on its way', () => {
 
     sandbox.plan({ operation: 'Tutorial', outcome: 'drop', times: 5 });
     const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
-    expect(isTransportError(failure)).toBe(true);
+    expect(outcomeOf(failure)).toBe('lost');
     expect(sent()).toHaveLength(10);
   });
 
@@ -297,5 +297,5 @@ test('a query that hangs fails after its second attempt; waiting for the network
   await jest.advanceTimersByTimeAsync(1000);
   jest.useRealTimers();
   expect(attempts).toHaveBeenCalledTimes(2);
-  expect(isTransportError(failed.mock.calls[0][0])).toBe(true);
+  expect(outcomeOf(failed.mock.calls[0][0])).toBe('lost');
 });

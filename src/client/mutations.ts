@@ -1,12 +1,12 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { ApolloClient, DocumentNode, ErrorLike, OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { Emitter } from '@/utils/emitter';
 import { useIsMounted } from '@/utils/useIsMounted';
 import { useLatest } from '@/utils/useLatest';
-import { isAbandoned, type Answer, type Callbacks } from './answers';
-import { forgetDoubt, makeOnce, type ChangeMarks } from './changes';
-import { hasSessionEnded } from './errors';
+import type { Answer, Callbacks } from './answers';
+import { makeOnce, type ChangeMarks } from './changes';
+import { outcomeOf } from './errors';
 import type { Operation, RequestContext } from './operations';
 
 export interface MutationOptions<Data, Variables extends OperationVariables> extends Callbacks<Data> {
@@ -40,10 +40,6 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
   const lastCall = useRef(0);
   const isMounted = useIsMounted();
 
-  useEffect(() => {
-    if (marks.secret) return () => forgetDoubt(document);
-  }, [marks, document]);
-
   /** Rejects when it fails, unless there's an `onError` to tell. An empty answer says that its session has ended. */
   const run = useCallback(
     async (call: MutationOptions<Data, Variables> = {}): Promise<Answer<Data>> => {
@@ -52,7 +48,7 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
       setProgress({ loading: true });
       const answer = await make(client, document, change, marks);
       if (thisCall === lastCall.current) setProgress({ ...answer, loading: false });
-      if (answer.data && marks.opensSession && !isMounted()) return {};
+      if (answer.data && marks.isForStrangers && !isMounted()) return {};
 
       if (!answer.error) {
         if (answer.data !== undefined) onCompleted?.(answer.data);
@@ -83,9 +79,8 @@ async function make<Data, Variables extends OperationVariables>(
     makesOld = [],
     awaitsRefetch,
     isBackground,
-    opensSession,
+    isForStrangers,
     trace,
-    isRefusalUnsure,
   } = marks;
   const send = async () => {
     const { data } = await client.mutate({
@@ -101,16 +96,16 @@ async function make<Data, Variables extends OperationVariables>(
 
   try {
     const startTrace = trace && (() => trace(variables, client, context));
-    const { data, wasLost } = await makeOnce(document, variables, send, startTrace, isRefusalUnsure);
+    const { data, wasLost } = await makeOnce(document, variables, send, startTrace);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
     const refetched = refetchAfterEdits(client, makesOld);
     if (awaitsRefetch) await refetched;
     return { data };
   } catch (problem) {
     const error = problem as ErrorLike;
-    if (isAbandoned(error)) return {};
-    // To the login's own requests "not logged in" is a refusal, such as that of a wrong password.
-    if (!opensSession && hasSessionEnded(error)) {
+    const outcome = outcomeOf(error);
+    if (outcome === 'abandoned') return {};
+    if (outcome === 'ended' && !isForStrangers) {
       if (!isBackground) Emitter.emit('onSessionEnd');
       return {};
     }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { NetworkStatus } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
+  CANCEL_ORDER_MUTATION,
   REFRESH_ACCESS_TOKEN_MUTATION,
   RETAILER_FLAGS_QUERY,
   TRACK_USER_MUTATION,
@@ -148,6 +149,10 @@ describe('a mutation', () => {
   });
 });
 
+// The compiler makes this test: who forgets to say which words mean "done" would take a refusal for it.
+// @ts-expect-error The marks lack `refusal`.
+mutationHook(CANCEL_ORDER_MUTATION);
+
 describe('a change that must not be made twice', () => {
   const order = { orderId: '5825' };
   const start = async () => {
@@ -175,11 +180,12 @@ describe('a change that must not be made twice', () => {
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
   });
 
-  test('fails where it never arrived, and is sent again', async () => {
+  test('is uncertain where there is no sign of it, and sent again only if there still is none', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'status', status: 502 });
-    expect(await cancel(hook)).toEqual([0, 'Um erro inesperado aconteceu, por favor tente novamente mais tarde']);
+    expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
     expect(await cancel(hook)).toEqual(done);
+    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
   });
 
   test('is asked for before the next try where nobody knows what became of it', async () => {

@@ -1,19 +1,12 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import type { ChangeMarks } from './changes';
+import type { DemandedMarks } from './changes';
 import { useOperationMutation, type MutationOptions } from './mutations';
 import { useCursorPaginatedQuery, usePaginatedQuery, type PaginatedOptions } from './paging';
 import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './queries';
 
-export {
-  errorList,
-  exceptionName,
-  failureText,
-  isOutcomeUnknown,
-  isRefusal,
-  isTransportError,
-  serverMessage,
-} from './errors';
+export { exceptionName, failureText, outcomeOf, serverMessage } from './errors';
 export { refetchActive, refetchFailed } from './mutations';
+export { anyAnswer, unlessSaid } from './refusal';
 
 export type Operation<Data, Variables> = TypedDocumentNode<Data, Variables>;
 export type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;
@@ -39,8 +32,6 @@ export interface Marks {
   secret?: boolean;
   /** A mutation that sets a value: sent again when its answer is lost. Never for one that creates, toggles or sends. */
   repeatable?: boolean;
-  /** Its answer logs the shopper in, but only while the form that asked is there. */
-  opensSession?: boolean;
 }
 
 /** The options may be left out when the operation has no required variable. */
@@ -68,7 +59,7 @@ export const lazyQueryHook = <Data, Variables extends OperationVariables>(
 
 export const mutationHook = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
-  marks?: ChangeMarks<NoInfer<Data>, NoInfer<Variables>>,
+  ...[marks]: DemandedMarks<NoInfer<Data>, NoInfer<Variables>>
 ) =>
   function useMutationOperation(options?: MutationOptions<Data, Variables>) {
     return useOperationMutation(document, options, marks);

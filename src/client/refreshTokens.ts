@@ -36,7 +36,7 @@ export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink)
         writeTokens({ token: renewed.accessToken, refreshToken: renewed.refreshToken?.token ?? undefined });
       }
     } catch (error) {
-      const [first] = errorList(error as Error);
+      const [first] = errorList(error);
       if (first?.extensions?.exception?.name === 'InvalidRefreshTokenError' && isStillHeld()) {
         writeTokens({ token: null, refreshToken: null }, 'expiry');
       }

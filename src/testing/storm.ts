@@ -54,7 +54,7 @@ export function startStorm({ below, chance, pick }: Dice) {
     if (operation === 'RefreshAccessToken') return sandbox.fetch(input, init);
     // The back end doesn't refuse a repeated request that it has carried out before.
     if (refusal && !unheard.has(body)) sandbox.plan({ operation, ...refusal });
-    else if (isDoneLater) sandbox.plan({ operation, outcome: 'drop', ms: 1000 + below(3000) });
+    else if (isDoneLater) sandbox.plan({ operation, outcome: 'linger', ms: 1000 + below(3000) });
     const answer = await sandbox.fetch(input, init);
     if (refusal && !unheard.has(body)) return answer;
     unheard.add(body);

@@ -35,7 +35,7 @@ export const CREATE_ADDRESS: Operation<CreateAddressMutation, CreateAddressMutat
 `;
 
 export const useAddressMutation = mutationHook(CREATE_ADDRESS, {
-  refusal: ({ createConsumerAddress }) => (createConsumerAddress?.addresses?.length ? undefined : ''),
+  refusal: (person) => (person?.addresses?.length ? undefined : ''),
   trace: ({ data: { postalCode, number } }, client) => {
     const before = client.readQuery({ query: ADDRESSES_QUERY })?.address_list?.addresses;
     return async () => {

@@ -1,6 +1,6 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { ADDRESSES_QUERY } from '@/api/addresses/Addresses';
 import type { DeleteConsumerAddressMutation, DeleteConsumerAddressMutationVariables } from '@/api/types.generated';
 
@@ -20,6 +20,7 @@ const done: DeleteConsumerAddressMutation = {
 };
 
 export const useDeleteConsumerAddressMutation = mutationHook(DELETE_CONSUMER_ADDRESS_MUTATION, {
+  refusal: unlessSaid('success', 'deleted'),
   trace:
     ({ addressId }, client) =>
     async () => {

@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
-import { unlessSaid } from '@/api/refusal';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type { UpdateConsumerAddressMutation, UpdateConsumerAddressMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_CONSUMER_ADDRESS_MUTATION: Operation<
@@ -16,8 +15,5 @@ export const UPDATE_CONSUMER_ADDRESS_MUTATION: Operation<
 
 export const useUpdateConsumerAddressMutation = mutationHook(UPDATE_CONSUMER_ADDRESS_MUTATION, {
   repeatable: true,
-  refusal: ({ updateConsumerAddress }) => {
-    const message = updateConsumerAddress?.message;
-    return message === 'updated' ? undefined : unlessSaid('success', message);
-  },
+  refusal: unlessSaid('success', 'updated'),
 });

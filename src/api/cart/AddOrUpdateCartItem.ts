@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
-import { unlessEmpty } from '@/api/refusal';
 import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { AddOrUpdateCartItemMutation, AddOrUpdateCartItemMutationVariables } from '@/api/types.generated';
 
@@ -48,5 +47,4 @@ export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<
 
 export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION, {
   repeatable: true,
-  refusal: ({ addOrUpdateCartItem }) => unlessEmpty(addOrUpdateCartItem),
 });

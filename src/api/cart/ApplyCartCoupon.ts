@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
-import { unlessEmpty } from '@/api/refusal';
 import type { ApplyCartCouponMutation, ApplyCartCouponMutationVariables } from '@/api/types.generated';
 
 export const APPLY_CART_COUPON_MUTATION: Operation<ApplyCartCouponMutation, ApplyCartCouponMutationVariables> = gql`
@@ -12,6 +11,4 @@ export const APPLY_CART_COUPON_MUTATION: Operation<ApplyCartCouponMutation, Appl
   }
 `;
 
-export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATION, {
-  refusal: ({ applyCartCoupon }) => unlessEmpty(applyCartCoupon),
-});
+export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATION);

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type { ChangeCartStoreMutation, ChangeCartStoreMutationVariables } from '@/api/types.generated';
 
 export const CHANGE_CART_STORE_MUTATION: Operation<ChangeCartStoreMutation, ChangeCartStoreMutationVariables> = gql`
@@ -10,4 +10,4 @@ export const CHANGE_CART_STORE_MUTATION: Operation<ChangeCartStoreMutation, Chan
   }
 `;
 
-export const useChangeCartStoreMutation = mutationHook(CHANGE_CART_STORE_MUTATION);
+export const useChangeCartStoreMutation = mutationHook(CHANGE_CART_STORE_MUTATION, { refusal: unlessSaid('success') });

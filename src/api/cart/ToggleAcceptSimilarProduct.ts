@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type {
   ToggleAcceptSimilarProductMutation,
   ToggleAcceptSimilarProductMutationVariables,
@@ -16,4 +16,6 @@ export const TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION: Operation<
   }
 `;
 
-export const useToggleAcceptSimilarProductMutation = mutationHook(TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION);
+export const useToggleAcceptSimilarProductMutation = mutationHook(TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION, {
+  refusal: unlessSaid('success'),
+});

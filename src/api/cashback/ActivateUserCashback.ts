@@ -1,4 +1,3 @@
-import { unlessEmpty } from '@/api/refusal';
 import { askAnew } from '@/client/askAnew';
 import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
@@ -20,7 +19,6 @@ export const ACTIVATE_USER_CASHBACK_MUTATION: Operation<
 `;
 
 const useOperation = mutationHook(ACTIVATE_USER_CASHBACK_MUTATION, {
-  refusal: ({ activateUserCashback }) => unlessEmpty(activateUserCashback),
   makesOld: BALANCES,
   awaitsRefetch: true,
   trace: ({ amount }, client) => {

@@ -1,4 +1,3 @@
-import { unlessEmpty } from '@/api/refusal';
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
@@ -19,7 +18,6 @@ export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<
 `;
 
 const useOperation = mutationHook(INACTIVATE_USER_CASHBACK_MUTATION, {
-  refusal: ({ inactivateUserCashback }) => unlessEmpty(inactivateUserCashback),
   makesOld: BALANCES,
   awaitsRefetch: true,
   trace: (_, client) => async () => {

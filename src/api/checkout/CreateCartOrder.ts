@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CART_ORDER_MUTATION: Operation<CreateCartOrderMutation, CreateCartOrderMutationVariables> = gql`
@@ -34,4 +34,7 @@ export const CREATE_CART_ORDER_MUTATION: Operation<CreateCartOrderMutation, Crea
   }
 `;
 
-export const useCreateCartOrderMutation = mutationHook(CREATE_CART_ORDER_MUTATION, { secret: true });
+export const useCreateCartOrderMutation = mutationHook(CREATE_CART_ORDER_MUTATION, {
+  secret: true,
+  refusal: unlessSaid('success'),
+});

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type {
   SaveCartDeliveryScheduleMutation,
   SaveCartDeliveryScheduleMutationVariables,
@@ -30,4 +30,5 @@ export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<
 
 export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
   repeatable: true,
+  refusal: unlessSaid('success'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type {
   SaveCartOfflinePaymentMethodMutation,
   SaveCartOfflinePaymentMethodMutationVariables,
@@ -18,4 +18,5 @@ export const SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION: Operation<
 
 export const useSaveCartOfflinePaymentMethodMutation = mutationHook(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, {
   repeatable: true,
+  refusal: unlessSaid('success'),
 });

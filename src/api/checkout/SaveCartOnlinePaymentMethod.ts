@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type {
   SaveCartOnlinePaymentMethodMutation,
   SaveCartOnlinePaymentMethodMutationVariables,
@@ -18,4 +18,5 @@ export const SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION: Operation<
 
 export const useSaveCartOnlinePaymentMethodMutation = mutationHook(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, {
   repeatable: true,
+  refusal: unlessSaid('success'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type { SaveCartRegionMutation, SaveCartRegionMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCartRegionMutationVariables> = gql`
@@ -10,4 +10,7 @@ export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCa
   }
 `;
 
-export const useSaveCartRegionMutation = mutationHook(SAVE_CART_REGION_MUTATION, { repeatable: true });
+export const useSaveCartRegionMutation = mutationHook(SAVE_CART_REGION_MUTATION, {
+  repeatable: true,
+  refusal: anyAnswer,
+});

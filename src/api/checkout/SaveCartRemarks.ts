@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type { SaveCartRemarksMutation, SaveCartRemarksMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_REMARKS_MUTATION: Operation<SaveCartRemarksMutation, SaveCartRemarksMutationVariables> = gql`
@@ -10,4 +10,7 @@ export const SAVE_CART_REMARKS_MUTATION: Operation<SaveCartRemarksMutation, Save
   }
 `;
 
-export const useSaveCartRemarksMutation = mutationHook(SAVE_CART_REMARKS_MUTATION, { repeatable: true });
+export const useSaveCartRemarksMutation = mutationHook(SAVE_CART_REMARKS_MUTATION, {
+  repeatable: true,
+  refusal: anyAnswer,
+});

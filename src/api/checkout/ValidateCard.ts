@@ -11,4 +11,7 @@ export const VALIDATE_CARD_MUTATION: Operation<ValidateCardMutation, ValidateCar
   }
 `;
 
-export const useValidateCardMutation = mutationHook(VALIDATE_CARD_MUTATION, { secret: true });
+export const useValidateCardMutation = mutationHook(VALIDATE_CARD_MUTATION, {
+  secret: true,
+  refusal: (answer) => (answer && answer.code !== 'INVALID' ? undefined : (answer?.message ?? '')),
+});

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type { SendEmailToTheCompanyMutation, SendEmailToTheCompanyMutationVariables } from '@/api/types.generated';
 
 export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<
@@ -33,4 +33,7 @@ export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<
   }
 `;
 
-export const useSendEmailMutation = mutationHook(SEND_EMAIL_TO_COMPANY_MUTATION, { carriesFile: true });
+export const useSendEmailMutation = mutationHook(SEND_EMAIL_TO_COMPANY_MUTATION, {
+  carriesFile: true,
+  refusal: anyAnswer,
+});

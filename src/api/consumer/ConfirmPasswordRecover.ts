@@ -1,6 +1,6 @@
 import { gql } from '@/client/gql';
 import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
 export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
@@ -16,5 +16,7 @@ export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, {
   secret: true,
+  isForStrangers: true,
+  refusal: anyAnswer,
   trace: tracePassword({ confirmPasswordRecover: passwordSet }),
 });

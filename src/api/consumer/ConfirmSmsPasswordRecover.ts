@@ -1,6 +1,6 @@
 import { gql } from '@/client/gql';
 import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type {
   ConfirmSmsPasswordRecoverMutation,
   ConfirmSmsPasswordRecoverMutationVariables,
@@ -19,5 +19,7 @@ export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
+  isForStrangers: true,
+  refusal: anyAnswer,
   trace: tracePassword({ confirmSmsPasswordRecover: passwordSet }),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type {
   CreateConsumerDeleteRequestMutation,
   CreateConsumerDeleteRequestMutationVariables,
@@ -16,4 +16,6 @@ export const CREATE_CONSUMER_DELETE_REQUEST_MUTATION: Operation<
   }
 `;
 
-export const useCreateConsumerDeleteRequestMutation = mutationHook(CREATE_CONSUMER_DELETE_REQUEST_MUTATION);
+export const useCreateConsumerDeleteRequestMutation = mutationHook(CREATE_CONSUMER_DELETE_REQUEST_MUTATION, {
+  refusal: anyAnswer,
+});

@@ -20,7 +20,7 @@ export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutat
 
 export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, {
   secret: true,
-  opensSession: true,
+  isForStrangers: true,
   trace:
     ({ data: { documentNo, password } }, client) =>
     async () => {

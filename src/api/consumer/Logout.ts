@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import type { LogoutMutation, LogoutMutationVariables } from '@/api/types.generated';
 
 export const LOGOUT_MUTATION: Operation<LogoutMutation, LogoutMutationVariables> = gql`
@@ -10,4 +10,8 @@ export const LOGOUT_MUTATION: Operation<LogoutMutation, LogoutMutationVariables>
   }
 `;
 
-export const useLogoutMutation = mutationHook(LOGOUT_MUTATION, { secret: true, isBackground: true });
+export const useLogoutMutation = mutationHook(LOGOUT_MUTATION, {
+  secret: true,
+  isBackground: true,
+  refusal: anyAnswer,
+});

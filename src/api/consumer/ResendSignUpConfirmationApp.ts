@@ -18,6 +18,5 @@ export const RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION: Operation<
 `;
 
 export const useResendSignUpConfirmationAppMutation = mutationHook(RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION, {
-  refusal: ({ resendSignUpConfirmationApp: answer }) =>
-    answer?.sent === false ? (answer.errorMessage ?? '') : undefined,
+  refusal: (answer) => (answer && answer.sent !== false ? undefined : (answer?.errorMessage ?? '')),
 });

@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
-import { unlessEmpty } from '@/api/refusal';
 import { SAVED_CONSUMER_FIELDS } from '@/api/selections';
 import type { UpdateConsumerMutation, UpdateConsumerMutationVariables } from '@/api/types.generated';
 
@@ -12,6 +11,4 @@ export const UPDATE_CONSUMER_MUTATION: Operation<UpdateConsumerMutation, UpdateC
   }
 `;
 
-export const useUpdateConsumerMutation = mutationHook(UPDATE_CONSUMER_MUTATION, {
-  refusal: ({ updateConsumer }) => unlessEmpty(updateConsumer),
-});
+export const useUpdateConsumerMutation = mutationHook(UPDATE_CONSUMER_MUTATION);

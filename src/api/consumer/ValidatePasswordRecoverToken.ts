@@ -18,4 +18,5 @@ export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<
 
 export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, {
   secret: true,
+  isForStrangers: true,
 });

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LOGIN_MUTATION } from '@/api/consumer/Login';
 import { LOGOUT_MUTATION } from '@/api/consumer/Logout';
-import { isTransportError, type RequestContext } from '@/client/operations';
+import { outcomeOf, type RequestContext } from '@/client/operations';
 
 /** Finds out whether the back end knows this password: the session that it opens, or undefined. */
 export async function tryLogin(client: ApolloClient, username: string, password: string) {
@@ -13,7 +13,7 @@ export async function tryLogin(client: ApolloClient, username: string, password:
     });
     return data?.login ?? undefined;
   } catch (error) {
-    if (isTransportError(error as Error)) throw error;
+    if (outcomeOf(error) === 'lost') throw error;
     return undefined;
   }
 }

@@ -2,7 +2,6 @@ import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
-import { unlessEmpty } from '@/api/refusal';
 import type {
   AddItemToClubShoppingListsMutation,
   AddItemToClubShoppingListsMutationVariables,
@@ -29,7 +28,8 @@ const countIn = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: stri
   lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => item.name === name).length;
 
 export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
-  refusal: ({ addItemToClubShoppingLists }) => unlessEmpty(addItemToClubShoppingLists),
+  // Some back ends add the item and answer nothing.
+  refusal: () => undefined,
   trace: ({ clubShoppingListIds: ids, name }, client) => {
     const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY });
     if (!before) return undefined;

@@ -3,7 +3,6 @@ import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
 import { newList } from '@/api/lists/newList';
-import { unlessEmpty } from '@/api/refusal';
 import type { CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -24,7 +23,6 @@ export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
 `;
 
 export const useCreateClubShoppingListMutation = mutationHook(CREATE_CLUB_SHOPPING_LIST_MUTATION, {
-  refusal: ({ createClubShoppingList }) => unlessEmpty(createClubShoppingList),
   trace: ({ name }, client) => {
     const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY })?.clubShoppingLists;
     return async () => {

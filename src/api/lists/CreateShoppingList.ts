@@ -3,7 +3,6 @@ import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { newList } from '@/api/lists/newList';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
-import { unlessEmpty } from '@/api/refusal';
 import type { CreateShoppingListMutation, CreateShoppingListMutationVariables } from '@/api/types.generated';
 
 export const CREATE_SHOPPING_LIST_MUTATION: Operation<CreateShoppingListMutation, CreateShoppingListMutationVariables> =
@@ -17,7 +16,6 @@ export const CREATE_SHOPPING_LIST_MUTATION: Operation<CreateShoppingListMutation
   `;
 
 export const useCreateShoppingListMutation = mutationHook(CREATE_SHOPPING_LIST_MUTATION, {
-  refusal: ({ createShoppingList }) => unlessEmpty(createShoppingList),
   trace: ({ name }, client) => {
     const before = client.readQuery({ query: SHOPPING_LISTS_QUERY })?.shoppingLists;
     return async () => {

@@ -1,8 +1,7 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
-import { unlessSaid } from '@/api/refusal';
 import type { DeleteClubShoppingListMutation, DeleteClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const DELETE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -21,7 +20,7 @@ const done: DeleteClubShoppingListMutation = {
 };
 
 export const useDeleteClubShoppingListMutation = mutationHook(DELETE_CLUB_SHOPPING_LIST_MUTATION, {
-  refusal: ({ deleteClubShoppingList }) => unlessSaid('deleted', deleteClubShoppingList?.success),
+  refusal: unlessSaid('deleted'),
   trace:
     ({ deleteClubShoppingListId: deletedId }, client) =>
     async () => {

@@ -1,8 +1,7 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
-import { unlessSaid } from '@/api/refusal';
 import type { DeleteShoppingListMutation, DeleteShoppingListMutationVariables } from '@/api/types.generated';
 
 export const DELETE_SHOPPING_LIST_MUTATION: Operation<DeleteShoppingListMutation, DeleteShoppingListMutationVariables> =
@@ -17,7 +16,7 @@ export const DELETE_SHOPPING_LIST_MUTATION: Operation<DeleteShoppingListMutation
 const done: DeleteShoppingListMutation = { deleteShoppingList: { __typename: 'SuccessResponse', success: 'deleted' } };
 
 export const useDeleteShoppingListMutation = mutationHook(DELETE_SHOPPING_LIST_MUTATION, {
-  refusal: ({ deleteShoppingList }) => unlessSaid('deleted', deleteShoppingList?.success),
+  refusal: unlessSaid('deleted'),
   trace:
     ({ deleteShoppingListId: deletedId }, client) =>
     async () => {

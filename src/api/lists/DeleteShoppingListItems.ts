@@ -1,8 +1,7 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
-import { unlessSaid } from '@/api/refusal';
 import type { DeleteShoppingListItemsMutation, DeleteShoppingListItemsMutationVariables } from '@/api/types.generated';
 
 export const DELETE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
@@ -21,7 +20,7 @@ const done: DeleteShoppingListItemsMutation = {
 };
 
 export const useDeleteShoppingListItemsMutation = mutationHook(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
-  refusal: ({ deleteShoppingListItems }) => unlessSaid('deleted', deleteShoppingListItems?.success),
+  refusal: unlessSaid('deleted'),
   trace:
     ({ shoppingListId, modelIds }, client) =>
     async () => {

@@ -1,6 +1,6 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { SyncItemToShoppingListsMutation, SyncItemToShoppingListsMutationVariables } from '@/api/types.generated';
 
@@ -20,7 +20,7 @@ const done: SyncItemToShoppingListsMutation = {
 };
 
 export const useSyncItemToShoppingListsMutation = mutationHook(SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION, {
-  refusal: ({ syncItemToShoppingLists }) => (syncItemToShoppingLists?.success ? undefined : ''),
+  refusal: anyAnswer,
   trace:
     ({ modelIds, shoppingListIds }, client) =>
     async () => {

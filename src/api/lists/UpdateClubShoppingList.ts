@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
-import { unlessEmpty } from '@/api/refusal';
 import type { UpdateClubShoppingListMutation, UpdateClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -26,5 +25,4 @@ export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
 
 export const useUpdateClubShoppingListMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION, {
   repeatable: true,
-  refusal: ({ updateClubShoppingList }) => unlessEmpty(updateClubShoppingList),
 });

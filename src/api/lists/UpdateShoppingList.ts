@@ -1,7 +1,6 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
-import { unlessSaid } from '@/api/refusal';
 import type { UpdateShoppingListMutation, UpdateShoppingListMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_SHOPPING_LIST_MUTATION: Operation<UpdateShoppingListMutation, UpdateShoppingListMutationVariables> =
@@ -15,6 +14,6 @@ export const UPDATE_SHOPPING_LIST_MUTATION: Operation<UpdateShoppingListMutation
 
 export const useUpdateShoppingListMutation = mutationHook(UPDATE_SHOPPING_LIST_MUTATION, {
   repeatable: true,
-  refusal: ({ updateShoppingList }) => unlessSaid('updated', updateShoppingList?.message),
+  refusal: unlessSaid('updated'),
   makesOld: [SHOPPING_LISTS_QUERY],
 });

@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
-import { unlessEmpty } from '@/api/refusal';
 import type { UpdateShoppingListItemsMutation, UpdateShoppingListItemsMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
@@ -24,5 +23,4 @@ export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
 
 export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
   repeatable: true,
-  refusal: ({ updateShoppingListItems }) => unlessEmpty(updateShoppingListItems),
 });

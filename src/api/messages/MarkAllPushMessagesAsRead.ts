@@ -1,6 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
-import { unlessSaid } from '@/api/refusal';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import type {
   MarkAllPushMessagesAsReadMutation,
   MarkAllPushMessagesAsReadMutationVariables,
@@ -18,6 +17,6 @@ export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<
 `;
 
 export const useMarkAllPushMessagesAsReadMutation = mutationHook(MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION, {
-  refusal: ({ markAllPushMessagesAsRead: answer }) => unlessSaid('marked', answer?.message),
+  refusal: unlessSaid('marked'),
   isBackground: true,
 });

@@ -14,4 +14,7 @@ export const UPDATE_FAVORITE_STATUS_MUTATION: Operation<
   }
 `;
 
-export const useUpdateFavoriteStatusMutation = mutationHook(UPDATE_FAVORITE_STATUS_MUTATION, { repeatable: true });
+export const useUpdateFavoriteStatusMutation = mutationHook(UPDATE_FAVORITE_STATUS_MUTATION, {
+  repeatable: true,
+  refusal: (answer) => (answer?.success ? undefined : ''),
+});

@@ -1,8 +1,7 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { ORDER_DETAILS_QUERY } from '@/api/orders/OrderDetails';
-import { unlessSaid } from '@/api/refusal';
 import type { CancelOrderMutation, CancelOrderMutationVariables } from '@/api/types.generated';
 
 export const CANCEL_ORDER_MUTATION: Operation<CancelOrderMutation, CancelOrderMutationVariables> = gql`
@@ -16,7 +15,7 @@ export const CANCEL_ORDER_MUTATION: Operation<CancelOrderMutation, CancelOrderMu
 const done: CancelOrderMutation = { cancelOrder: { __typename: 'MessageResponse', message: 'success' } };
 
 export const useCancelOrderMutation = mutationHook(CANCEL_ORDER_MUTATION, {
-  refusal: ({ cancelOrder }) => unlessSaid('success', cancelOrder?.message),
+  refusal: unlessSaid('success'),
   trace:
     ({ orderId }, client) =>
     async () => {

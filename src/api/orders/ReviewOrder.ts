@@ -1,8 +1,7 @@
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
 import { ORDER_DETAILS_QUERY } from '@/api/orders/OrderDetails';
-import { unlessSaid } from '@/api/refusal';
 import type { ReviewOrderMutation, ReviewOrderMutationVariables } from '@/api/types.generated';
 
 export const REVIEW_ORDER_MUTATION: Operation<ReviewOrderMutation, ReviewOrderMutationVariables> = gql`
@@ -16,7 +15,7 @@ export const REVIEW_ORDER_MUTATION: Operation<ReviewOrderMutation, ReviewOrderMu
 const done: ReviewOrderMutation = { orderReview: { __typename: 'MessageResponse', message: 'success' } };
 
 export const useReviewOrderMutation = mutationHook(REVIEW_ORDER_MUTATION, {
-  refusal: ({ orderReview }) => unlessSaid('success', orderReview?.message),
+  refusal: unlessSaid('success'),
   trace:
     ({ orderId, grade }, client) =>
     async () => {

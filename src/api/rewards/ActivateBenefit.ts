@@ -22,8 +22,7 @@ export const ACTIVATE_BENEFIT_MUTATION: Operation<ActivateBenefitMutation, Activ
 const TIME_TO_TAKE_EFFECT = 10_000;
 
 export const useActivateBenefitMutation = mutationHook(ACTIVATE_BENEFIT_MUTATION, {
-  refusal: ({ activateBenefitInWallet: answer }) =>
-    answer?.status === 'success' && !answer.error ? undefined : (answer?.message ?? ''),
+  refusal: (answer) => (answer?.status === 'success' && !answer.error ? undefined : (answer?.message ?? '')),
   makesOld: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
   trace: ({ benefitId, active }, client) => {
     let latest: number | undefined;

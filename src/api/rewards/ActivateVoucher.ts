@@ -1,5 +1,4 @@
 import { withEvent } from '@/api/completedEvent';
-import { unlessEmpty } from '@/api/refusal';
 import { ACTIVE_VOUCHER_QUERY } from '@/api/rewards/ActiveVoucher';
 import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
@@ -21,7 +20,6 @@ export const ACTIVATE_VOUCHER_MUTATION: Operation<ActivateVoucherMutation, Activ
 `;
 
 const useOperation = mutationHook(ACTIVATE_VOUCHER_MUTATION, {
-  refusal: ({ activateVoucher }) => unlessEmpty(activateVoucher),
   trace:
     ({ id }, client) =>
     async () => {

@@ -22,7 +22,7 @@ export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<
 `;
 
 export const useAddBenefitToWalletMutation = mutationHook(ADD_BENEFIT_TO_WALLET_MUTATION, {
-  refusal: ({ addBenefitToWallet: answer }) => (answer && !answer.error ? undefined : (answer?.message ?? '')),
+  refusal: (answer) => (answer && !answer.error ? undefined : (answer?.message ?? '')),
   makesOld: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
   trace:
     ({ code }, client) =>

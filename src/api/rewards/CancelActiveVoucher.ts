@@ -1,7 +1,6 @@
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
-import { unlessEmpty } from '@/api/refusal';
 import { ACTIVE_VOUCHER_QUERY } from '@/api/rewards/ActiveVoucher';
 import { askAnew } from '@/client/askAnew';
 import { cacheAccess } from '@/client/cache';
@@ -25,7 +24,6 @@ export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<
 `;
 
 const useOperation = mutationHook(CANCEL_ACTIVE_VOUCHER_MUTATION, {
-  refusal: ({ cancelActiveVoucher }) => unlessEmpty(cancelActiveVoucher),
   trace: (_, client) => {
     const cancelled = cacheAccess.readQuery(ACTIVE_VOUCHER_QUERY)?.activeVoucher ?? null;
     return async () => {

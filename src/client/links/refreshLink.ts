@@ -1,6 +1,6 @@
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, mergeMap } from 'rxjs';
-import { errorList, isTransportError } from '../errors';
+import { errorList, outcomeOf } from '../errors';
 import type { RequestContext } from '../operations';
 
 /**
@@ -20,7 +20,7 @@ export function refreshLink(refresh: () => Promise<void>, authorization: () => s
 
   return new ErrorLink(({ error, operation, forward }) => {
     if (!errorList(error).some(({ extensions }) => extensions?.code === 'invalid_token')) {
-      if (isTransportError(error)) console.log(`[Network error]: ${error}`);
+      if (outcomeOf(error) === 'lost') console.log(`[Network error]: ${error}`);
       return;
     }
     const { token, headers } = operation.getContext() as RequestContext & { headers?: { authorization?: string } };

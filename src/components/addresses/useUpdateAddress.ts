@@ -1,7 +1,7 @@
 import { ADDRESSES_QUERY, useAddressLazyQuery, useUpdateConsumerAddressMutation } from '@/api';
 import type { ConsumerAddressUpdateInput } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { isRefusal, serverMessage, unexpectedText } from '@/client/errors';
+import { outcomeOf, serverMessage, unexpectedText } from '@/client/errors';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -37,7 +37,7 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     const { data } = await update({
       variables: { data: change },
       onError: (error) =>
-        showSnackbar(isRefusal(error) ? tellRefusal(serverMessage(error)) : saveFailure(error), 'danger'),
+        showSnackbar(outcomeOf(error) === 'refused' ? tellRefusal(serverMessage(error)) : saveFailure(error), 'danger'),
     });
     if (!data) return false;
 

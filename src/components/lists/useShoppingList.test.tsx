@@ -38,7 +38,7 @@ test('saving needs a list, and an empty answer is no success', async () => {
   await press('Salvar');
   await told('Selecione pelo menos uma lista', 'warning');
   await fireEvent.press(screen.getByRole('checkbox', { name: /Todos/ }));
-  sandbox.plan({ operation: 'SyncItemToShoppingLists', outcome: 'refuse', message: '' });
+  sandbox.plan({ operation: 'SyncItemToShoppingLists', outcome: 'empty' });
   await press('Salvar');
   await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
   expect(sent('SyncItemToShoppingLists')[0]!.shoppingListIds).toHaveLength(4);

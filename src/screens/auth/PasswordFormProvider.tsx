@@ -5,7 +5,7 @@ import { boolean, object, string } from 'yup';
 import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
 import { useLoginMutation } from '@/api';
-import { errorList, exceptionName } from '@/client/operations';
+import { exceptionName, outcomeOf } from '@/client/operations';
 import { useBiometric } from '@/hooks/useBiometric';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -37,7 +37,7 @@ function useForms() {
       variables: { username, password },
       onError(error) {
         // The back end refuses so short a password without naming the reason.
-        const isTooShort = errorList(error).length > 0 && passwordForm.getValues('password').length <= 4;
+        const isTooShort = outcomeOf(error) !== 'lost' && passwordForm.getValues('password').length <= 4;
         if (exceptionName(error) !== 'InvalidPasswordError' && !isTooShort) {
           return tellUnexpected();
         }

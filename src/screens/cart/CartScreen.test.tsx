@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { press, renderScreen, sandbox, sent, told } from '@/testing/app';
-import { arriveAt, openCart, pressReady } from '@/testing/checkout';
+import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { home, type } from '@/testing/places';
+import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
-test('a cart that failed to load is not shown as empty, and can be asked again', async () => {
+test('a cart that failed to load is not shown as empty, and can be asked again; without any it is empty', async () => {
+  sandbox.do({ action: 'dropEmptyCarts' });
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
   await screen.findByRole('button', { name: 'Tentar novamente' });
@@ -53,6 +55,22 @@ test('a quantity on its way lands before the checkout opens', async () => {
     'AddOrUpdateCartItem',
     'SaveCartDeliveryType',
   ]);
+});
+
+test('the checkout opens only once the delivery type and its region are saved: an empty answer is none', async () => {
+  await openCart({ store: '102', local: { deliveryType: 'DELIVERY', address: home } });
+  for (const [operation, button] of [
+    ['SaveCartDeliveryType', 'Avançar'],
+    ['SaveCartRegion', 'Continuar'],
+  ] as const) {
+    sandbox.plan({ operation, outcome: 'empty' });
+    await pressReady(button);
+    await told(translate('errors.unexpected'), 'danger');
+    expect(shownRoute()?.name).toBe('cart');
+    await pressReady(button);
+    if (operation === 'SaveCartDeliveryType') await choose(/./);
+  }
+  await arriveAt('checkout');
 });
 
 test('a store that delivers by area has the pin confirmed first', async () => {

@@ -5,7 +5,7 @@ import { object, string } from 'yup';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useAddBenefitToWalletMutation } from '@/api';
-import { isOutcomeUnknown, isRefusal } from '@/client/operations';
+import { outcomeOf } from '@/client/operations';
 import { Button } from '@/components/Button/Button';
 import { Input } from '@/components/Input/Input';
 import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
@@ -40,8 +40,9 @@ export function CouponRegister() {
       setState('Success');
     },
     onError(error) {
-      if (isRefusal(error)) count();
-      if (!isOutcomeUnknown(error)) return setState('Fail');
+      const outcome = outcomeOf(error);
+      if (outcome === 'refused') count();
+      if (outcome !== 'lost') return setState('Fail');
       // The code waits for the next press, which finds out what became of it.
       setState('Idle');
       tellUnexpected(error);

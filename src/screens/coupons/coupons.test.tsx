@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { writeTokens } from '@/client/tokens';
-import { goBack, goTo, press, renderScreen, sandbox, sent, stackedRoutes, told } from '@/testing/app';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, stackedRoutes, told } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
@@ -55,6 +55,15 @@ test('a deactivation shows at once, and renews the lists when it has taken effec
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(3));
   expect(sent('CouponStatus').length).toBeGreaterThan(1);
   expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
+});
+
+test('an activation that is refused under an HTTP status has failed at once', async () => {
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
+  sandbox.plan({ operation: 'ActivateBenefit', outcome: 'error', status: 500 });
+  await press('Ativar cupom');
+  await answer('Continuar, quero substituir');
+  await screen.findByText('Deu ruim!');
+  expect(messages()).toEqual([]);
 });
 
 test('a coupon that has not started is refused', async () => {

@@ -6,6 +6,7 @@ import {
   lastPendingOrderReviewDismissReactiveVar,
   selectedStoreIdReactiveVar,
 } from '@/client/local/persistedVariables';
+import { writeTokens } from '@/client/tokens';
 import { overlay } from '@/components/Animation/overlay';
 import {
   goBack,
@@ -20,6 +21,7 @@ import {
   stackedRoutes,
   told,
 } from '@/testing/app';
+import { pressAndGoOn } from '@/testing/places';
 import { comeBack, withAppState } from '@/testing/appState';
 import { translate } from '@/translations';
 
@@ -119,6 +121,23 @@ describe('the details', () => {
     await waitFor(() => expect(stackedRoutes().at(-1)).toBe('tab_menu'));
   });
 
+  test.each([
+    ['the cancellation', { operation: 'CancelOrder', outcome: 'delay', ms: 500 }],
+    ['the look for a lost answer', { operation: 'OrderDetails', outcome: 'delay', ms: 500 }],
+  ] as const)('who logs out during %s leaves no word about it to the next', async (_, slow) => {
+    await details('5821');
+    await press('Solicitar cancelamento');
+    await fireEvent.changeText(await screen.findByLabelText('Motivo do cancelamento'), 'Mudei de ideia');
+    if (slow.operation === 'OrderDetails') sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
+    sandbox.plan(slow);
+    const asked = sent(slow.operation).length;
+    await pressAndGoOn('Enviar');
+    await waitFor(() => expect(sent(slow.operation)).toHaveLength(asked + 1));
+    await act(async () => writeTokens({ token: null, refreshToken: null }));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    expect(messages()).toEqual([]);
+  });
+
   test('two presses reorder once, and open the cart', async () => {
     await details('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
@@ -150,18 +169,14 @@ describe('the details', () => {
     expect(screen.queryByTestId('continue')).toBeNull();
   });
 
-  test('a reorder whose answer was lost is not made again', async () => {
+  test('after a reorder whose answer was lost the question closes, and the shopper is asked to look', async () => {
     await details('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'cut' });
-    // Neither can the cart be had: it's asked before the next try.
-    sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
     await press('Sim');
-    await told(translate('errors.unknown_outcome'), 'danger');
-    await press('Sim');
-    await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
-    expect(sent('AddOrderItemsToCart')).toHaveLength(1);
-    await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+    await told(translate('errors.unconfirmed_addition'), 'warning');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Sim' })).toBeNull());
+    expect(shownRoute()?.name).toBe('order_details');
   });
 
   test('an empty answer to a reorder is a failure: nothing says that the cart has changed', async () => {

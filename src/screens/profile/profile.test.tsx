@@ -62,14 +62,17 @@ test('a deletion ends the kept login at once, and the session with its sheet', a
   expect(stackedRoutes()).not.toContain('auth');
 });
 
-test('a deletion that is pending already leads home, logged in', async () => {
+test.each([
+  ['error', 'Esse usuário já possui um pedido pendente de deleção de conta'],
+  ['empty', translate('errors.unexpected')],
+] as const)('a deletion that is answered by "%s" leads home, logged in', async (outcome, told_) => {
   await keepLogin();
   await renderScreen('my_profile', { as });
   const message = 'This user already has a pending delete data request';
-  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome: 'error', message });
+  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome, message });
   await press('Solicitar exclusão de dados');
   await press('Confirmar');
-  await told('Esse usuário já possui um pedido pendente de deleção de conta', 'danger');
+  await told(told_, 'danger');
   await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([true, true]);
 });
@@ -88,21 +91,40 @@ test('a new password differs from the old one, which is no longer kept', async (
   expect(biometrics.has()).toBe(false);
 });
 
-test('a new password whose answer was lost is tried at the login, which leaves the session alone', async () => {
+async function typeNewPassword() {
   await renderScreen('change_password', { as });
-  const session = readTokens();
   await type('current_password_input', 'sandbox123');
   await type('new_password_input', 'outra-senha');
   await type('confirm_password_input', 'outra-senha');
+}
+
+test('a new password whose answer was lost is tried at the login, which leaves the session alone', async () => {
+  await typeNewPassword();
+  const session = readTokens();
   sandbox.plan({ operation: 'ChangePassword', outcome: 'status', status: 502 });
   await press('Redefinir senha');
-  await told(translate('errors.unexpected'), 'danger');
+  await told(translate('errors.unknown_outcome'), 'danger');
   expect([sent('Login').length, sent('Logout').length]).toEqual([2, 0]);
 
   sandbox.plan({ operation: 'ChangePassword', outcome: 'cut' });
   await press('Redefinir senha');
   await told('Senha alterada com sucesso.', 'success');
   expect(readTokens()).toEqual(session);
-  // The login that only checked the password has been closed.
-  await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([3, 1]));
+  // Once before it was sent again, and once after. The login that only checked the password has been closed.
+  await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([4, 1]));
+});
+
+test('a wrong password is told under any HTTP status, and an empty answer is no new password', async () => {
+  await typeNewPassword();
+  sandbox.plan({ operation: 'ChangePassword', outcome: 'error', name: 'PasswordNotMatchError', status: 400 });
+  // Were it asked now, the login would refuse the new one under the same status.
+  sandbox.plan({ operation: 'Login', outcome: 'error', name: 'InvalidPasswordError', status: 400 });
+  await press('Redefinir senha');
+  await screen.findByText('Senha atual incorreta.');
+
+  await type('current_password_input', 'sandbox123');
+  sandbox.plan({ operation: 'ChangePassword', outcome: 'empty' });
+  await press('Redefinir senha');
+  await told(translate('errors.unexpected'), 'danger');
+  expect(shownRoute()?.name).toBe('change_password');
 });

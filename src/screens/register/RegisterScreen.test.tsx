@@ -62,12 +62,16 @@ test('an account is sent whole, once its owner has shown up; its login is kept i
   expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
 });
 
-test('an account whose answer was lost is found at the login, if need be at the next press', async () => {
+test.each([
+  ['the login is too busy to tell', { outcome: 'cut' }, { operation: 'Login', outcome: 'status', status: 502 }],
+  ['it is opened only after that', { outcome: 'linger', ms: 1000 }, undefined],
+] as const)('an account whose answer was lost is found at the next press: %s', async (_, plan, login) => {
   await reachPassword();
-  sandbox.plan({ operation: 'CreateUser', outcome: 'cut' });
-  sandbox.plan({ operation: 'Login', outcome: 'status', status: 502 });
+  sandbox.plan({ operation: 'CreateUser', ...plan });
+  if (login) sandbox.plan(login);
   await finish();
   await told(translate('errors.unknown_outcome'), 'danger');
+  await new Promise((resolve) => setTimeout(resolve, 1000));
   await press('Finalizar');
   await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
   expect([readTokens().token, sent('CreateUser').length]).toEqual([expect.any(String), 1]);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
-import { failureText } from '@/client/errors';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -23,11 +22,16 @@ interface ProductChangesProps {
 export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: ProductChangesProps) {
   const { cartData } = useCart();
   const { favoriteStore, handleChangeFavoriteStore, onChangeTargetDeliveryTypeVariables } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { tellFailure } = useSnackBar();
   const { data, loading } = useGetAllStoresQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
-  const [changeCartStore] = useChangeCartStoreMutation({ onError: () => {} });
   // A server that keeps failing must not lock the app behind this sheet.
   const [hasFailed, setHasFailed] = useState(false);
+  const [changeCartStore] = useChangeCartStoreMutation({
+    onError(error) {
+      setHasFailed(true);
+      tellFailure(error);
+    },
+  });
   if (hasFailed && !isOpen) setHasFailed(false);
 
   const storeId = favoriteStore?.ecommerceId ?? '';
@@ -35,12 +39,8 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   const isExpiredCart = storeId === cartData?.storeId || (!loading && !cartStore);
 
   const [confirm, isConfirming] = useSingleRun(async () => {
-    const { data, error } = await changeCartStore({ variables: { storeId } });
-    const message = data?.changeCartStore?.message;
-    if (message === 'success') return onConfirmed();
-    if (!data && !error) return;
-    setHasFailed(true);
-    showSnackbar(failureText(error, message), 'danger');
+    const { data } = await changeCartStore({ variables: { storeId } });
+    if (data) onConfirmed();
   });
   const returnToCartStore = () => {
     if (!cartStore) return;

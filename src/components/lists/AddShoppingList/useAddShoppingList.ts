@@ -7,7 +7,7 @@ import {
   useUpdateClubShoppingListMutation,
   useUpdateShoppingListMutation,
 } from '@/api';
-import { isOutcomeUnknown, isRefusal } from '@/client/errors';
+import { outcomeOf } from '@/client/errors';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { useIsMounted } from '@/utils/useIsMounted';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -44,10 +44,11 @@ export function useAddShoppingList(props: AddShoppingListProps) {
   const close = () => isShown() && handleCloseBottomSheet();
 
   const onError = (error: ErrorLike) => {
+    const outcome = outcomeOf(error);
     // Another name may do, and the same one is looked for before it's sent again.
-    if (isRefusal(error)) return tellUnexpected(error);
+    if (outcome === 'refused') return tellUnexpected(error);
     warnUnexpected(error);
-    if (!isOutcomeUnknown(error)) close();
+    if (outcome !== 'lost') close();
   };
   const onSaved = () => {
     showSnackbar(translate('screen.shopping_lists.validation.success_to_create'), 'success');

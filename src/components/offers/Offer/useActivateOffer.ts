@@ -8,19 +8,14 @@ import { changeOffers } from './records';
 /** Shows the offer as activated at once; a refusal takes that back and says so. Without a login it leads there. */
 export function useActivateOffer({ id, activated, activated_at }: OfferRecord, onActivate?: () => void) {
   const { tellUnexpected } = useSnackBar();
-  const [activateSale] = useActivateSaleMutation({
-    onCompleted: ({ activateSale: isAccepted }) => isAccepted || tellUnexpected(),
-    onError: tellUnexpected,
-  });
+  const [activateSale] = useActivateSaleMutation({ onError: tellUnexpected });
 
   const activate = useLoggedinAction(() => {
     const changes = { activated: true, activated_at: new Date().toISOString() };
     const hide = showPending([id], changes);
     void activateSale({
       variables: { id },
-      update: (cache, { data }) => {
-        if (data?.activateSale) changeOffers(cache, [id], changes);
-      },
+      update: (cache) => changeOffers(cache, [id], changes),
     }).finally(hide);
     onActivate?.();
   });

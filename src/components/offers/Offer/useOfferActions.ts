@@ -25,7 +25,7 @@ export function useOfferActions(offer: OfferRecord) {
       context: { debounceKey: `updateFavoriteStatus-${groupId || sku || id}` },
       update: (cache, { data }) => {
         const answer = data?.updateProductFavoriteStatus;
-        if (answer?.success) changeOffers(cache, offersOfProduct(offer), { favorited: answer.favorited });
+        if (answer) changeOffers(cache, offersOfProduct(offer), { favorited: answer.favorited });
       },
     }).finally(hide);
   };

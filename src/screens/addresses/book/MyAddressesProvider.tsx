@@ -30,7 +30,13 @@ function useAddressBook() {
     onError: tellFailure,
   });
   const updateAddress = useUpdateAddress((message) => message || translate('errors.unexpected'));
-  const [deleteAddress] = useDeleteConsumerAddressMutation();
+  const [deleteAddress] = useDeleteConsumerAddressMutation({
+    onError(error) {
+      const isLast = exceptionName(error) === 'InvalidDeletionAddressError';
+      showSnackbar(translate(isLast ? 'screen.my_addresses.delete_last_address' : 'errors.unexpected'), 'danger');
+      void refetch();
+    },
+  });
   const [wantedMainId, setWantedMainId] = useState<string>();
   const [leavingIds, setLeavingIds] = useState<string[]>([]);
   const [currentAddress, setCurrentAddress] = useState<LocalAddress>();
@@ -70,15 +76,9 @@ function useAddressBook() {
     if (deleting.current.has(id)) return;
     deleting.current.add(id);
     setLeavingIds([...deleting.current]);
-    const { data: answer, error } = await deleteAddress({ variables: { addressId: id }, onError: () => {} });
-    const message = answer?.deleteConsumerAddress?.message;
-    if (message === 'success' || message === 'deleted') {
+    if ((await deleteAddress({ variables: { addressId: id } })).data) {
       forget(id);
       showSnackbar(translate('screen.my_addresses.delete_success'), 'success');
-    } else if (answer || error) {
-      const isLast = exceptionName(error) === 'InvalidDeletionAddressError';
-      showSnackbar(translate(isLast ? 'screen.my_addresses.delete_last_address' : 'errors.unexpected'), 'danger');
-      void refetch();
     }
     deleting.current.delete(id);
     setLeavingIds([...deleting.current]);

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { translate } from '@/translations';
 import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
 import { currentAddress, home, movePinTo, pressAndGoOn, pressTwice, type, typeAddress, work } from '@/testing/places';
 
@@ -73,11 +74,16 @@ test('two presses at once create one address', async () => {
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
-test('an address whose answer was lost stands once', async () => {
+test.each(['cut', 'linger'] as const)('an address whose answer was lost stands once: "%s"', async (outcome) => {
   await renderScreen('address_form', { as, params: { saveOnCache: true, origin: 'configuration' } });
   await typeAddress('13570120', '7');
-  sandbox.plan({ operation: 'CreateAddress', outcome: 'cut' });
+  sandbox.plan({ operation: 'CreateAddress', outcome, ms: 500 });
   await save();
+  if (outcome === 'linger') {
+    await told(translate('errors.unknown_outcome'), 'danger');
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await save();
+  }
   await opened('more');
   expect(sent('CreateAddress')).toHaveLength(1);
   expect(currentAddress()).toMatchObject({ id: expect.stringMatching(/./), postalCode: '13570120', number: '7' });

@@ -99,6 +99,52 @@ test.each([
   expect([readTokens().token, messages()]).toEqual([expect.any(String), []]);
 });
 
+test('a new password that is set only after its answer was lost logs in at the next press', async () => {
+  only('sms');
+  await renderScreen('auth');
+  await forget('11122233396');
+  await type('recoveyMethodInput', '19955501001');
+  await press('Avançar e receber o código');
+  await enterCode();
+  await type('newPasswordFormInput', 'outra-senha');
+  await type('enterAgainNewPasswordFormInput', 'outra-senha');
+  sandbox.plan({ operation: 'ConfirmSmsPasswordRecover', outcome: 'linger', ms: 500 });
+  await press('Confirmar a senha nova');
+  await told(translate('errors.unknown_outcome'), 'danger');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await press('Confirmar a senha nova');
+  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  expect(sent('ConfirmSmsPasswordRecover')).toHaveLength(1);
+});
+
+test('a reason is told also where the back end calls it "not logged in"', async () => {
+  only('sms');
+  await renderScreen('auth');
+  await forget('11122233396');
+  const refuse = (operation: string, reason: { message?: string; name?: string } = {}) =>
+    sandbox.plan({ operation, outcome: 'error', code: 'UNAUTHENTICATED', ...reason });
+
+  refuse('RequestSmsPasswordRecover', { message: 'Consumer not found' });
+  await type('recoveyMethodInput', '19955501001');
+  await press('Avançar e receber o código');
+  await screen.findByText('O número digitado não corresponde ao cadastrado.');
+  await type('recoveyMethodInput', '19955501001');
+  await press('Avançar e receber o código');
+
+  await screen.findByText(/Enviamos um código/);
+  refuse('ValidateSmsPasswordRecover', { name: 'ExpiredPhoneValidationCodeError' });
+  await type('recoveryTokenInput', newestCode());
+  await screen.findByText(/^O código digitado expirou/);
+  await type('recoveryTokenInput', '');
+  await enterCode();
+
+  refuse('ConfirmSmsPasswordRecover');
+  await type('newPasswordFormInput', 'outra-senha');
+  await type('enterAgainNewPasswordFormInput', 'outra-senha');
+  await press('Confirmar a senha nova');
+  await told(translate('errors.unexpected'), 'danger');
+});
+
 test('two quick presses ask for one code, and spend it once', async () => {
   only('sms');
   await renderScreen('auth');

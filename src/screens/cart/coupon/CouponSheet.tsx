@@ -2,7 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { object, string } from 'yup';
-import { failureText, isTransportError, serverMessage } from '@/client/errors';
+import { failureText, outcomeOf, serverMessage } from '@/client/errors';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
@@ -33,7 +33,8 @@ export function CouponSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () 
 
   const tellRefusal = (error: Error) => {
     const invalid = translate('screen.cart.invalid_coupon', { store: favoriteStore?.name ?? '' });
-    setError('coupon', { message: isTransportError(error) ? failureText(error) : (serverMessage(error) ?? invalid) });
+    const isLost = outcomeOf(error) === 'lost';
+    setError('coupon', { message: isLost ? failureText(error) : (serverMessage(error) ?? invalid) });
   };
   const apply = handleSubmit(({ coupon }) => run(() => onCartCouponChanged(coupon).then(onClose, tellRefusal)));
   const remove = () =>

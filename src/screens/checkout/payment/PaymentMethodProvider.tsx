@@ -6,7 +6,6 @@ import {
   useSaveCartOnlinePaymentMethodMutation,
 } from '@/api';
 import type { AllPaymentMethodsQuery } from '@/api/types.generated';
-import { failureText } from '@/client/errors';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
@@ -54,7 +53,7 @@ function usePaymentStep() {
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
   const { back } = useNavigator();
   const { advanceTo } = useCheckoutRoad();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellFailure } = useSnackBar();
   const [state, merge] = useCustomState<PaymentMethodState>({});
   const { methods, sheet } = state;
   useServerTotal();
@@ -77,35 +76,28 @@ function usePaymentStep() {
   };
   useOnFocus(() => void (storeId && loadMethods()), [storeId]);
 
-  const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ onError: () => {} });
-  const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ onError: () => {} });
-  const send = async (choice: Choice) => {
-    if ('online' in choice) {
-      const answer = await saveOnline({ variables: { storeId, paymentMethodId: choice.online.id } });
-      return { ...answer, message: answer.data?.saveCartOnlinePaymentMethod?.message };
-    }
+  const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ onError: tellFailure });
+  const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ onError: tellFailure });
+  const send = (choice: Choice) => {
+    if ('online' in choice) return saveOnline({ variables: { storeId, paymentMethodId: choice.online.id } });
     const { offline, changeFor = 0 } = choice;
-    const answer = await saveOffline({ variables: { storeId, paymentMethodId: offline.id, changeFor } });
-    return { ...answer, message: answer.data?.saveCartOfflinePaymentMethod?.message };
+    return saveOffline({ variables: { storeId, paymentMethodId: offline.id, changeFor } });
   };
 
   // A sheet stays until its method is saved: a failure takes nothing that was typed in it.
   const [payWith, isSaving] = useSingleRun(async (choice: Choice) => {
     merge({ saved: 'online' in choice ? choice.online : choice.offline });
     writeCardRecords('online' in choice ? choice : {});
-    const { data, error, message } = await send(choice);
-    if (message === 'success') await advanceTo('checkout_summary', closeSheets);
-    else if (data || error) showSnackbar(failureText(error, message), 'danger');
+    const { data } = await send(choice);
+    if (data) await advanceTo('checkout_summary', closeSheets);
   });
 
-  const [removeCard] = useRemoveConsumerCardMutation({ onError: () => {} });
+  const [removeCard] = useRemoveConsumerCardMutation({ onError: tellFailure });
   const [onConfirmSavedCardDeletion, isDeleting] = useSingleRun(async () => {
     const tokenCreditCardId = state.savedCard?.id ?? '';
-    const { data, error } = await removeCard({ variables: { storeId, tokenCreditCardId } });
-    const message = data?.removeConsumerCard?.message;
+    const { data } = await removeCard({ variables: { storeId, tokenCreditCardId } });
     closeSheets();
-    if (message !== 'success' && message !== 'deleted')
-      return (data || error) && showSnackbar(failureText(error, message), 'danger');
+    if (!data) return;
     merge({
       methods: methods && { ...methods, savedCards: methods.savedCards.filter(({ id }) => id !== tokenCreditCardId) },
     });

@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import { useRef, useState, type PropsWithChildren } from 'react';
 import {
   useDeliveryScheduleQuery,
@@ -91,7 +92,7 @@ function useScheduleStep() {
   const { cartData, refetchCart } = useCart();
   const { favoriteStore, favoriteDeliveryType, consumerData, addressData } = useConsumer();
   const { advanceTo } = useCheckoutRoad();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, tellFailure } = useSnackBar();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const storeId = favoriteStore?.ecommerceId ?? '';
   const addressId = addressData?.id ?? '';
@@ -108,26 +109,22 @@ function useScheduleStep() {
     .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
     .find(({ id, disabled }) => id === state.timeRangeId && !disabled);
 
-  const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError: () => {} });
-  const [savePickUp] = useSaveCartPickupScheduleMutation({ onError: () => {} });
-  const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: () => {} });
+  const onError = (error: ErrorLike) => showSnackbar(failureText(error), 'warning');
+  const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError });
+  const [savePickUp] = useSaveCartPickupScheduleMutation({ onError });
+  const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: tellFailure });
 
   const [onSaveCartDeliverySchedule, isSaving] = useSingleRun(async () => {
     if (!option || !scheduleTimeSelected) return;
     const choice = { storeId, timeRangeId: scheduleTimeSelected.id, receiverName: state.receiverName };
-    const { data, error } = isDelivery
+    const { data } = isDelivery
       ? await saveDelivery({ variables: { ...choice, addressId, deliveryScheduleItemId: option.id } })
       : await savePickUp({ variables: choice });
-    const message =
-      data && ('saveCartPickUpSchedule' in data ? data.saveCartPickUpSchedule : data.saveCartDeliverySchedule)?.message;
-    if (message === 'success') await advanceTo('checkout_payment_method');
-    else if (data || error) showSnackbar(failureText(error, message), 'warning');
+    if (data) await advanceTo('checkout_payment_method');
   });
 
   const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
-    const { data, error } = await removeItems({ variables: { storeId } });
-    const message = data?.removeCartInvalidItems?.message;
-    if (message !== 'success') return (data || error) && showSnackbar(failureText(error, message), 'danger');
+    if (!(await removeItems({ variables: { storeId } })).data) return;
     Emitter.emit('onProductChange');
     // With the new total, the schedules are asked for again. If the cart can't be had, the card stays for another try.
     await refetchCart();

@@ -1,5 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
-import { errorList } from '@/client/errors';
+import { errorList, outcomeOf } from '@/client/errors';
 import type { Cart } from '@/state/cart/CartContext';
 import { heldLines, lineUnitPrice } from '@/state/cart/lines';
 import { masks } from '@/utils/masks';
@@ -42,10 +42,11 @@ const steps: Record<string, Step | undefined> = {
 };
 
 /** What a failed order asks for: a step that must be done again, or words for the shopper, perhaps about the card. */
-export function readRefusal(error?: ErrorLike): { step?: Step; message?: string; isAboutCard?: boolean } {
+export function readRefusal(error: ErrorLike): { step?: Step; message?: string; isAboutCard?: boolean } {
   const [first] = errorList(error);
   const code = first?.extensions?.exception?.code;
-  if (!code) return {};
+  // The words of an error without a code aren't for her.
+  if (!code) return { message: outcomeOf(error) === 'refused' ? first?.message : undefined };
   if (steps[code]) return { step: steps[code] };
   return { message: first.message, isAboutCard: first.message.toLowerCase().includes('cartão') };
 }

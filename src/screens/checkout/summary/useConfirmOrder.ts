@@ -6,7 +6,7 @@ import { useFacebook } from '@/analytics/useFacebook';
 import { useCreateCartOrderMutation, useSaveCartRemarksMutation } from '@/api';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { isAnswerLost, serverMessage } from '@/client/errors';
+import { outcomeOf, serverMessage } from '@/client/errors';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { overlay } from '@/components/Animation/overlay';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
@@ -16,8 +16,8 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart, type Cart } from '@/state/cart/CartContext';
 import { removeAllLines, type CartEdit } from '@/state/cart/cartEdits';
-import { cartStore } from '@/state/cart/cartStore';
 import { heldLines } from '@/state/cart/lines';
+import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
@@ -36,7 +36,7 @@ export type Wishes = { remark: string } & Pick<
 >;
 
 /** Notes in the cached cart what the server has done to its own. */
-const noteInCart = (edit: CartEdit) => cartStore.change({ send: async () => edit });
+const noteInCart = (edit: CartEdit) => currentCart()?.change({ send: async () => edit });
 
 function forgetPurchase() {
   cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
@@ -91,15 +91,15 @@ export function useConfirmOrder(wishes: Wishes) {
   };
 
   // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
-  const recover = async (error?: ErrorLike, answered?: string | null) => {
+  const recover = async (error: ErrorLike) => {
     if (!(await askForCart())) return;
     // The cart is still there, but the server may be at work on the order.
-    if (isAnswerLost(error)) {
+    if (outcomeOf(error) === 'lost') {
       isUnsure.current = true;
       return showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
     }
     const { step, message, isAboutCard } = readRefusal(error);
-    tell(message ?? answered);
+    tell(message);
     if (step) reopen(step);
     else if (isAboutCard) back();
   };
@@ -129,8 +129,8 @@ export function useConfirmOrder(wishes: Wishes) {
     if (!(await sendRemark(cart, remark))) return;
     const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, readCardRecords()) };
     const { data, error } = await createOrder({ variables });
-    if (data?.createCartOrder?.message === 'success') await finish(cart, data.createCartOrder);
-    else if (data || error) await recover(error, data?.createCartOrder?.message);
+    if (data?.createCartOrder) await finish(cart, data.createCartOrder);
+    else if (error) await recover(error);
   };
 
   const [onConfirmOrder, isConfirmingOrder] = useSingleRun(async () => {

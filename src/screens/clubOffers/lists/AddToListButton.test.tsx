@@ -77,10 +77,10 @@ test('an ended session is no saved list: she is asked to log in', async () => {
   expect(sent('AddItemToClubShoppingLists')).toHaveLength(1);
 });
 
-test('a lost answer does not put the product into the lists twice', async () => {
+test.each(['cut', 'empty'] as const)('an answer that tells nothing ("%s") is no failure', async (outcome) => {
   await open('ana@example.com');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
-  sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'cut' });
+  sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome });
   await press('Salvar');
   await waitFor(() => expect(screen.queryByTestId('save')).toBeNull());
   expect(messages()).toEqual([]);

@@ -3,7 +3,7 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateBenefitMutation, useBenefitInWalletQuery, useFirstWalletBenefitQuery } from '@/api';
 import type { BenefitInWalletQuery } from '@/api/types.generated';
-import { isOutcomeUnknown } from '@/client/operations';
+import { outcomeOf } from '@/client/operations';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCouponWatch } from '../useCouponWatch';
@@ -53,7 +53,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
           args: { 'coupon id': named?.id, value: named?.value },
         }),
       onError(error) {
-        if (!isOutcomeUnknown(error)) return setState('Fail');
+        if (outcomeOf(error) !== 'lost') return setState('Fail');
         // Where nobody knows what became of it, the next press finds out.
         setState((shown) => (shown === 'Success' ? shown : state));
         tellUnexpected(error);

@@ -2,7 +2,6 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch, type Control } from 'react-hook-form';
 import { useValidateCardMutation } from '@/api';
-import { failureText } from '@/client/errors';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { Button } from '@/components/Button/Button';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
@@ -44,7 +43,7 @@ export function CardFormSheet({
   saving,
 }: CardFormSheetProps) {
   const { favoriteStore } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { tellFailure } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ onError: () => {} });
   const [held] = useState(() => readCardRecords().cardResponse);
   const { control, handleSubmit, setFocus, reset, resetField } = useForm({
@@ -72,8 +71,7 @@ export function CardFormSheet({
     const { data, error } = await validateCard({ variables: { storeId, saveCard, card } });
     // The shopper has given this card up, and may have chosen another way to pay.
     if (opening.current !== askedIn) return;
-    const verdict = data?.validateCartCard;
-    if (error || verdict?.code === 'INVALID') return showSnackbar(failureText(error, verdict?.message), 'danger');
+    if (error) tellFailure(error);
     if (!data) return;
     // The wish was for this card, and has been heard.
     resetField('saveCard');
