@@ -46,7 +46,7 @@ export function startStorm({ below, chance, pick }: Dice) {
     const refusal = happens('refused', 0.1) && pick(isQuery ? refusals.slice(0, -1) : refusals);
     const isLost = happens('lost', 0.1);
     // Whatever else is done so late, no app can know.
-    const isDoneLater = isLong(operation) && happens('doneLater', 0.2);
+    const isDoneLater = isLong(operation) && happens('doneLater', 0.3);
 
     await wait(before + slowness);
     if (!isOnline) throw new TypeError('Network request failed');
