@@ -234,6 +234,11 @@ test.each([
       await arriveAt('checkout_payment_method');
     },
   ],
+  [
+    'that falls below the minimum is told what is missing',
+    ['5001'],
+    () => screen.findByText('Faltam somente R$ 0,01 para atingir o valor mínimo do pedido que é de R$ 50,00'),
+  ],
   ['that is emptied leads home', ['5001', '5010'], () => arriveAt('tab_club_home')],
 ])('in front of the schedules, a cart %s', async (_, soldOut, then) => {
   await openCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
