@@ -101,6 +101,16 @@ test('an order takes what the summary shows, and not what another phone has put 
   await arriveAt('pix');
 });
 
+test('a cart that another phone has ordered leads to her orders', async () => {
+  await reachSummary();
+  const { ask } = await signIn(sandbox, 'ana@example.com');
+  await ask('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+  await pressReady('Finalizar compra');
+  await told(uncertain, 'warning');
+  await arriveAt('orders');
+  expect(sent('CreateCartOrder')).toEqual([]);
+});
+
 test('with no word of order or cart, the next press asks for the cart before it orders', async () => {
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'cut' });
