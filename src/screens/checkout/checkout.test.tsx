@@ -1,6 +1,18 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  settled,
+  shownRoute,
+  stackedRoutes,
+  told,
+} from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { endSession, logInHere } from '@/testing/loginForm';
 import { home, type, work } from '@/testing/places';
@@ -338,6 +350,24 @@ describe('when the session ends', () => {
     await arriveAt('pix');
     const [order] = sandbox.do({ action: 'readOrders' }) as { address: string }[];
     expect(order!.address).toContain(work.street);
+  });
+
+  test.each([
+    ['expiry', 'ana@example.com', 'orders'],
+    ['expiry', 'heitor@example.com', 'checkout_summary'],
+    ['logout', 'ana@example.com', 'checkout_summary'],
+  ] as const)('by %s before the order is answered, %s comes back to "%s"', async (end, username, route) => {
+    sandbox.do({ action: 'fillCart', username, items: { 5001: 2 }, storeId: '9101' });
+    await reachSummary();
+    sandbox.plan({ operation: 'CreateCartOrder', outcome: 'late', ms: 500 });
+    await pressReady('Finalizar compra');
+    await waitFor(() => expect(sent('CreateCartOrder')).toHaveLength(1));
+    await endSession(end);
+    await logInHere(username);
+    if (route === 'orders') await told(uncertain, 'warning');
+    await settled();
+    expect(shownRoute()?.name).toBe(route);
+    if (route !== 'orders') expect(messages()).toEqual([]);
   });
 
   test.each([

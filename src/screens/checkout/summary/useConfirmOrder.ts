@@ -1,4 +1,3 @@
-import type { ErrorLike } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useState } from 'react';
 import { EVENTS } from '@/analytics/events';
@@ -12,6 +11,8 @@ import { overlay } from '@/components/Animation/overlay';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart, type Cart } from '@/state/cart/CartContext';
@@ -56,7 +57,7 @@ export function useConfirmOrder(wishes: Wishes) {
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { getSessionId } = useClearSale();
   const [saveRemarks] = useSaveCartRemarksMutation({ onError: () => {} });
-  const [createOrder] = useCreateCartOrderMutation({ onError: () => {} });
+  const [createOrder, { loading: isAnswerAwaited }] = useCreateCartOrderMutation({ onError: () => {} });
 
   /** The cart as it was sent: it stays on the screen while the server's is emptied. */
   const [sentCart, setSentCart] = useState<Cart>();
@@ -86,7 +87,7 @@ export function useConfirmOrder(wishes: Wishes) {
     return Boolean(data);
   };
 
-  const recover = async (error: ErrorLike) => {
+  const recover = async (error?: unknown) => {
     // The server may still be at work on the order.
     const isLost = outcomeOf(error) === 'lost';
     if (isLost) tellUncertain();
@@ -97,6 +98,16 @@ export function useConfirmOrder(wishes: Wishes) {
     if (step) reopen(step);
     else if (isAboutCard) back();
   };
+
+  // The back end may end her session instead of answering. She hears of it on her return, and nobody else does: another
+  // shopper gets a summary of his own.
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  useOnSessionEnd((end) => setIsUnanswered(end === 'expiry' && isAnswerAwaited));
+  useOnFocus(() => {
+    if (!isUnanswered || !cartData) return;
+    setIsUnanswered(false);
+    void recover();
+  }, [isUnanswered, cartData]);
 
   const finish = async (cart: Cart, { orderId, redirectUrl }: Order) => {
     const id = orderId ?? '';
