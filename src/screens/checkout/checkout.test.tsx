@@ -370,16 +370,15 @@ describe('when the session ends', () => {
     if (route !== 'orders') expect(messages()).toEqual([]);
   });
 
-  test.each([
-    ['ana@example.com', true],
-    ['heitor@example.com', false],
-  ])('%s finds the receipt and the remark of the summary: %s', async (username, isFound) => {
-    sandbox.do({ action: 'fillCart', username, items: { 5001: 2 }, storeId: '9101' });
+  test('the remark is forgotten, by the summary as by the order', async () => {
     await reachSummary();
     await writeRemark('Adicionar observação', 'Portão azul');
     await endSession();
-    await logInHere(username);
-    await screen.findByRole('button', { name: `${isFound ? 'Editar' : 'Adicionar'} observação` });
-    expect(screen.queryByText('Portão azul') !== null).toBe(isFound);
+    await logInHere('ana@example.com');
+    await screen.findByRole('button', { name: 'Adicionar observação' });
+    expect(screen.queryByText('Portão azul')).toBeNull();
+    await pressReady('Finalizar compra');
+    await arriveAt('pix');
+    expect(sent('SaveCartRemarks')).toEqual([]);
   });
 });
