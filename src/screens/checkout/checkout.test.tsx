@@ -337,6 +337,19 @@ describe('when the session ends', () => {
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
   });
 
+  test('the schedules beneath another step are asked for only with a login', async () => {
+    await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+    await pressReady('Avançar');
+    await choose(/08:00 ~ 12:00/);
+    await pressReady('Avançar');
+    await arriveAt('checkout_payment_method');
+    await endSession();
+    await arriveAt('auth');
+    await settled();
+    expect(sent('DeliverySchedule')).toHaveLength(1);
+    expect(messages()).toEqual([]);
+  });
+
   test('the purchase still goes where it was to go', async () => {
     await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
     await pressReady('Avançar');
