@@ -25,7 +25,6 @@ const [ana, bruno] = ['ana@example.com', 'bruno@example.com'];
 /** Bruno buys fish and nothing else, and Ana never does: what lies in the other's cart was pressed by the wrong one. */
 const isFish = (productId: string) => ['6033', '6034', '6035', '6036'].includes(productId);
 let shopper = ana;
-const rice = '5001';
 
 const storeId = '9101';
 const [onlineList, clubList, order] = ['list-1001-1', 'club-list-1001-2', '5820'];
@@ -114,12 +113,14 @@ const addMany = ({ pick }: Dice) =>
 
 /** That app and server agree isn't enough: on a slow network whatever was pressed must be in the cart. */
 async function countRice(dice: Dice, storm: Storm) {
-  const held = async () => (await heldBy(ana)).lines[rice]?.quantity ?? 0;
-  const before = await held();
+  await act(async () => cart.emptyCart());
+  await storm.settle(1000);
+  await shelf.compare();
+
   for (const operation of ['AddOrderItemsToCart', 'AddShoppingListToCart'])
     sandbox.plan({ operation, outcome: 'delay', ms: 1000 + dice.below(2000) });
 
-  const addRice = () => press(screen.getByTestId(`productCard${rice}`, beneath), plus);
+  const addRice = () => press(screen.getByTestId('productCard5001', beneath), plus);
   // Order and list hold one each.
   const [first, then] = [
     [addRice, reorder, addList],
@@ -130,8 +131,8 @@ async function countRice(dice: Dice, storm: Storm) {
     await pause(dice.pick([0, 100, 450]));
   }
   await storm.settle(1000);
-  expect(await held()).toBe(before + 5);
-  await backToShelf();
+  await shelf.compare();
+  expect((await heldBy(ana)).lines['5001']?.quantity).toBe(5);
 }
 
 const shelf: Place = {
@@ -338,7 +339,6 @@ test(
     const hand = dice(seed);
     const storm = startStorm(dice(seed + 1));
     watchSessions(storm);
-    sandbox.do({ action: 'changeProduct', id: rice, patch: { stock: 1000 } });
     sandbox.do({ action: 'dropEmptyCarts' });
     await renderPiece(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
