@@ -4,7 +4,7 @@ import { canUseBiometricAuthentication } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens } from '@/client/tokens';
 import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { home, type, typeAddress } from '@/testing/places';
+import { home, pressAndGoOn, type, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
 const byCpf = { type: 'CPF', username: '52998224725' } as const;
@@ -108,6 +108,22 @@ test('a changed street loses the old coordinates; the way back keeps what was ty
   await finish();
   await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
   expect(sent('CreateUser')[0]).toMatchObject({ data: { addresses: [{ coordinates: { lat: 0, lng: 0 } }] } });
+});
+
+test('a number that is corrected while the map is being looked up is the one that is sent', async () => {
+  sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+  await renderScreen('register', { params: byCpf });
+  await typePerson();
+  await press('Avançar');
+  await typeAddress('13570120', '7');
+  sandbox.plan({ operation: 'AppGeocode', outcome: 'delay', ms: 500 });
+  await pressAndGoOn('Avançar');
+  await type('Número', '9');
+  await press('Confirmar endereço');
+  await press('Confirmar endereço');
+  await finish();
+  await waitFor(() => expect(sent('CreateUser')).toMatchObject([{ data: { addresses: [{ number: '9' }] } }]));
+  expect(sent('AppGeocode').map(({ appGeocodeInput }) => appGeocodeInput.address.number)).toEqual(['7', '9']);
 });
 
 test('the map opens only for an address that was found', async () => {
