@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
 import { canUseBiometricAuthentication } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
-import { readTokens } from '@/client/tokens';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { readTokens, writeTokens } from '@/client/tokens';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { askLogin } from '@/testing/logIn';
 import { home, pressAndGoOn, type, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
@@ -77,14 +78,36 @@ test.each([
   expect([readTokens().token, sent('CreateUser').length]).toEqual([expect.any(String), 1]);
 });
 
-test('whoever leaves while the account is being opened is not logged in', async () => {
-  await reachPassword();
-  sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
-  await finish();
-  await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
-  await goTo('contact_us');
-  await new Promise((resolve) => setTimeout(resolve, 800));
-  expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'contact_us']);
+describe('while the account is being opened', () => {
+  beforeEach(async () => {
+    await reachPassword();
+    sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
+    await finish();
+    await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
+  });
+  const answered = () => new Promise((resolve) => setTimeout(resolve, 800));
+
+  test('whoever leaves is not logged in', async () => {
+    await goBack();
+    await answered();
+    expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'more']);
+  });
+
+  test('whoever opens something else is logged in there, and comes back to the home', async () => {
+    await goTo('contact_us');
+    await waitFor(() => expect(readTokens().token).toBeTruthy());
+    expect(shownRoute()?.name).toBe('contact_us');
+    await goBack();
+    await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
+  });
+
+  test('whoever logs in elsewhere stays logged in', async () => {
+    const login = await askLogin();
+    await goTo('contact_us');
+    await act(async () => writeTokens({ token: login[0], refreshToken: login[1] }));
+    await answered();
+    expect(readTokens().token).toBe(login[0]);
+  });
 });
 
 test('a changed street loses the old coordinates; the way back keeps what was typed, but no agreement', async () => {
