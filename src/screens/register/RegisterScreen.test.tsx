@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
-import { canUseBiometricAuthentication } from 'expo-secure-store';
+import { canUseBiometricAuthentication, setItemAsync } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens, writeTokens } from '@/client/tokens';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { askLogin } from '@/testing/logIn';
 import { home, pressAndGoOn, type, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
@@ -61,6 +61,18 @@ test('an account is sent whole, once its owner has shown up; its login is kept i
   });
   expect(data.addresses[0]).not.toHaveProperty('id');
   expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
+});
+
+test.each([
+  ['can not be kept is told', 'ERR_KEY_STORE', [{ message: translate('errors.unexpected'), kind: 'danger' }]],
+  ['Android asks a finger for, and gets none, is not', 'ERR_AUTHENTICATION', []],
+])('a login that %s; neither opens an account', async (_, code, expected) => {
+  jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
+  await reachPassword();
+  jest.mocked(setItemAsync).mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  await finish();
+  await settled();
+  expect([messages(), sent('CreateUser')]).toEqual([expected, []]);
 });
 
 test.each([
