@@ -5,7 +5,7 @@ import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
-import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
+import { messages, renderPiece, sandbox, sent, settled, shownRoute, told, type Visitor } from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
 import { useCart, type CartContextValue } from './CartContext';
@@ -169,6 +169,21 @@ test('a tap beside a combo or a list on its way to the cart adds to what that br
   await fresh();
   await landed();
   expect(held()).toEqual([['5001', 3]]);
+});
+
+test('a cart that could wait for the end of the start is asked for only if it’s still the one on the screen', async () => {
+  // The start's rush lasts as long as this.
+  sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
+  await shop();
+  const changeTo = (id: string) => act(async () => consumer.handleChangeFavoriteStore({ id }));
+  await changeTo('102');
+  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
+  // By now there's a copy of both.
+  await changeTo('101');
+  await changeTo('102');
+  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
+  await settled();
+  expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9102', '9102']);
 });
 
 test('a tap that is answered after a change of store is in the new store’s cart', async () => {
