@@ -5,7 +5,7 @@ import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
-import { messages, renderPiece, sandbox, sent, settled, shownRoute, told, type Visitor } from '@/testing/app';
+import { goTo, messages, renderPiece, sandbox, sent, settled, shownRoute, told, type Visitor } from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
 import { useCart, type CartContextValue } from './CartContext';
@@ -171,19 +171,46 @@ test('a tap beside a combo or a list on its way to the cart adds to what that br
   expect(held()).toEqual([['5001', 3]]);
 });
 
-test('a cart that could wait for the end of the start is asked for only if it’s still the one on the screen', async () => {
-  // The start's rush lasts as long as this.
-  sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
-  await shop();
+describe('in the club, while the first screen loads, a cart with a copy from before', () => {
   const changeTo = (id: string) => act(async () => consumer.handleChangeFavoriteStore({ id }));
-  await changeTo('102');
-  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
-  // By now there's a copy of both.
-  await changeTo('101');
-  await changeTo('102');
-  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
-  await settled();
-  expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9102', '9102']);
+  const comes = (storeId: string) => waitFor(() => expect(cart.cartData?.storeId).toBe(storeId));
+
+  beforeEach(async () => {
+    // The start's rush lasts as long as this.
+    sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
+    await shop();
+    await changeTo('102');
+    await comes('9102');
+    await changeTo('101');
+  });
+
+  test('is asked for later, if it’s still the one on the screen', async () => {
+    await changeTo('102');
+    await comes('9102');
+    await settled();
+    expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9102', '9102']);
+  });
+
+  test('comes at once when the shopper opens it', async () => {
+    await goTo('cart');
+    await comes('9101');
+    expect(sent('TrackUser')).toEqual([]);
+  });
+});
+
+test('a cart that failed to come after a combo or a list is asked for again when the shopper opens it', async () => {
+  await shop();
+  const { ask } = await signIn(sandbox, as);
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await act(() =>
+    addition.putIntoCart(() =>
+      ask('mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }'),
+    ),
+  );
+  await told(translate('screen.cart.error_get_cart'));
+  expect(held()).toEqual([]);
+  await goTo('cart');
+  await waitFor(() => expect(held()).toEqual([['5001', 2]]));
 });
 
 test('a tap that is answered after a change of store is in the new store’s cart', async () => {
