@@ -66,12 +66,7 @@ class OpenCart {
     private request: () => Promise<Answer<CartQuery>>,
     private onAnswer: (answer: Answer<CartQuery>) => void,
   ) {
-    this.stopWatching = cache.watch({
-      ...this.saved,
-      query: cache.transformDocument(CART_QUERY),
-      optimistic: true,
-      callback: () => this.publish(),
-    });
+    this.stopWatching = cache.watch({ ...this.saved, optimistic: false, callback: () => this.publish() });
     shopperChanges.pipe(take(1)).subscribe(() => {
       this.isClosed = true;
       this.changes = [];
