@@ -5,7 +5,18 @@ import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
-import { goTo, messages, renderPiece, sandbox, sent, settled, shownRoute, told, type Visitor } from '@/testing/app';
+import {
+  goTo,
+  messages,
+  press,
+  renderPiece,
+  sandbox,
+  sent,
+  settled,
+  shownRoute,
+  told,
+  type Visitor,
+} from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
 import { useCart, type CartContextValue } from './CartContext';
@@ -78,6 +89,16 @@ test('quick taps show at once, are one request, and add up as the back end does'
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
   expect(sent('Cart')).toHaveLength(1);
   expect(await fresh()).toMatchObject(provisional);
+});
+
+test('the first product of a shopper without a cart begins one, with the back end’s fee, that can be bought', async () => {
+  sandbox.do({ action: 'dropEmptyCarts' });
+  await shop();
+  await plus(rice);
+  await waitFor(() => expect(sums()).toEqual({ quantityOfItems: 1, cartTotalValue: 27.9, subTotal: 28.46 }));
+  await goTo('cart');
+  await press('Avançar');
+  await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
 });
 
 test('a slow answer neither doubles its line nor hides a quicker one, and a minus behind it takes the line out', async () => {
