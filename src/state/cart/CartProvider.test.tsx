@@ -244,6 +244,17 @@ test('a tap that is answered after a change of store is in the new store’s car
   await waitFor(() => expect(held()).toEqual([['5001', 1]]));
 });
 
+test('a cart that was left is not asked for again: its store would take the shopper’s goods back', async () => {
+  await shop();
+  slowly('Cart', 500);
+  await act(async () => void cart.refetchCart());
+  await act(async () => void cart.refetchCart());
+  await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
+  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9101', '9102']);
+});
+
 test('a tap is told and taken back while the cart can’t be had', async () => {
   sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
   await open();

@@ -120,7 +120,7 @@ class OpenCart {
     do {
       this.isOutdated = false;
       answer = await this.request();
-    } while (this.isOutdated && !this.isClosed);
+    } while (this.isOutdated && current === this);
     this.question = undefined;
     if (this.isClosed) return undefined;
 
