@@ -21,7 +21,8 @@ export function ShoppingListDetails() {
 }
 
 function Entries({ id, storeId }: { id: string; storeId: string }) {
-  const lists = useShoppingListsQuery({ skip: !useConsumer().isLoggedIn }).data?.shoppingLists;
+  const lists = useShoppingListsQuery({ skip: !useConsumer().isLoggedIn, fetchPolicy: 'cache-first' }).data
+    ?.shoppingLists;
   const name = lists?.find((list) => list.id === id)?.name ?? '';
   const { items, toggleCheckItem, onDeleteShoppingListItem, ...list } = useShoppingListDetails(id, storeId);
   return (
