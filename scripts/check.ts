@@ -3,6 +3,7 @@ import { main, runQuietly } from './commands';
 const checks = {
   types: 'tsc --noEmit --incremental --tsBuildInfoFile node_modules/.cache/types.tsbuildinfo',
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
+  formatting: 'prettier --check . --log-level warn --cache --cache-location node_modules/.cache/formatting',
   'import cycles': 'tsx scripts/cycles.ts',
   'missing texts': 'tsx scripts/missing-texts.ts',
   'names in ARCHITECTURE.md': 'tsx scripts/names.ts',

@@ -1,9 +1,20 @@
 // `node scripts/run.mjs <name>`: installs what is missing, then runs scripts/<name>.ts. It needs Node alone.
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
-const installed = 'node_modules/.package-lock.json';
-if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
+/** Compares what the lock file asks for with what npm notes down as installed: a change of branch makes files newer. */
+function isInstalled() {
+  const [wanted, found] = ['package-lock.json', 'node_modules/.package-lock.json'].map((file) =>
+    existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {},
+  );
+  delete wanted['']; // the app itself
+  // What only other systems need is optional, and missing here.
+  return Object.keys({ ...wanted, ...found }).every((path) =>
+    found[path] ? found[path].version === wanted[path]?.version : wanted[path].optional,
+  );
+}
+
+if (!isInstalled()) {
   console.log('Installing packages, once…');
   const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
     stdio: 'inherit',

@@ -1,12 +1,19 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ADDRESSES_QUERY, APP_SALES_QUERY, CART_QUERY, SHOPPING_LIST_DETAILS_QUERY, useProductsListQuery } from '@/api';
+import { shopperChanges } from '@/client/session';
 import { Product } from '@/components/catalogue/Product/Product';
+import { FeaturedComboItem } from '@/components/catalogue/ProductsCarousel/FeaturedComboItem';
+import { snackBarList } from '@/hooks/snackBarList';
+import { useShoppingListsList } from '@/screens/lists/overview/useShoppingListsList';
+import { useReorder } from '@/screens/orders/details/useReorder';
 import { useCart, type Cart, type CartContextValue } from '@/state/cart/CartContext';
 import { heldLines } from '@/state/cart/lines';
-import { goBack, goTo, renderPiece, sandbox, sent } from '@/testing/app';
+import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
+import { goBack, goTo, messages, renderPiece, sandbox, sent, shownRoute } from '@/testing/app';
+import { askLogin } from '@/testing/logIn';
 import { tap } from '@/testing/places';
-import { dice, pause, startStorm, type Dice } from '@/testing/storm';
+import { dice, pause, startStorm, type Dice, type Storm } from '@/testing/storm';
 import { signIn } from '../sandbox/ask';
 
 /* A shopper taps at random through a storm. For a long round: ACTIONS=1000 SEED=7 npx jest nothingLost */
@@ -14,23 +21,41 @@ const actions = Number(process.env.ACTIONS ?? 100);
 const seed = Number(process.env.SEED ?? 1);
 const A_VISIT = 20;
 
-const as = 'ana@example.com';
-const storeId = '9101';
-const [onlineList, clubList] = ['list-1001-1', 'club-list-1001-2'];
+const [ana, bruno] = ['ana@example.com', 'bruno@example.com'];
+/** Bruno buys fish and nothing else, and Ana never does: what lies in the other's cart was pressed by the wrong one. */
+const isFish = (productId: string) => ['6033', '6034', '6035', '6036'].includes(productId);
+let shopper = ana;
 
-const ask = async (...question: Parameters<Awaited<ReturnType<typeof signIn>>['ask']>) =>
-  (await (await signIn(sandbox, as)).ask(...question)).data;
+const storeId = '9101';
+const [onlineList, clubList, order] = ['list-1001-1', 'club-list-1001-2', '5820'];
+
+const askAs = async (username: string, ...question: Parameters<Awaited<ReturnType<typeof signIn>>['ask']>) =>
+  (await (await signIn(sandbox, username)).ask(...question)).data;
+const ask = (...question: Parameters<Awaited<ReturnType<typeof signIn>>['ask']>) => askAs(shopper, ...question);
 
 let cart: CartContextValue;
-const keep = (value: CartContextValue) => void (cart = value);
+let consumer: ConsumerContextValue;
+let whole: { reorder: () => unknown; addShoppingListToCart: (id: string) => unknown };
+const keep = (...values: [typeof cart, typeof consumer, typeof whole]) => void ([cart, consumer, whole] = values);
 
 /** The sandbox's first products are one of each kind: weighed, wholesale, club price, variants, limits. */
 function Shelf() {
-  const value = useCart();
-  useEffect(() => keep(value));
+  const { reorder } = useReorder(order, () => {});
+  const { addShoppingListToCart } = useShoppingListsList(false);
+  const values = [useCart(), useConsumer(), { reorder, addShoppingListToCart }] as const;
+  useEffect(() => keep(...values));
   const { data } = useProductsListQuery({ variables: { storeId, page: 1, pageSize: 400 } });
-  const products = data?.ecommerceProducts?.products.filter(({ id }) => Number(id) <= 5014);
-  return products?.map((product) => <Product key={product.id} product={product} />);
+  const products = data?.ecommerceProducts?.products.filter(({ id }) => Number(id) <= 5014 || isFish(id));
+  return (
+    <>
+      {products?.map((product) => (
+        <Product key={product.id} product={product} />
+      ))}
+      {['combo-1', 'combo-2'].map((id) => (
+        <FeaturedComboItem key={id} comboId={id} combo={{ image: '' }} />
+      ))}
+    </>
+  );
 }
 
 interface Place {
@@ -44,31 +69,54 @@ interface Place {
 }
 
 const cards = () => screen.getAllByTestId(/^productCard\d/);
-const facts = ({ quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon, ...rest }: Cart) => ({
-  ...{ quantityOfItems, cartTotalValue, subTotal, coupon: coupon || '', discount: couponDiscountValue || 0 },
-  lines: Object.fromEntries(
-    heldLines(rest).map(({ product, quantity, price, acceptSimilar, remarks }) => [
-      product.id,
-      { quantity, price, acceptSimilar, remarks: remarks || '' },
-    ]),
-  ),
-});
+/** A shopper without a cart has an empty one. */
+const facts = (held: Cart | null | undefined) => {
+  const { quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon } = held ?? {};
+  return {
+    isKnown: held !== undefined,
+    ...{ quantityOfItems: quantityOfItems || 0, cartTotalValue: cartTotalValue || 0, subTotal: subTotal || 0 },
+    ...{ coupon: coupon || '', discount: couponDiscountValue || 0 },
+    lines: Object.fromEntries(
+      heldLines(held).map(({ product, quantity, price, acceptSimilar, remarks }) => [
+        product.id,
+        { quantity, price, acceptSimilar, remarks: remarks || '' },
+      ]),
+    ),
+  };
+};
+const heldBy = async (username: string) =>
+  facts((await askAs(username, CART_QUERY, { storeId: consumer.favoriteStore!.ecommerceId })).cart);
 
 const askAgain = { Cart: () => act(async () => void cart.refetchCart()) };
+
+async function tapCard({ pick, below, chance }: Dice) {
+  const own = cards().filter(({ props }) => isFish(props.testID.slice('productCard'.length)) === (shopper === bruno));
+  const card = within(pick(own));
+  for (let taps = chance(0.4) ? 2 + below(4) : 1; taps > 0; taps--) {
+    const minus = chance(0.35) && card.queryByTestId('Diminuir quantidade');
+    await fireEvent.press(minus || card.getByTestId('Aumentar quantidade'));
+  }
+}
+
+/** Of these only Ana has any. */
+const addMany = ({ pick }: Dice) =>
+  pick([
+    () => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/))),
+    () => act(async () => void whole.reorder()),
+    () => act(async () => void whole.addShoppingListToCart(onlineList)),
+  ])();
 
 const shelf: Place = {
   askAgain,
   open: () => screen.findAllByTestId(/^productCard\d/),
-  async act({ pick, below, chance }) {
+  async act(dice) {
+    const { pick, below, chance } = dice;
+    // A reorder that's done leads there.
+    if (shownRoute()?.name === 'cart') await goBack();
+    if (shopper === ana && chance(0.15)) return addMany(dice);
+    if (chance(0.05)) return act(async () => consumer.handleChangeFavoriteStore({ id: pick(['101', '102']) }));
     const lines = heldLines(cart.cartData);
-    if (!lines.length || chance(0.7)) {
-      const card = within(pick(cards()));
-      for (let taps = chance(0.4) ? 2 + below(4) : 1; taps > 0; taps--) {
-        const minus = chance(0.35) && card.queryByTestId('Diminuir quantidade');
-        await fireEvent.press(minus || card.getByTestId('Aumentar quantidade'));
-      }
-      return;
-    }
+    if (!lines.length || chance(0.7)) return tapCard(dice);
     const cartItemId = pick(lines).id;
     const change = pick([
       () => cart.removeCartItem({ cartItemId }),
@@ -80,12 +128,15 @@ const shelf: Place = {
     await act(async () => void change());
   },
   async compare() {
-    const onServer = facts((await ask(CART_QUERY, { storeId })).cart);
-    expect(facts(cart.cartData!)).toEqual(onServer);
+    if (shownRoute()?.name === 'cart') await goBack();
+    const onServer = await heldBy(shopper);
+    expect(facts(cart.cartData)).toEqual(onServer);
     for (const card of cards()) {
       const shown = within(card).queryByTestId('Quantidade no carrinho')?.props.accessibilityLabel.split(': ')[1];
       expect(shown).toBe(onServer.lines[card.props.testID.replace('productCard', '')]?.quantity.toString());
     }
+    expect(Object.keys((await heldBy(ana)).lines).filter(isFish)).toEqual([]);
+    expect(Object.keys((await heldBy(bruno)).lines).filter((id) => !isFish(id))).toEqual([]);
   },
 };
 
@@ -128,7 +179,7 @@ const online: Place = {
     const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
     const { items } = (await ask(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
     expectRows(items.flatMap(({ product, checked }: any) => (product ? { name: product.name, checked } : [])));
-    expect(facts(cart.cartData!)).toEqual(facts((await ask(CART_QUERY, { storeId })).cart));
+    expect(facts(cart.cartData)).toEqual(await heldBy(ana));
   },
 };
 
@@ -202,23 +253,65 @@ const book: Place = {
   },
 };
 
+/** What its shopper was told, and what has left the phone, since the last session ended. */
+const since = { told: [] as string[] };
+function watchSessions(storm: Storm) {
+  snackBarList.subscribe(() => since.told.push(...messages().map(({ message }) => message)));
+  shopperChanges.subscribe((change) => {
+    if (change === 'login') return;
+    snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
+    since.told = [];
+    storm.changes.length = 0;
+  });
+}
+
+/** Apart from what the app sends by itself. */
+const isPressed = (change: string) =>
+  !/^(Logout|RefreshAccessToken|AddUserPushToken|RemoveCartCoupon|Save)/.test(change);
+
+/** Changes are on their way when the session ends, and the next shopper is there before they are done. */
+async function changeShopper(next: string, dice: Dice, storm: Storm) {
+  await storm.blow();
+  if (shopper === ana) await addMany(dice);
+  await tapCard(dice);
+  await tapCard(dice);
+  await pause(dice.pick([0, 100, 450]));
+  await dice.pick([
+    () => act(() => consumer.handleLogout()),
+    async () => {
+      sandbox.do({ action: 'endSessions' });
+      await tapCard(dice);
+      await pause(1000);
+    },
+    // Somebody logs in over another's session.
+    () => {},
+  ])();
+  storm.calm();
+  shopper = next;
+  const login = await askLogin(next);
+  await act(() => consumer.handleLogin(...login));
+  await storm.settle(1000);
+  // The next one hasn't pressed anything yet.
+  expect({ told: since.told, changes: storm.changes.filter(isPressed) }).toEqual({ told: [], changes: [] });
+}
+
 test(
   `after ${actions} random actions of seed ${seed} on a bad network, all is as the server has it`,
   async () => {
-    const shopper = dice(seed);
+    const hand = dice(seed);
     const storm = startStorm(dice(seed + 1));
-    await renderPiece(<Shelf />, { as, local: { deliveryType: 'PICK_UP' } });
+    watchSessions(storm);
+    await renderPiece(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
-    for (let visit = 0; visit * A_VISIT < actions; visit++) {
-      const place = [shelf, offers, online, book, club][visit % 5]!;
+    async function visit(place: Place, actions = A_VISIT) {
       await place.open();
-      for (let action = 0; action < A_VISIT; action++) {
+      for (let action = 0; action < actions; action++) {
         await storm.blow();
-        await place.act(shopper);
-        await pause(shopper.pick([0, 0, 100, 450]));
+        await place.act(hand);
+        await pause(hand.pick([0, 0, 100, 450]));
       }
       await storm.settle();
-      if (place.saveOnceMore) await place.saveOnceMore().then(storm.settle);
+      if (place.saveOnceMore) await place.saveOnceMore().then(() => storm.settle());
       const questions = Object.entries(place.askAgain ?? {}).filter(([query]) => storm.unread.has(query));
       for (const [, askAgain] of questions) {
         await askAgain();
@@ -226,6 +319,16 @@ test(
       }
       await place.compare();
       if (place !== shelf) await goBack();
+    }
+
+    for (let visits = 0; visits * A_VISIT < actions; visits++) {
+      const place = [shelf, offers, online, book, club][visits % 5]!;
+      await visit(place);
+      if (place !== shelf) continue;
+      await changeShopper(bruno, hand, storm);
+      sandbox.do({ action: 'dropEmptyCarts' });
+      await visit(shelf, A_VISIT / 2);
+      await changeShopper(ana, hand, storm);
     }
     if (process.env.ACTIONS) console.info(storm.counts);
   },

@@ -56,6 +56,8 @@ const inMonths = (months: number) => format(addMonths(new Date(), months), 'MM/y
 
 export const cartState = () => ({
   carts: [] as Cart[],
+  /** Whether a cart goes with its last product. */
+  dropsEmptyCarts: false,
   savedCards: [
     { id: 'card-1', personId: ids.ana, brand: 'Visa', lastDigits: '4321', expirationDate: inMonths(26) },
     { id: 'card-2', personId: ids.ana, brand: 'Mastercard', lastDigits: '8765', expirationDate: inMonths(-3) },

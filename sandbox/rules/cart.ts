@@ -73,6 +73,11 @@ export const cart: Domain = {
   queries: {
     cart: ({ storeId }: QueryCartArgs, context) => {
       const { cart, changes } = visit(context, storeId);
+      const { state } = context;
+      if (state.dropsEmptyCarts && !cart.lines.length && !changes.length) {
+        state.carts = state.carts.filter((each) => each !== cart);
+        return null;
+      }
       return { ...cartAnswer(context, cart), changedCartItems: changes };
     },
   },

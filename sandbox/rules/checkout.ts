@@ -140,6 +140,8 @@ export const checkout: Domain = {
       );
       state.carts = [...state.carts.filter(({ personId }) => personId !== id), { ...emptyCart(id, storeId), lines }];
     },
+    /** A shopper without products has no cart any more: the app is told null. */
+    dropEmptyCarts: (state) => void (state.dropsEmptyCarts = true),
     /** All orders, the newest first, with their totals in cents. */
     readOrders: (state) => state.orders.map((order) => ({ ...order, total: totalOf(order) })),
   },

@@ -44,9 +44,9 @@ function usePages<Data, Variables extends OperationVariables>(
   options: PaginatedOptions<Data, Variables> = {},
 ): PaginatedResult<Data, Variables> {
   const { variables, onCompleted } = options;
-  /** What to ask next, and of which list. */
+  /** What to ask next, and of which list. `missing` came as null just now. */
   type Place = { next?: Next; of?: Variables };
-  const held = useRef<Place>({});
+  const held = useRef<Place & { missing?: Place }>({});
   const [failed, setFailed] = useState<Place>();
 
   const result = useOperationQuery(document, {
@@ -56,8 +56,8 @@ function usePages<Data, Variables extends OperationVariables>(
     notifyOnNetworkStatusChange: true,
     onCompleted: (data) => {
       const [answer] = Object.values(data as Record<string, Record<string, any> | null>);
+      setFailed(held.current.missing);
       held.current = { next: findNext(answer ?? {}, variables), of: variables };
-      setFailed(undefined);
       onCompleted?.(data);
     },
   });
@@ -67,9 +67,11 @@ function usePages<Data, Variables extends OperationVariables>(
   const fetchNextPage = useCallback(async () => {
     const asked = held.current;
     if (!asked.next || latest.current.isBusy || !equal(asked.of, latest.current.variables)) return;
-    const taken = (held.current = {});
+    const taken: typeof held.current = (held.current = {});
     setFailed(undefined);
-    const { error } = await fetchMore({ variables: asked.next as unknown as Partial<Variables> });
+    const { data, error } = await fetchMore({ variables: asked.next as unknown as Partial<Variables> });
+    // The list stays as it was, which is still to be reported as an answer.
+    if (data && Object.values(data)[0] === null) taken.missing = asked;
     if (!error || held.current !== taken) return;
     held.current = asked;
     setFailed(asked);

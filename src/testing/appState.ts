@@ -3,6 +3,11 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 
+const change = (state: AppStateStatus) => {
+  AppState.currentState = state;
+  listeners.forEach((tell) => tell(state));
+};
+
 /** For the top of a test file: the shopper may leave the app and come back. */
 export function withAppState() {
   beforeEach(() => {
@@ -14,7 +19,10 @@ export function withAppState() {
   });
 }
 
+export const leave = () => change('background');
+
 export const comeBack = () =>
   act(async () => {
-    for (const state of ['background', 'active'] as const) listeners.forEach((tell) => tell(state));
+    leave();
+    change('active');
   });

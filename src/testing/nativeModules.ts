@@ -1,5 +1,8 @@
 /** What phones have and Node lacks, kept in memory. */
 import 'react-native-gesture-handler/jestSetup';
+import { AppState } from 'react-native';
+
+AppState.currentState = 'active';
 
 jest.mock('react-native-mmkv', () => {
   const folders = new Map<string, object>();

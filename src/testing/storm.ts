@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import type { Plan } from '../../sandbox/control';
 import { setOnline } from './network';
 import { sandbox } from './sandbox';
 
@@ -13,29 +14,52 @@ export function dice(seed: number) {
 }
 export type Dice = ReturnType<typeof dice>;
 
+/** How a back end says that it has done nothing. Null in place of the record says so of changes only. */
+const refusals: Omit<Plan, 'operation'>[] = [
+  { outcome: 'error', message: 'Recusado' },
+  { outcome: 'error', message: 'Recusado', status: 400 },
+  { outcome: 'error', message: 'Recusado', status: 500 },
+  { outcome: 'empty' },
+];
+
+/** What puts many products into the cart at once takes the back end its time. */
+const isLong = (operation: string) => /^Add(Combo|OrderItems|ShoppingList)ToCart$/.test(operation);
+
 /** A bad day between app and sandbox: late, lost and refused answers, expired tokens, a network that goes. */
-export function startStorm({ below, chance }: Dice) {
-  const counts = { requests: 0, late: 0, refused: 0, lost: 0, expiries: 0, outages: 0 };
-  const [unread, unheard] = [new Set<string>(), new Set<string>()];
+export function startStorm({ below, chance, pick }: Dice) {
+  const counts = { requests: 0, late: 0, refused: 0, lost: 0, doneLater: 0, expiries: 0, outages: 0 };
+  const [unread, unheard, changes] = [new Set<string>(), new Set<string>(), [] as string[]];
   let [isRaging, isOnline, underWay, lastEnd] = [false, true, 0, 0];
   const happens = (what: keyof typeof counts, share: number) => isRaging && chance(share) && ++counts[what];
-  const maybeLate = () => happens('late', 0.2) && new Promise((resolve) => setTimeout(resolve, below(900)));
+  const wait = (ms: number) => ms && new Promise((resolve) => setTimeout(resolve, ms));
 
   async function carry(input: RequestInfo | URL, init?: RequestInit) {
     const body = String(init?.body);
-    const { operationName: operation, query } = JSON.parse(body);
-    if (query.startsWith('query')) unread.add(operation);
-    await maybeLate();
+    const { operationName: operation, query, variables } = JSON.parse(body);
+    const isQuery = query.startsWith('query');
+    if (isQuery) unread.add(operation);
+    else changes.push(`${operation} ${JSON.stringify(variables)}`);
+
+    // The dice fall when a request leaves: it meets its fate also when the storm has passed by then.
+    const slowness = isRaging && isLong(operation) ? below(3000) : 0;
+    const [before, after] = [happens('late', 0.2) ? below(900) : 0, happens('late', 0.2) ? below(900) : 0];
+    const refusal = happens('refused', 0.1) && pick(isQuery ? refusals.slice(0, -1) : refusals);
+    const isLost = happens('lost', 0.1);
+    // Whatever else is done so late, no app can know.
+    const isDoneLater = isLong(operation) && happens('doneLater', 0.2);
+
+    await wait(before + slowness);
     if (!isOnline) throw new TypeError('Network request failed');
     // A refresh token works once: no app can keep its session when the answer to this is lost.
     if (operation === 'RefreshAccessToken') return sandbox.fetch(input, init);
     // The back end doesn't refuse a repeated request that it has carried out before.
-    if (!unheard.has(body) && happens('refused', 0.1))
-      return Response.json({ data: null, errors: [{ message: 'Recusado' }] });
+    if (refusal && !unheard.has(body)) sandbox.plan({ operation, ...refusal });
+    else if (isDoneLater) sandbox.plan({ operation, outcome: 'linger', ms: 1000 + below(3000) });
     const answer = await sandbox.fetch(input, init);
+    if (refusal && !unheard.has(body)) return answer;
     unheard.add(body);
-    await maybeLate();
-    if (!isOnline || happens('lost', 0.1)) throw new TypeError('Network request failed');
+    await wait(after);
+    if (!isOnline || isLost) throw new TypeError('Network request failed');
     unheard.delete(body);
     unread.delete(operation);
     return answer;
@@ -50,6 +74,8 @@ export function startStorm({ below, chance }: Dice) {
     counts,
     /** Queries whose last request got no answer: the app can't know, and says so. */
     unread,
+    /** Every change that has left the phone. */
+    changes,
     /** Between two actions of the shopper. */
     async blow() {
       isRaging = true;
@@ -59,11 +85,14 @@ export function startStorm({ below, chance }: Dice) {
       await pause(below(1200));
       await setOnline((isOnline = true));
     },
-    /** Until nothing has been asked for so long that no second attempt is left either. */
-    async settle() {
+    /** What has left by now still meets its fate. */
+    calm: () => void (isRaging = false),
+    /** Until nothing has been asked for so long; at first, that no second attempt is left either. */
+    async settle(silence = 5500) {
       isRaging = false;
       lastEnd = Date.now();
-      while (underWay || Date.now() - lastEnd < 5500) await pause(100);
+      while (underWay || Date.now() - lastEnd < silence) await pause(100);
     },
   };
 }
+export type Storm = ReturnType<typeof startStorm>;

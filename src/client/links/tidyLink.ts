@@ -40,7 +40,7 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
     const name = field.name.value;
     const key = field.alias?.value ?? name;
     // By its parent too: the record `appSales` has a list of that name.
-    record[key] ??= promisedLists.has(`${parent}.${name}`) ? [] : null;
+    record[key] ??= promisedLists.has(`${parent}.${name}`) ? [] : name === 'cart' ? { __typename: 'Cart' } : null;
     // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
     if (!field.selectionSet || !record[key]) return;
     if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);

@@ -1,21 +1,24 @@
 import { useAddComboToCartMutation } from '@/api';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
-import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { apartFromTaps } from '@/state/cart/apartFromTaps';
+import { useAddition } from '@/state/cart/useAddition';
+import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate, type TranslationKey } from '@/translations';
 
 /** Puts a whole combo into the cart, after a login: `withWarning` the shopper is asked before she's led there. */
 export function useAddCombo(comboId: string, successText: TranslationKey, withWarning = false) {
-  const [store] = useSelectedStore();
   const { showSnackbar, tellUnexpected } = useSnackBar();
+  const cartToFill = useCartToFill();
+  const { putIntoCart, onError } = useAddition(tellUnexpected);
   const [add] = useAddComboToCartMutation({
-    variables: { addComboToCartId: comboId, storeId: store?.ecommerceId ?? '' },
     onCompleted: () => showSnackbar(translate(successText), 'success'),
-    onError: tellUnexpected,
+    onError,
   });
-  const [addOnce, addingToCart] = useSingleRun(() => apartFromTaps(add));
+  const [addOnce, addingToCart] = useSingleRun(async () => {
+    const storeId = cartToFill()?.storeId;
+    if (storeId) await putIntoCart(() => add({ variables: { addComboToCartId: comboId, storeId } }));
+  });
   const onAddToCart = useLoggedinAction(addOnce, withWarning);
 
   return { onAddToCart: () => void onAddToCart(), addingToCart };

@@ -4,6 +4,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
+import { AppState } from 'react-native';
 import { storage } from '@/platform/storage';
 import type { Location } from './types';
 
@@ -15,18 +16,34 @@ const quietly = { mayShowUserSettingsDialog: false };
 
 const ASKED = 'hasAskedForPosition';
 
-/** The one that is open: whoever else needs the permission waits for the same answer. */
-let question: Promise<unknown> | undefined;
+async function mayAsk() {
+  const { granted, canAskAgain } = await getForegroundPermissionsAsync();
+  // Expo's record of a final refusal comes along in Android's backup, to a new phone that has never asked.
+  return !granted && (canAskAgain || !storage.get(ASKED));
+}
+
+/** An answer may arrive before the shopper is back from the question. */
+const untilBack = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
+/** One for all, and open until she's back: who looks for the position then would ask again, after each refusal anew. */
+let question: Promise<void> | undefined;
 
 export const location: Location = {
   async askPermission(onLeave) {
-    const { granted, canAskAgain } = await getForegroundPermissionsAsync();
-    // Expo's record of a final refusal comes along in Android's backup, to a new phone that has never asked.
-    if (granted || (!canAskAgain && storage.get(ASKED))) return;
-    storage.set(ASKED, 'true');
+    if (!question && !(await mayAsk())) return;
     onLeave();
+    storage.set(ASKED, 'true');
     question ??= requestForegroundPermissionsAsync()
       .catch(() => {})
+      .then(untilBack)
       .finally(() => (question = undefined));
     await question;
   },

@@ -3,7 +3,7 @@ export interface Position {
 }
 
 export interface Location {
-  /** Asks where an answer is still open. `onLeave` runs first if the question takes the shopper out of the app. */
+  /** Asks where an answer is still open. `onLeave` runs before the question, and the promise lasts until she's back. */
   askPermission: (onLeave: () => void) => Promise<void>;
   /** Rejects without a permission. */
   getPosition: () => Promise<Position>;

@@ -7,7 +7,8 @@ import { home, type } from '@/testing/places';
 import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
-test('a cart that failed to load is not shown as empty, and can be asked again', async () => {
+test('a cart that failed to load is not shown as empty, and can be asked again; without any it is empty', async () => {
+  sandbox.do({ action: 'dropEmptyCarts' });
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
   await screen.findByRole('button', { name: 'Tentar novamente' });

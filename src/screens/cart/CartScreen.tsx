@@ -62,10 +62,10 @@ const CartFooter = (props: { show: boolean; onPress: () => void }) => (
 type LinesProps = Pick<ReturnType<typeof useWayDown>, 'listProps'>;
 
 function Lines({ listProps }: LinesProps) {
-  const { cartData, cartError, isCartLoading } = useCart();
+  const { cartData, hasCartFailed } = useCart();
   // By product, since a new line's id changes with the server's answer. As a text, which stays equal while the rows do.
   const rows = JSON.stringify(heldLines(cartData).map(({ product }) => product.id));
-  const status = cartData ? 'held' : cartError && !isCartLoading ? 'failed' : 'awaited';
+  const status = cartData ? 'held' : hasCartFailed ? 'failed' : 'awaited';
   return <LineList listProps={listProps} rows={rows} status={status} />;
 }
 

@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { press, renderScreen, sandbox, sent, settled, stackedRoutes } from '@/testing/app';
+import { Profiler } from 'react';
+import { press, renderPiece, renderScreen, sandbox, sent, settled, stackedRoutes } from '@/testing/app';
 import { pressTwice } from '@/testing/places';
 import { retailerState } from '../../../sandbox/data/retailer';
+import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 
 const offers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
 
@@ -18,12 +20,24 @@ test('a refresh that fails leaves the offers', async () => {
   await offers();
 });
 
-test('an answer that lacks the offers is no empty club', async () => {
+test('an answer that lacks the offers is no empty club, nor is the wait for the next', async () => {
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'empty', times: 3 });
-  await renderScreen('club_home');
+  let isAgain = false;
+  let wasEmpty = false;
+  const look = () => {
+    if (isAgain && screen.queryByText('Sem ofertas disponíveis no momento')) wasEmpty = true;
+  };
+  await renderPiece(
+    <Profiler id="board" onRender={look}>
+      <OffersViewContainer />
+    </Profiler>,
+    { at: 'club_home' },
+  );
+  await screen.findByText('Tentar novamente');
+  isAgain = true;
   await press('Tentar novamente');
   await offers();
-  expect(screen.queryByText('Sem ofertas disponíveis no momento')).toBeNull();
+  expect(wasEmpty).toBe(false);
 });
 
 test('a double tap opens one choice of stores', async () => {

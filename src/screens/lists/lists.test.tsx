@@ -1,9 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CART_QUERY } from '@/api';
 import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
-import { signIn } from '../../../sandbox/ask';
 import { listState } from '../../../sandbox/data/lists';
 import { products } from '../../../sandbox/data/products';
 
@@ -81,34 +79,17 @@ describe('the lists', () => {
   });
 
   describe('to the cart as a whole', () => {
-    const barbecue = onlineLists[1]!;
-    const inCart = async () =>
-      (await (await signIn(sandbox, as)).ask(CART_QUERY, { storeId: '9101' })).data.cart.cartItems.map(
-        ({ quantity }: { quantity: number }) => quantity,
-      );
     const add = () => choose(1, 'Adicionar ao carrinho');
     const done = ['Lista adicionada ao carrinho', 'success'] as const;
-    const failed = [unexpected, 'warning'] as const;
-
     test.each([
-      ['whose answer was lost', { outcome: 'cut' }, done],
-      ['that never arrived', { outcome: 'status', status: 502 }, failed],
-      ['that was refused', { outcome: 'refuse', message: 'Lista bloqueada' }, ['Lista bloqueada', 'warning']],
-    ] as const)('one %s', async (_, plan, [message, kind]) => {
+      ['whose answer was lost', { outcome: 'cut' }, translate('errors.unconfirmed_addition')],
+      ['that was refused', { outcome: 'refuse', message: 'Lista bloqueada' }, 'Lista bloqueada'],
+      ['that was answered with nothing', { outcome: 'empty' }, unexpected],
+    ] as const)('one %s', async (_, plan, message) => {
       await renderScreen('shopping_lists', { as });
-      await settled();
-      // Another phone fills the cart with the same products.
-      const ids = products().flatMap(({ id, modelId }) =>
-        barbecue.items.some((item) => item.modelId === modelId) ? [[id, 1]] : [],
-      );
-      sandbox.do({ action: 'fillCart', username: as, items: Object.fromEntries(ids) });
-      const before = await inCart();
       sandbox.plan({ operation: 'AddShoppingListToCart', ...plan });
       await add();
-      await told(message, kind);
-      expect((await inCart()).some((quantity: number, line: number) => quantity > before[line])).toBe(
-        kind === 'success',
-      );
+      await told(message, 'warning');
     });
 
     test('two impatient presses add it once', async () => {

@@ -169,18 +169,14 @@ describe('the details', () => {
     expect(screen.queryByTestId('continue')).toBeNull();
   });
 
-  test('a reorder whose answer was lost is not made again', async () => {
+  test('after a reorder whose answer was lost the question closes, and the shopper is asked to look', async () => {
     await details('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'cut' });
-    // Neither can the cart be had: it's asked before the next try.
-    sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
     await press('Sim');
-    await told(translate('errors.unknown_outcome'), 'danger');
-    await press('Sim');
-    await told('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
-    expect(sent('AddOrderItemsToCart')).toHaveLength(1);
-    await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+    await told(translate('errors.unconfirmed_addition'), 'warning');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Sim' })).toBeNull());
+    expect(shownRoute()?.name).toBe('order_details');
   });
 
   test('an empty answer to a reorder is a failure: nothing says that the cart has changed', async () => {

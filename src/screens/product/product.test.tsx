@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartDeliveryType } from '@/api';
 import { writeTokens } from '@/client/tokens';
-import { goTo, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { askLogin } from '@/testing/logIn';
 import { translate } from '@/translations';
 import { productIds } from '../../../sandbox/data/products';
@@ -48,45 +48,58 @@ test('a product that fails to come is no product for nothing: it can be asked ag
   await told(translate('errors.product_out_of_stock'), 'danger');
 });
 
-test('a combo is a success only when the back end says so; after a lost answer the cart tells', async () => {
+test('a combo is a success only when the back end says so; after a lost answer the cart shows what is done late', async () => {
   await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'refuse', message: 'Acabou o vinho' });
   await press('Adicionar ao carrinho');
   await told('Acabou o vinho', 'danger');
-  await waitFor(() => expect(screen.getByTestId('Adicionar ao carrinho')).not.toBeBusy());
 
-  sandbox.plan({ operation: 'AddComboToCart', outcome: 'drop' });
-  await press('Adicionar ao carrinho');
-  await told('Combo adicionado ao carrinho com sucesso!', 'success');
-  await screen.findByRole('button', { name: /, 7 itens$/ });
-  expect(sent('AddComboToCart')).toHaveLength(2);
-});
-
-test('a tap on its way is not taken for a combo that never arrived', async () => {
-  await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
-  await settled();
-  await fireEvent.press((await screen.findAllByTestId('Aumentar quantidade'))[0]!);
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'status', status: 502 });
-  // The cart as it was, and as it is once the tap has landed.
-  for (const ms of [0, 1000]) sandbox.plan({ operation: 'Cart', outcome: 'delay', ms });
   await press('Adicionar ao carrinho');
-  await told(translate('errors.unexpected'), 'danger');
+  await told(translate('errors.unconfirmed_addition'), 'warning');
+  await settled();
+  sandbox.do({ action: 'fillCart', username: ana.as, items: { [productIds.plain]: 7 } });
+  await screen.findByRole('button', { name: /, 7 itens$/ });
 });
 
-test('a combo that still waits goes into no other shopper’s cart', async () => {
+test.each([
+  ['a logout', () => writeTokens({ token: null, refreshToken: null })],
+  ['an expired session', () => writeTokens({ token: null, refreshToken: null }, 'expiry')],
+])('after %s, what waited behind a combo is in nobody’s cart, and nobody is told', async (_, end) => {
   await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
   await settled();
-  sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 1000 });
+  sandbox.plan({ operation: 'AddComboToCart', outcome: 'delay', ms: 1000 });
   await press('Adicionar ao carrinho');
-  await waitFor(() => expect(sent('Cart')).toHaveLength(2));
+  await waitFor(() => expect(sent('AddComboToCart')).toHaveLength(1));
+  await fireEvent.press((await screen.findAllByTestId('Aumentar quantidade'))[0]!);
   const [token, refreshToken] = await askLogin('heitor@example.com');
+  // React sees no change: somebody is logged in before and after.
   await act(async () => {
-    writeTokens({ token: null, refreshToken: null });
+    end();
     writeTokens({ token, refreshToken });
   });
-  await new Promise((resolve) => setTimeout(resolve, 1200));
-  expect(sent('AddComboToCart')).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(sent('AddOrUpdateCartItem')).toEqual([]);
+  expect(messages()).toEqual([]);
+  expect(screen.queryByTestId('Diminuir quantidade')).toBeNull();
+
+  await fireEvent.press(screen.getAllByTestId('Aumentar quantidade')[0]!);
+  await screen.findByRole('button', { name: /, 2 itens$/ });
 });
+
+test.each(['product_details', 'combo'] as const)(
+  'from "%s", who has no store yet is led to the choice',
+  async (route) => {
+    await renderScreen(route, {
+      ...ana,
+      store: null,
+      params: { id: { product_details: '5001', combo: 'combo-1' }[route] },
+    });
+    await press('Adicionar ao carrinho');
+    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+    expect(screen.queryByTestId('Quantidade no carrinho')).toBeNull();
+  },
+);
 
 test('a combo that fails to come can be asked again, an unknown one is not found, and adding needs a login', async () => {
   sandbox.plan({ operation: 'Combo', outcome: 'error' });

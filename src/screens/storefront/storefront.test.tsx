@@ -53,10 +53,10 @@ test.each([
 });
 
 test('what the home failed to get is asked for again when the shopper comes back to it', async () => {
-  const operations = ['EcommerceProductCarousels', 'EcommerceBanners', 'DepartmentsCarousel'];
+  const operations = ['EcommerceProductCarousels', 'EcommerceBanners', 'DepartmentsCarousel', 'Cart'];
   jest.spyOn(console, 'error').mockImplementation();
   for (const operation of operations) sandbox.plan({ operation, outcome: 'error' });
-  await renderScreen('home');
+  await renderScreen('home', ana);
   await settled();
   expect(screen.queryByText('Ofertas da semana')).toBeNull();
 
@@ -69,7 +69,7 @@ test('what the home failed to get is asked for again when the shopper comes back
   await goTo('search', { q: '' });
   await goBack();
   await settled();
-  expect(operations.map((operation) => sent(operation).length)).toEqual([2, 2, 2]);
+  expect(operations.map((operation) => sent(operation).length)).toEqual([2, 2, 2, 2]);
 });
 
 test('the delivery line asks a stranger before it leads to the login', async () => {

@@ -1,7 +1,6 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
-import type { ErrorLike } from '@apollo/client';
 import type { CartQuery, SaveCartDeliveryTypeMutation } from '@/api/types.generated';
-import { cartStore } from './cartStore';
+import { currentCart, onCartChange, type OpenCart } from './openCart';
 
 export type Cart = NonNullable<CartQuery['cart']>;
 export type CartItem = NonNullable<Cart['cartItems']>[number];
@@ -56,8 +55,8 @@ export interface CartActions {
 export interface CartContextValue extends CartActions {
   /** Absent before the first answer, and while there's no cart to ask for. */
   cartData?: Cart | null;
-  /** Why the last request for the cart failed. */
-  cartError?: ErrorLike;
+  /** It was asked for and can't be had. */
+  hasCartFailed: boolean;
   /** Rejects with a message for the shopper. */
   saveCartDeliveryType: () => Promise<SaveCartDeliveryTypeMutation | undefined>;
   loadingSaveDeliveryType: boolean;
@@ -77,11 +76,18 @@ export const useCart = () => useContext(CartContext);
 /** The operations alone: a change of the cart redraws nothing. */
 export const useCartActions = () => useContext(CartActionsContext);
 
+/** Redraws when what is read of the cart on the screen has changed. */
+export const useOpenCart = <Value>(read: (cart: OpenCart) => Value) =>
+  useSyncExternalStore(onCartChange, () => {
+    const cart = currentCart();
+    return cart && read(cart);
+  });
+
 /** Redraws only when this product's line changes. */
 export function useCartLine(productId: string | undefined) {
-  const line = useSyncExternalStore(cartStore.subscribe, () => cartStore.lineOf(productId ?? ''));
+  const line = useOpenCart((cart) => cart.lineOf(productId ?? ''));
   return line?.quantity ? line : undefined;
 }
 
 /** Also before the first answer: then it's the copy that the last run saved. */
-export const useShownCart = () => useSyncExternalStore(cartStore.subscribe, cartStore.shown);
+export const useShownCart = () => useOpenCart(({ shown }) => shown);

@@ -8,9 +8,9 @@ import { useConsumer, type ConsumerContextValue } from '@/state/consumer/Consume
 import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
-import { apartFromTaps } from './apartFromTaps';
 import { useCart, type CartContextValue } from './CartContext';
 import { heldLines, provisionalLine } from './lines';
+import { useAddition } from './useAddition';
 
 const rice = { id: '5001', price: 27.9, priceWithDiscount: 0 };
 const banana = { id: '5003', price: 6.99, priceWithDiscount: 0, initialWeight: 0.3, incrementalWeight: 0.15 };
@@ -25,9 +25,10 @@ const oil = { id: '5013', price: 6.49, priceWithDiscount: 0, limitSaleCart: 2 };
 
 let cart: CartContextValue;
 let consumer: ConsumerContextValue;
-const keep = (...values: [CartContextValue, ConsumerContextValue]) => void ([cart, consumer] = values);
+let addition: ReturnType<typeof useAddition>;
+const keep = (...values: [typeof cart, typeof consumer, typeof addition]) => void ([cart, consumer, addition] = values);
 function Reader() {
-  const values = [useCart(), useConsumer()] as const;
+  const values = [useCart(), useConsumer(), useAddition(() => {})] as const;
   useEffect(() => keep(...values));
   return null;
 }
@@ -156,10 +157,16 @@ test.each([
 test('a tap beside a combo or a list on its way to the cart adds to what that brings', async () => {
   await shop();
   const { ask } = await signIn(sandbox, as);
-  const bringTwo = () =>
-    ask('mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }');
-  await act(async () => void apartFromTaps(bringTwo));
+  const bringTwo = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return ask(
+      'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
+    );
+  };
+  await act(async () => void addition.putIntoCart(bringTwo));
   await plus(rice);
+  // The cart of before, which tells nothing of what is on its way.
+  await fresh();
   await landed();
   expect(held()).toEqual([['5001', 3]]);
 });

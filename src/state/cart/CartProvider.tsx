@@ -1,18 +1,22 @@
-import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
-import { CART_QUERY, useCartQuery } from '@/api';
+import { CART_QUERY } from '@/api';
+import type { CartQuery } from '@/api/types.generated';
+import type { Answer } from '@/client/answers';
 import { cacheAccess } from '@/client/cache';
+import { afterRush } from '@/client/links/rushLink';
 import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
 import { enableSalesReactiveVar } from '@/client/local/persistedVariables';
+import { useAsk } from '@/client/useAsk';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { useLatest } from '@/utils/useLatest';
-import { CartActionsContext, CartContext, useShownCart } from './CartContext';
-import { cartStore } from './cartStore';
+import { CartActionsContext, CartContext, useOpenCart, useShownCart } from './CartContext';
+import { currentCart, openCart } from './openCart';
 import { useCartOperations } from './useCartOperations';
 import { useCouponMinimum } from './useCouponMinimum';
 import { useDeliveryTypeSync } from './useDeliveryTypeSync';
@@ -35,63 +39,41 @@ export function CartProvider({ children }: PropsWithChildren) {
   const storeId = favoriteStore?.ecommerceId ?? '';
   const isAsked = Boolean(isLoggedIn && hasShop && storeId);
   const delivery = useDeliveryTypeSync(storeId);
+  const ask = useAsk();
 
-  useLayoutEffect(() => (isAsked ? cartStore.follow(storeId) : undefined), [isAsked, storeId]);
-
-  const tellFailure = ({ message }: ErrorLike) => {
-    if (message !== REFUSAL || favoriteStore?.externalSalesAllowed)
+  const onAnswer = useLatest(({ data, error }: Answer<CartQuery>) => {
+    if (data?.cart) {
+      enableSalesReactiveVar(true);
+      return delivery.onCart(data.cart, () => currentCart()?.ask());
+    }
+    if (error?.message !== REFUSAL || favoriteStore?.externalSalesAllowed)
       return showSnackbar(translate('screen.cart.error_get_cart'), 'danger');
     showSnackbar(translate('errors.external_sales_blocked'), 'warning');
     enableSalesReactiveVar(false);
-  };
-
-  // No request shares an answer with one that left before a change of the cart, and none lands after a newer one.
-  const [context] = useState(() => ({ queryDeduplication: false, serialKey: 'cart', canWait: canWaitFor(storeId) }));
-  const { data, error, loading, networkStatus, refetch } = useCartQuery({
-    variables: { storeId },
-    skip: !isAsked,
-    context,
-    fetchPolicy: 'network-only',
-    nextFetchPolicy: 'cache-first',
-    onError: (error) => {
-      cartStore.noteOutcome(false);
-      tellFailure(error);
-    },
-    onCompleted: ({ cart }): void => {
-      cartStore.noteOutcome(true);
-      enableSalesReactiveVar(true);
-      if (cart) delivery.onCart(cart, () => refetch());
-    },
   });
 
-  // The cart shows once the back end has answered for this store, and stays when a refresh fails.
-  const [answeredStore, setAnsweredStore] = useState<string>();
-  const knownStore = isAsked && (data || answeredStore === storeId) ? storeId : undefined;
-  if (knownStore !== answeredStore) setAnsweredStore(knownStore);
-  const shown = useShownCart();
-  const cartData = knownStore && shown?.storeId ? shown : undefined;
-
-  const refetchCart = async () => {
-    if (!isAsked) return undefined;
-    return refetch().then(
-      (answer) => answer.data?.cart ?? undefined,
-      () => undefined,
+  // Who logs in over another's session gets a cart of her own, though React sees no change.
+  const [endedSessions, setEndedSessions] = useState(0);
+  useOnSessionEnd(() => setEndedSessions(endedSessions + 1));
+  useLayoutEffect(() => {
+    if (!isAsked) return;
+    const cart = openCart(
+      storeId,
+      () => ask(CART_QUERY, { storeId }),
+      (answer) => onAnswer.current(answer),
     );
-  };
-  const status = useLatest(networkStatus);
-  const cartBecomesKnown = () => {
-    // If the last request failed, no other is under way that could bring the answer.
-    if (!cartStore.isKnown() && status.current >= NetworkStatus.ready) void refetchCart();
-    return cartStore.becomesKnown();
-  };
-  const catchUp = () => {
-    const answered = cartStore.answered();
-    // With a coupon only the back end knows the new total: the discount may have a limit, or need a minimum.
-    const isCertain = status.current >= NetworkStatus.ready && answered && !answered.coupon;
-    // There's one cart for all stores. After a change of store, ask for it there to show what was added before.
-    if (!isCertain || answered.storeId !== storeId) void refetchCart();
-  };
-  const actions = useCartOperations({ storeId, refetchCart, cartBecomesKnown, catchUp });
+    if (canWaitFor(storeId)) afterRush(() => void cart.becomesKnown());
+    else void cart.ask();
+    return () => cart.leave();
+  }, [isAsked, storeId, endedSessions, ask, onAnswer]);
+
+  // In the render that brings another store, the cart is still the last one's.
+  const isCurrent = useOpenCart((cart) => cart.storeId) === storeId;
+  const status = useOpenCart((cart) => cart.status);
+  const shown = useShownCart();
+  const cartData = isCurrent && status === 'answered' ? shown : undefined;
+
+  const actions = useCartOperations();
   useCouponMinimum(cartData, actions.onCartCouponChanged);
 
   return (
@@ -100,13 +82,13 @@ export function CartProvider({ children }: PropsWithChildren) {
         value={{
           ...actions,
           cartData,
-          cartError: error,
-          isCartLoading: loading,
+          hasCartFailed: isCurrent && status === 'failed',
+          isCartLoading: isAsked && (!isCurrent || status === 'awaited'),
           hasProductsInCart: (cartData?.quantityOfItems ?? 0) > 0,
           templateList,
           loadingSaveDeliveryType: delivery.isSaving,
           saveCartDeliveryType: async () =>
-            hasShop ? delivery.saveFavorite().finally(() => void refetchCart()) : undefined,
+            hasShop ? delivery.saveFavorite().finally(() => void actions.refetchCart()) : undefined,
         }}
       >
         {children}

@@ -7,8 +7,6 @@ import {
   useSetCartItemRemarksMutation,
   useToggleAcceptSimilarProductMutation,
 } from '@/api';
-import { outcomeOf } from '@/client/errors';
-import { readTokens } from '@/client/tokens';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
@@ -24,23 +22,22 @@ import {
   setLine,
   type CartEdit,
 } from './cartEdits';
-import { cartStore, type Change } from './cartStore';
 import { landedLine, provisionalLine, temporaryId } from './lines';
+import { currentCart, type Change, type OpenCart } from './openCart';
 
-interface Asking {
-  storeId: string;
-  refetchCart: CartActions['refetchCart'];
-  /** Whether the back end has said what the cart holds, or says so now. */
-  cartBecomesKnown: () => Promise<boolean>;
-  /** Asks for the cart again if the cache may not be right after a change that has just been answered. */
-  catchUp: () => void;
+const refetchCart = async () => currentCart()?.ask();
+
+/** Only the back end knows what else follows from a change, such as for a coupon or the fees. */
+const askAgain = (isMade: boolean) => void (isMade && refetchCart());
+
+/** Changes the cart on the screen. Rejects when that fails; false without a cart, or when its session has ended. */
+async function change(wish: (cart: OpenCart) => Change) {
+  const cart = currentCart();
+  return cart ? cart.change(wish(cart)) : false;
 }
 
-/** A request's answer, or nothing when its session has ended. */
-type Verdict = { message?: string | null } | null | undefined;
-
 /** Every change of the cart: what shows at once, what is sent, and what stays. */
-export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catchUp }: Asking): CartActions {
+export function useCartOperations(): CartActions {
   const { showSnackbar, tellUnexpected } = useSnackBar();
   const [addOrUpdate] = useAddOrUpdateCartItemMutation();
   const [remove] = useRemoveCartItem();
@@ -50,95 +47,73 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
   const [applyCoupon] = useApplyCartCouponMutation();
   const [dropCoupon] = useRemoveCartCoupon();
 
-  const askAgain = () => void refetchCart();
-
-  /**
-   * A change whose answer got lost may have been made, so the cart is asked for again. For a quantity always: it's sent
-   * again by itself, and the try before a refusal may have succeeded. Before the cart is known, nothing has been sent.
-   */
-  const change = (wish: Change) =>
-    cartStore.change(wish).catch((error) => {
-      if (cartStore.isKnown() && (wish.isQuantity || outcomeOf(error) === 'lost')) askAgain();
-      throw error;
+  const sendQuantity = (wanted: CartItem, put: typeof setLine) =>
+    change((cart) => {
+      const { product } = wanted;
+      const seen = cart.lineOf(product.id);
+      let line = wanted;
+      let isFixed = cart.isCertain;
+      return {
+        isQuantity: true,
+        edit: (held) => {
+          if (!isFixed) line = landedLine(wanted, seen, lineIn(held, product.id));
+          return put(product.id, line)(held);
+        },
+        send: async () => {
+          if (!(await cart.becomesKnown())) throw new Error(translate('screen.cart.error_get_cart'));
+          isFixed = true;
+          const { quantity, variant } = line;
+          const { data } = await addOrUpdate({
+            variables: { data: { productId: product.id, quantity, storeId: cart.storeId, variantId: variant?.id } },
+            context: { debounceKey: `addOrUpdateCartItem-${product.id}-${cart.storeId}` },
+          });
+          const answer = data?.addOrUpdateCartItem;
+          if (answer && (answer.cartItem || quantity === 0)) return put(product.id, answer.cartItem);
+        },
+      };
     });
-
-  /** Until the cart is known, a tap only adds to whatever the line holds. The quantity is fixed when it's sent. */
-  const sendQuantity = (wanted: CartItem, put: typeof setLine) => {
-    const { product } = wanted;
-    const seen = cartStore.lineOf(product.id);
-    let line = wanted;
-    let isFixed = cartStore.isKnown();
-    return change({
-      isQuantity: true,
-      edit: (cart) => {
-        if (!isFixed) line = landedLine(wanted, seen, lineIn(cart, product.id));
-        return put(product.id, line)(cart);
-      },
-      send: async () => {
-        isFixed = isFixed || (await cartBecomesKnown());
-        if (!isFixed) {
-          // The session has ended, and its taps with it: that is no failure.
-          if (!readTokens().token) return undefined;
-          throw new Error(translate('screen.cart.error_get_cart'));
-        }
-        const { quantity, variant } = line;
-        const { data } = await addOrUpdate({
-          variables: { data: { productId: product.id, quantity, storeId, variantId: variant?.id } },
-          context: { debounceKey: `addOrUpdateCartItem-${product.id}-${storeId}` },
-        });
-        const answer = data?.addOrUpdateCartItem;
-        return answer && (answer.cartItem || quantity === 0) ? put(product.id, answer.cartItem) : undefined;
-      },
-    });
-  };
 
   /** For what the back end answers with a mere "success". */
-  const sendEdit = (edit: CartEdit, send: () => Promise<Verdict>) =>
-    change({
-      edit,
-      send: async () => {
-        const verdict = await send();
-        if (verdict === undefined) return undefined;
-        if (verdict?.message !== 'success') throw new Error(verdict?.message || translate('errors.unexpected'));
-        return edit;
-      },
-    });
+  const sendEdit = (edit: CartEdit, send: (cart: OpenCart) => Promise<{ data?: object } | undefined>) =>
+    change((cart) => ({ edit, send: async () => ((await send(cart))?.data ? edit : undefined) }));
 
   /** The line's id is looked up when its turn has come: a new line has none of its own before. */
-  const sendLineEdit = (productId: string, edit: CartEdit, send: (itemId: string) => Promise<Verdict>) =>
-    sendEdit(edit, async () => {
-      const line = lineIn(cartStore.answered(), productId);
-      return line && send(line.id);
+  const sendLineEdit = (
+    productId: string,
+    edit: CartEdit,
+    send: (line: CartItem, storeId: string) => Promise<{ data?: object } | undefined>,
+  ) =>
+    sendEdit(edit, async (cart) => {
+      const line = lineIn(cart.answered, productId);
+      return line && send(line, cart.storeId);
     });
 
   const removeCartItemByProductId = async (productId: string) => {
-    if (!cartStore.lineOf(productId)) return;
-    await sendLineEdit(productId, removeLine(productId), (itemId) =>
-      remove({ variables: { data: { itemId, storeId } } }).then(({ data }) => data?.removeCartItem),
+    if (!currentCart()?.lineOf(productId)) return;
+    await sendLineEdit(productId, removeLine(productId), ({ id: itemId }, storeId) =>
+      remove({ variables: { data: { itemId, storeId } } }),
     ).then(askAgain, tellUnexpected);
   };
 
   return {
     refetchCart,
     removeCartItemByProductId,
-    quantitiesLanded: cartStore.landed,
+    quantitiesLanded: async () => currentCart()?.landed() ?? true,
 
     handleUpdateCartItem: (line) =>
-      void sendQuantity(line, setLine).then(catchUp, () =>
-        showSnackbar(translate('screen.cart.error_add_item'), 'danger'),
+      void sendQuantity(line, setLine).then(
+        // A coupon's discount may have a limit, or need a minimum.
+        (isMade) => askAgain(isMade && Boolean(currentCart()?.answered?.coupon)),
+        () => showSnackbar(translate('screen.cart.error_add_item'), 'danger'),
       ),
 
     addItemToCart: ({ product, quantity, variant, _price }) => {
       const price = percentOf(_price ?? (product.priceWithDiscount || product.price), variant?.percentage ?? 100);
-      const line = provisionalLine(product, cartStore.lineOf(product.id), {
-        quantity,
-        price,
-        variant: variant ?? null,
-      });
-      return sendQuantity(line, addLine).then(
-        () => {
-          askAgain();
-          return Boolean(readTokens().token);
+      const wish = { quantity, price, variant: variant ?? null };
+      return sendQuantity(provisionalLine(product, currentCart()?.lineOf(product.id), wish), addLine).then(
+        (isMade) => {
+          askAgain(isMade);
+          return isMade;
         },
         (cause) => Promise.reject(new Error('erro ao alterar ou adicionar produto no carrinho', { cause })),
       );
@@ -150,10 +125,10 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
     },
 
     emptyCart: () =>
-      void sendEdit(removeAllLines, async () => {
-        const { data } = await empty({ variables: { storeId } });
-        if (data?.emptyCart?.message === 'success') Emitter.emit('onCartEmpty');
-        return data?.emptyCart;
+      void sendEdit(removeAllLines, async ({ storeId }) => {
+        const answer = await empty({ variables: { storeId } });
+        if (answer.data) Emitter.emit('onCartEmpty');
+        return answer;
       }).then(askAgain, tellUnexpected),
 
     onToggleSimilar: ({ cartItemId }) => {
@@ -161,32 +136,33 @@ export function useCartOperations({ storeId, refetchCart, cartBecomesKnown, catc
       if (!line) return;
       const { id } = line.product;
       const acceptSimilar = !line.acceptSimilar;
-      sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (itemId) => {
+      sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (held, storeId) => {
         // The back end can only toggle. If an earlier toggle failed, the value is already the one that is wanted now.
-        if (findLine(itemId, cartStore.answered())?.acceptSimilar === acceptSimilar) return undefined;
-        const { data } = await toggleSimilar({ variables: { data: { itemId, storeId } } });
-        return data?.toggleAcceptSimilarProduct;
-      }).then(catchUp, tellUnexpected);
+        if (held.acceptSimilar === acceptSimilar) return undefined;
+        return toggleSimilar({ variables: { data: { itemId: held.id, storeId } } });
+      }).catch(tellUnexpected);
     },
 
     onSetItemRemarks: ({ cartItemId, remarks }) => {
       const id = findLine(cartItemId)?.product.id;
       if (!id) return;
-      sendLineEdit(id, annotateLine(id, { remarks }), (itemId) =>
-        setRemarks({ variables: { data: { itemId, remarks, storeId } } }).then(({ data }) => data?.setCartItemRemarks),
-      ).then(catchUp, tellUnexpected);
+      sendLineEdit(id, annotateLine(id, { remarks }), ({ id: itemId }, storeId) =>
+        setRemarks({ variables: { data: { itemId, remarks, storeId } } }),
+      ).catch(tellUnexpected);
     },
 
-    onCartCouponChanged: (coupon) => {
-      const sendRemoval = () => dropCoupon({ variables: { storeId } }).then(({ data }) => data?.removeCartCoupon);
-      if (!coupon) return sendEdit(removeCoupon, sendRemoval).then(askAgain);
-      const send = async () => {
-        const answer = (await applyCoupon({ variables: { storeId, coupon } })).data?.applyCartCoupon;
-        if (!answer) return undefined;
-        const { couponDiscountValue, freeShipping } = answer;
-        return setCoupon({ coupon, couponDiscountValue, freeShippingCoupon: freeShipping });
-      };
-      return change({ send }).then(askAgain);
+    onCartCouponChanged: async (coupon) => {
+      const isMade = await (coupon
+        ? change(({ storeId }) => ({
+            send: async () => {
+              const answer = (await applyCoupon({ variables: { storeId, coupon } })).data?.applyCartCoupon;
+              if (!answer) return;
+              const { couponDiscountValue, freeShipping } = answer;
+              return setCoupon({ coupon, couponDiscountValue, freeShippingCoupon: freeShipping });
+            },
+          }))
+        : sendEdit(removeCoupon, ({ storeId }) => dropCoupon({ variables: { storeId } })));
+      askAgain(isMade);
     },
   };
 }
@@ -195,5 +171,5 @@ const lineIn = (cart: Cart | undefined, productId: string) =>
   cart?.cartItems?.find(({ product }) => product.id === productId);
 
 /** Also by the temporary id that the line had when a sheet was opened for it. */
-const findLine = (id: string, cart = cartStore.shown()) =>
-  cart?.cartItems?.find((line) => line.id === id || temporaryId(line.product) === id);
+const findLine = (id: string) =>
+  currentCart()?.shown?.cartItems?.find((line) => line.id === id || temporaryId(line.product) === id);

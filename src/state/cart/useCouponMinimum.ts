@@ -1,11 +1,10 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef } from 'react';
 import { toCents } from '@/utils/money';
-import type { Cart, CartActions } from './CartContext';
-import { cartStore } from './cartStore';
+import { useOpenCart, type Cart, type CartActions } from './CartContext';
 
 /** Takes the coupon off a cart that has fallen below its minimum. A total that is only provisional doesn't count. */
 export function useCouponMinimum(cart: Cart | undefined, removeCoupon: CartActions['onCartCouponChanged']) {
-  const isSettled = useSyncExternalStore(cartStore.subscribe, cartStore.isSettled);
+  const isSettled = useOpenCart((cart) => cart.isSettled);
   const isShort = cart?.coupon && toCents(cart.cartTotalValue) < toCents(cart.minimumCouponValue);
   const shortfall = isShort ? `${cart.coupon} ${cart.cartTotalValue} ${cart.minimumCouponValue}` : undefined;
   // A removal that fails brings the same cart back: that is no reason to try again.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCartActions, useCartLine, type CartProduct, type Variant } from './CartContext';
-import { cartStore } from './cartStore';
 import { provisionalLine } from './lines';
+import { currentCart } from './openCart';
 import { clubDiscount, computeUnitPrice, reachedPrices } from './prices';
 
 /** Binds a product to its line in the cart. It redraws with that line alone, so every card of a list may use it. */
@@ -17,7 +17,7 @@ export function useProductCartItem(product: CartProduct | null | undefined) {
   const send = (quantity: number, variant: Variant | null) => {
     if (!product) return;
     const wish = { quantity, variant, price: computeUnitPrice(product, quantity, variant) };
-    handleUpdateCartItem(provisionalLine(product, cartStore.lineOf(product.id), wish));
+    handleUpdateCartItem(provisionalLine(product, currentCart()?.lineOf(product.id), wish));
   };
 
   return {

@@ -2,7 +2,7 @@ import * as Location from 'expo-location';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/Text/Text';
 import { storage } from '@/platform/storage';
-import { comeBack, withAppState } from '@/testing/appState';
+import { comeBack, leave, withAppState } from '@/testing/appState';
 import { LocationProvider, useLocation } from './LocationProvider';
 
 withAppState();
@@ -68,15 +68,20 @@ test('a question is asked once, and the way back from it is no new reading', asy
   expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(1);
 });
 
-test('several providers ask one question, and the way back from it is none’s new reading', async () => {
+test.each([
+  ['answer', 'way back'],
+  ['way back', 'answer'],
+])('several providers ask one question, and look no further when the %s comes before the %s', async (first) => {
   allow({ granted: false, canAskAgain: true });
   let refuse = () => {};
-  const questions = service.requestForegroundPermissionsAsync.mockImplementation(
-    () => new Promise((resolve) => (refuse = () => resolve({} as never))),
-  );
+  const questions = service.requestForegroundPermissionsAsync.mockImplementation(() => {
+    leave();
+    return new Promise((resolve) => (refuse = () => resolve({} as never)));
+  });
   const refuseAndComeBack = async () => {
+    if (first === 'way back') await comeBack();
     await act(async () => refuse());
-    await comeBack();
+    if (first === 'answer') await comeBack();
   };
   const screens = (...names: string[]) => names.map((name) => <LocationProvider key={name}>{null}</LocationProvider>);
 

@@ -1,18 +1,20 @@
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate } from '@/translations';
 
 /** Asks whether the cart may be changed now. If not, the shopper has been told why, or led to what comes first. */
 export function useSalesGate() {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
+  const cartToFill = useCartToFill();
 
   // Read at the press, so that no card has to watch these variables.
   return () => {
     if (deliveryModeChangeRequiredReactiveVar()) navigate('delivery_mode', { showWarning: true });
     else if (!enableSalesReactiveVar()) showSnackbar(translate('errors.external_sales_blocked'), 'warning');
-    else return true;
+    else return Boolean(cartToFill());
     return false;
   };
 }

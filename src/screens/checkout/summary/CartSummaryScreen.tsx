@@ -20,8 +20,8 @@ export const CartSummary = () => (
 
 function CartSummaryScreen() {
   const { cart, onConfirmOrder, isConfirmingOrder, isOrdered, isLocked } = useCartSummary();
-  const { cartError, isCartLoading, refetchCart } = useCart();
-  if (!cart && cartError && !isCartLoading) {
+  const { hasCartFailed, refetchCart } = useCart();
+  if (!cart && hasCartFailed) {
     return (
       <CheckoutScreen>
         <TryAgain onPress={refetchCart} />

@@ -16,8 +16,8 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart, type Cart } from '@/state/cart/CartContext';
 import { removeAllLines, type CartEdit } from '@/state/cart/cartEdits';
-import { cartStore } from '@/state/cart/cartStore';
 import { heldLines } from '@/state/cart/lines';
+import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
@@ -36,7 +36,7 @@ export type Wishes = { remark: string } & Pick<
 >;
 
 /** Notes in the cached cart what the server has done to its own. */
-const noteInCart = (edit: CartEdit) => cartStore.change({ send: async () => edit });
+const noteInCart = (edit: CartEdit) => currentCart()?.change({ send: async () => edit });
 
 function forgetPurchase() {
   cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });

@@ -61,11 +61,12 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
 
   const all = [general, exclusive, activated, flash];
 
-  // All rows come at once: React draws them in slices, between which scrolling goes on.
-  const isLoading = useDeferredValue(all.some(({ loading }) => loading));
+  // All rows come at once: React draws them in slices, between which scrolling goes on. Only the wait's end is put off.
+  const isLoading = all.some(({ loading }) => loading);
+  const wasLoading = useDeferredValue(isLoading);
 
   const value: OffersView = {
-    shimmerHide: !isLoading,
+    shimmerHide: !isLoading && !wasLoading,
     list: {
       general: general.offers,
       exclusive: exclusive.offers,

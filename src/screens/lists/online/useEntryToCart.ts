@@ -1,24 +1,21 @@
 import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
-import { useNavigator } from '@/hooks/useNavigator';
-import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCartActions, useCartLine } from '@/state/cart/CartContext';
 import { exceededLimit } from '@/state/cart/limits';
+import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate } from '@/translations';
 import { roundQuantity } from '@/utils/money';
 import type { Entry } from './useShoppingListDetails';
 
 /** One step more of a product in the cart, as the "+" of its card would take. */
 export function useEntryToCart(product: Entry['product']) {
-  const [store] = useSelectedStore();
-  const { navigate } = useNavigator();
+  const cartToFill = useCartToFill();
   const { addItemToCart } = useCartActions();
   const line = useCartLine(product.id);
   const { showSnackbar, warnUnexpected } = useSnackBar();
 
   return () => {
-    // Who comes from the club may have chosen none yet, and each store has a cart of its own.
-    if (!store) return navigate('delivery_mode');
+    if (!cartToFill()) return;
     const { firstStep, nextStep, limits } = stepsOf(product);
     const quantity = line ? roundQuantity(line.quantity + nextStep) : firstStep;
     const refusal = exceededLimit(limits, quantity);

@@ -6,33 +6,31 @@ import {
 } from '@/api';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { editClubLists, editOnlineLists, without } from '@/components/lists/cachedLists';
-import { useNavigator } from '@/hooks/useNavigator';
-import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { apartFromTaps } from '@/state/cart/apartFromTaps';
+import { useAddition } from '@/state/cart/useAddition';
+import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate } from '@/translations';
 
 /** What is done with a list as a whole. */
 export function useShoppingListsList(club: boolean) {
-  const [store] = useSelectedStore();
-  const { navigate } = useNavigator();
   const { showBottomSheetAction } = useSheetService();
   const { showSnackbar, warnUnexpected } = useSnackBar();
   const [deleteOnline] = useDeleteShoppingListMutation({ onError: warnUnexpected });
   const [deleteClub] = useDeleteClubShoppingListMutation({ onError: warnUnexpected });
+  const cartToFill = useCartToFill();
+  const { putIntoCart, onError } = useAddition(warnUnexpected);
   const [addToCart] = useAddShoppingListToCartMutation({
-    onError: warnUnexpected,
+    onError,
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success'),
   });
 
   /** Lists on their way into the cart. Nothing on the screen says so, so a second press must not add them again. */
   const underWay = useRef(new Set<string>());
   const addOnce = async (shoppingListId: string) => {
-    // Who comes from the club may have chosen none yet.
-    if (!store) return navigate('delivery_mode');
-    if (underWay.current.has(shoppingListId)) return;
+    const storeId = cartToFill()?.storeId;
+    if (!storeId || underWay.current.has(shoppingListId)) return;
     underWay.current.add(shoppingListId);
-    await apartFromTaps(() => addToCart({ variables: { shoppingListId, storeId: store.ecommerceId ?? '' } }));
+    await putIntoCart(() => addToCart({ variables: { shoppingListId, storeId } }));
     underWay.current.delete(shoppingListId);
   };
 

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAddOrderItemsToCartMutation } from '@/api';
+import { outcomeOf } from '@/client/errors';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { apartFromTaps } from '@/state/cart/apartFromTaps';
+import { useAddition } from '@/state/cart/useAddition';
 import { translate } from '@/translations';
 
 /** Puts an order's products into the cart again. `changes` is what the shopper has to confirm about them. */
@@ -13,9 +14,14 @@ export function useReorder(id: string, onDone: () => void) {
   const tellSuccess = () =>
     showSnackbar(translate('screen.order_history.reorder.confirm_description_snackbar', { id }), 'success');
 
+  const { putIntoCart, onError } = useAddition(tellFailure);
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
-    onError: tellFailure,
+    onError: (error) => {
+      // Another "yes" would put everything into the cart again.
+      if (outcomeOf(error) === 'lost') onDone();
+      onError(error);
+    },
     onCompleted: ({ addOrderItemsToCart: answer }) => {
       onDone();
       if (answer?.changedReBuyItems?.length) return;
@@ -27,7 +33,7 @@ export function useReorder(id: string, onDone: () => void) {
   const changed = data?.addOrderItemsToCart?.changedReBuyItems;
 
   return {
-    reorder: () => apartFromTaps(reorder),
+    reorder: () => putIntoCart(reorder),
     changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: tellSuccess } : undefined,
   };
 }

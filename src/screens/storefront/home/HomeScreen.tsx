@@ -15,6 +15,7 @@ import { LongPage } from '@/components/Nearby/Nearby';
 import { Screen } from '@/components/Screen/Screen';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnForeground } from '@/hooks/useOnForeground';
+import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useHeaderScheme, useTheme } from '@/theme';
 import { Banners } from './banners/Banners';
@@ -49,10 +50,13 @@ const SECTIONS = [
   NOTES_FOOTER_QUERY,
 ];
 
-/** A section that fails leaves a gap and says nothing: it gets another try when the shopper comes back to the home. */
+/** A section that fails leaves a gap and says nothing: like the cart, it gets another try at each return to the home. */
 function useAnotherTry() {
   const client = useApolloClient();
-  const askAgain = () => void refetchFailed(client, SECTIONS);
+  const askAgain = () => {
+    void refetchFailed(client, SECTIONS);
+    void currentCart()?.becomesKnown();
+  };
   useOnFocus(askAgain);
   useOnForeground(askAgain);
 }
