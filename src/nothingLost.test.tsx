@@ -154,7 +154,7 @@ const shelf: Place = {
   async atLast() {
     if (shopper !== ana) return;
     // Its answer gets lost, and the back end does it all the same when nobody expects it any more.
-    sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'drop', ms: 3000 });
+    sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'linger', ms: 3000 });
     await addList();
   },
   async compare() {
