@@ -5,12 +5,12 @@ import type { Marks, Operation, RequestContext } from './operations';
 import { abandoned, sessionEnded, shopperChanges } from './session';
 
 /** What a change answers: the value of its one field. */
-type Answer<Data> = Data[keyof Data];
+type Answered<Data> = Data[keyof Data];
 
 /** What a module tells about a change that it makes at the back end, so that no screen has to know. */
 export interface ChangeMarks<Data, Variables> extends Marks {
   /** The back end's reason where the answer says no, '' where it gives none, undefined for what was done. */
-  refusal?: (answer: Answer<Data>) => string | undefined;
+  refusal?: (answer: Answered<Data>) => string | undefined;
   /** Queries that show what it changes: where a screen shows them, they are asked again, whatever came of it. */
   makesOld?: DocumentNode[];
   /** It counts as done only once those have been asked again. */
@@ -33,7 +33,9 @@ export interface ChangeMarks<Data, Variables> extends Marks {
 }
 
 /** An answer in words must be judged, so a module can't forget to say how. */
-export type DemandedMarks<Data, Variables> = [keyof NonNullable<Answer<Data>> & ('message' | 'success')] extends [never]
+export type DemandedMarks<Data, Variables> = [keyof NonNullable<Answered<Data>> & ('message' | 'success')] extends [
+  never,
+]
   ? [marks?: ChangeMarks<Data, Variables>]
   : [marks: ChangeMarks<Data, Variables> & { refusal: unknown }];
 
