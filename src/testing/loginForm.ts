@@ -3,8 +3,9 @@ import { writeTokens } from '@/client/tokens';
 import { press, shownRoute } from './app';
 import { type } from './places';
 
-/** The back end has refused to renew the session. */
-export const endSession = () => act(async () => writeTokens({ token: null, refreshToken: null }, 'expiry'));
+/** The back end has refused to renew the session, unless she logs out herself. */
+export const endSession = (end: 'expiry' | 'logout' = 'expiry') =>
+  act(async () => writeTokens({ token: null, refreshToken: null }, end));
 
 /** Logs in by the login that has opened, and goes back with it. */
 export async function logInHere(username: string) {

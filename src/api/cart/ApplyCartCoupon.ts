@@ -1,5 +1,7 @@
+import { askAnew } from '@/client/askAnew';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
+import { CART_QUERY } from '@/api/cart/Cart';
 import type { ApplyCartCouponMutation, ApplyCartCouponMutationVariables } from '@/api/types.generated';
 
 export const APPLY_CART_COUPON_MUTATION: Operation<ApplyCartCouponMutation, ApplyCartCouponMutationVariables> = gql`
@@ -11,4 +13,14 @@ export const APPLY_CART_COUPON_MUTATION: Operation<ApplyCartCouponMutation, Appl
   }
 `;
 
-export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATION);
+export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATION, {
+  trace:
+    ({ storeId, coupon }, client) =>
+    async () => {
+      const { cart } = await askAnew(client, CART_QUERY, { storeId });
+      // The back end writes codes in its own way, however they were typed.
+      if (cart?.coupon?.toUpperCase() !== coupon.trim().toUpperCase()) return undefined;
+      const { couponDiscountValue, freeShippingCoupon: freeShipping } = cart;
+      return { applyCartCoupon: { __typename: 'ApplyCartCouponResponse', couponDiscountValue, freeShipping } };
+    },
+});

@@ -39,6 +39,22 @@ test('an answer without the coupon is a refusal', async () => {
   await screen.findByText(/^Cupom inválido para a loja/);
 });
 
+test.each(['cut', 'linger'] as const)('a coupon whose answer was lost is found in the cart: "%s"', async (outcome) => {
+  await openCart();
+  await press(/^Cupom de desconto/);
+  await type('couponInput', 'vale5');
+  sandbox.plan({ operation: 'ApplyCartCoupon', outcome, ms: 500 });
+  await press('Aplicar cupom');
+  if (outcome === 'linger') {
+    await screen.findByText(translate('errors.unknown_outcome'));
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await pressReady('Aplicar cupom');
+  }
+  await screen.findByText('Valor do Desconto: R$ 5,00');
+  await waitFor(() => expect(screen.queryByTestId('couponInput')).toBeNull());
+  expect(sent('ApplyCartCoupon')).toHaveLength(1);
+});
+
 test('a suspicious shopper cannot go on', async () => {
   await openCart({ as: 'jonas@example.com' });
   await screen.findByText(/^Não é permitido efetuar compras/);

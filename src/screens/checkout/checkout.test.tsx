@@ -1,6 +1,18 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  settled,
+  shownRoute,
+  stackedRoutes,
+  told,
+} from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { endSession, logInHere } from '@/testing/loginForm';
 import { home, type, work } from '@/testing/places';
@@ -99,6 +111,16 @@ test('an order takes what the summary shows, and not what another phone has put 
 
   await pressReady('Finalizar compra');
   await arriveAt('pix');
+});
+
+test('a cart that another phone has ordered leads to her orders', async () => {
+  await reachSummary();
+  const { ask } = await signIn(sandbox, 'ana@example.com');
+  await ask('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+  await pressReady('Finalizar compra');
+  await told(uncertain, 'warning');
+  await arriveAt('orders');
+  expect(sent('CreateCartOrder')).toEqual([]);
 });
 
 test('with no word of order or cart, the next press asks for the cart before it orders', async () => {
@@ -234,6 +256,11 @@ test.each([
       await arriveAt('checkout_payment_method');
     },
   ],
+  [
+    'that falls below the minimum is told what is missing',
+    ['5001'],
+    () => screen.findByText('Faltam somente R$ 0,01 para atingir o valor mínimo do pedido que é de R$ 50,00'),
+  ],
   ['that is emptied leads home', ['5001', '5010'], () => arriveAt('tab_club_home')],
 ])('in front of the schedules, a cart %s', async (_, soldOut, then) => {
   await openCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
@@ -310,6 +337,19 @@ describe('when the session ends', () => {
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
   });
 
+  test('the schedules beneath another step are asked for only with a login', async () => {
+    await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+    await pressReady('Avançar');
+    await choose(/08:00 ~ 12:00/);
+    await pressReady('Avançar');
+    await arriveAt('checkout_payment_method');
+    await endSession();
+    await arriveAt('auth');
+    await settled();
+    expect(sent('DeliverySchedule')).toHaveLength(1);
+    expect(messages()).toEqual([]);
+  });
+
   test('the purchase still goes where it was to go', async () => {
     await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
     await pressReady('Avançar');
@@ -326,15 +366,32 @@ describe('when the session ends', () => {
   });
 
   test.each([
-    ['ana@example.com', true],
-    ['heitor@example.com', false],
-  ])('%s finds the receipt and the remark of the summary: %s', async (username, isFound) => {
+    ['expiry', 'ana@example.com', 'orders'],
+    ['expiry', 'heitor@example.com', 'checkout_summary'],
+    ['logout', 'ana@example.com', 'checkout_summary'],
+  ] as const)('by %s before the order is answered, %s comes back to "%s"', async (end, username, route) => {
     sandbox.do({ action: 'fillCart', username, items: { 5001: 2 }, storeId: '9101' });
+    await reachSummary();
+    sandbox.plan({ operation: 'CreateCartOrder', outcome: 'late', ms: 500 });
+    await pressReady('Finalizar compra');
+    await waitFor(() => expect(sent('CreateCartOrder')).toHaveLength(1));
+    await endSession(end);
+    await logInHere(username);
+    if (route === 'orders') await told(uncertain, 'warning');
+    await settled();
+    expect(shownRoute()?.name).toBe(route);
+    if (route !== 'orders') expect(messages()).toEqual([]);
+  });
+
+  test('the remark is forgotten, by the summary as by the order', async () => {
     await reachSummary();
     await writeRemark('Adicionar observação', 'Portão azul');
     await endSession();
-    await logInHere(username);
-    await screen.findByRole('button', { name: `${isFound ? 'Editar' : 'Adicionar'} observação` });
-    expect(screen.queryByText('Portão azul') !== null).toBe(isFound);
+    await logInHere('ana@example.com');
+    await screen.findByRole('button', { name: 'Adicionar observação' });
+    expect(screen.queryByText('Portão azul')).toBeNull();
+    await pressReady('Finalizar compra');
+    await arriveAt('pix');
+    expect(sent('SaveCartRemarks')).toEqual([]);
   });
 });

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { translate } from '@/translations';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { endSession } from '@/testing/loginForm';
 import { currentAddress, home, movePinTo, pressAndGoOn, pressTwice, type, typeAddress, work } from '@/testing/places';
 
 const as = 'ana@example.com';
@@ -119,6 +120,15 @@ describe('editing', () => {
     await opened('more');
     expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { id, number: '9', coordinates: null } }]);
     expect(currentAddress()).toMatchObject({ id: home.id, number });
+  });
+
+  test('the end of the session tells no failure, and takes nothing that was typed', async () => {
+    await edit(home.id);
+    await type('Número', '9');
+    await endSession();
+    await settled();
+    expect(messages()).toEqual([]);
+    expect(screen.getByTestId('Número')).toHaveDisplayValue('9');
   });
 
   test('a refusal keeps the form open', async () => {

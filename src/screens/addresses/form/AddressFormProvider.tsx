@@ -22,12 +22,13 @@ export function AddressFormProvider({ children }: { children: ReactNode }) {
 
 function useSaving() {
   const { params, navigate } = useNavigator<'address_form'>();
-  const { handleChangeFavoriteDeliveryType } = useConsumer();
+  const { isLoggedIn, handleChangeFavoriteDeliveryType } = useConsumer();
   const { tellFailure } = useSnackBar();
   const { addresses, isFetched } = useSavedAddresses({
     skip: !params.id,
     fetchPolicy: 'cache-and-network',
-    onError: tellFailure,
+    // At the end of the session it's asked once more, in vain. The form keeps the address that it had.
+    onError: (error) => isLoggedIn && tellFailure(error),
   });
   const currentAddress = addresses.find(({ id }) => id === params.id);
 

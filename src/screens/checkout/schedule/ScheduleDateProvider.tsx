@@ -50,6 +50,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   // A cart that is missing counts as empty at the opening only: later it has gone with its session.
   const [cameEmpty] = useState(!total);
   const isEmpty = cameEmpty || Boolean(cartData && !total);
+  const isAsked = Boolean(total) && !isEmpty;
 
   const options = {
     context,
@@ -57,11 +58,11 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
     notifyOnNetworkStatusChange: true,
     onError: tellFailure,
   } as const;
-  const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: isEmpty || !isDelivery });
+  const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: !isAsked || !isDelivery });
   const pickUp = usePickupScheduleQuery({
     ...options,
     variables: { storeId: variables.storeId },
-    skip: isEmpty || isDelivery,
+    skip: !isAsked || isDelivery,
   });
 
   const { loading, error, refetch } = isDelivery ? delivery : pickUp;
@@ -82,7 +83,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
       ? deliverySchedules(answer?.deliveries, cartData?.cartTotalValue)
       : [pickUpSchedule(pickUp.data?.cartPickUpSchedule?.scheduleDates)],
     pickupOnlyProducts: answer?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
-    loading: loading || isEmpty,
+    loading: loading || !isAsked,
     hasFailed: Boolean(error),
     askAgain,
   };

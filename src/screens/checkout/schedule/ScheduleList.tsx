@@ -4,29 +4,41 @@ import { Container } from '@/components/Container/Container';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
+import { useCart } from '@/state/cart/CartContext';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
+import { difference } from '@/utils/money';
 import { useScheduleDate } from './ScheduleDateProvider';
 import type { ScheduleDay, ScheduleTimeRange } from './schedules';
 
 export function ScheduleList({ scheduleDates }: { scheduleDates: ScheduleDay[] }) {
-  const { isDelivery } = useScheduleDate();
-  if (!scheduleDates.length) {
-    return (
-      <Card p="t6">
-        <Text fontWeight="600" textAlign="center">
-          {isDelivery
-            ? 'screen.checkout.schedule_date.no_schedule_delivery'
-            : 'screen.checkout.schedule_date.no_schedule_pickup'}
-        </Text>
-      </Card>
-    );
-  }
+  if (!scheduleDates.length) return <WhyNone />;
   return (
     <Card px="t4" accessibilityRole="radiogroup">
       {scheduleDates.map((day, index) => (
         <Day key={day.date} {...day} isFirst={index === 0} />
       ))}
+    </Card>
+  );
+}
+
+function WhyNone() {
+  const { isDelivery, option } = useScheduleDate();
+  const { cartData } = useCart();
+  const lack = difference(option?.minOrderPrice, cartData?.cartTotalValue);
+  return (
+    <Card p="t6">
+      <Text
+        fontWeight="600"
+        textAlign="center"
+        i18nProps={{ lack: currency(lack), amount: currency(option?.minOrderPrice) }}
+      >
+        {lack > 0
+          ? 'screen.cart.min_cart_total'
+          : isDelivery
+            ? 'screen.checkout.schedule_date.no_schedule_delivery'
+            : 'screen.checkout.schedule_date.no_schedule_pickup'}
+      </Text>
     </Card>
   );
 }

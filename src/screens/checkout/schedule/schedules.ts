@@ -16,6 +16,7 @@ export interface FreightSchedule {
   id: string;
   name: string;
   description: string;
+  minOrderPrice: number;
   deliveryPrice: number;
   pickupOnlyProductsAllowed: boolean;
   hasMinValueOnCart: boolean;
@@ -36,11 +37,13 @@ export const deliverySchedules = (deliveries: Deliveries | undefined, total?: nu
     .filter((delivery) => delivery !== null)
     .map((delivery) => {
       const deliveryPrice = delivery.deliveryPrice ?? 0;
-      const hasMinValueOnCart = toCents(delivery.minOrderPrice) <= toCents(total);
+      const minOrderPrice = delivery.minOrderPrice ?? 0;
+      const hasMinValueOnCart = toCents(minOrderPrice) <= toCents(total);
       return {
         id: delivery.id,
         name: delivery.name ?? '',
         description: delivery.description ?? '',
+        minOrderPrice,
         deliveryPrice,
         pickupOnlyProductsAllowed: Boolean(delivery.pickupOnlyProductsAllowed),
         hasMinValueOnCart,
@@ -52,6 +55,7 @@ export const pickUpSchedule = (days: Days | undefined): FreightSchedule => ({
   id: 'pickUp',
   name: 'PickUp',
   description: 'receive_in_store',
+  minOrderPrice: 0,
   deliveryPrice: 0,
   pickupOnlyProductsAllowed: true,
   hasMinValueOnCart: true,

@@ -22,8 +22,6 @@ interface SummaryState {
   /** For the receipt, in place of the shopper's own. */
   address?: LocalAddress;
   documentNo?: string;
-  /** The device forgets it with the session; this screen keeps it for the same shopper's return. */
-  remark?: string | null;
 }
 
 export const [CartSummaryContext, useCartSummary] =
@@ -47,12 +45,10 @@ function useSummary() {
   // Renews the record that `favoriteStore` is read from: what it asks for on the receipt may have changed.
   useStoreQuery({ variables: { storeId: store?.id }, skip: !store, fetchPolicy: 'cache-and-network' });
 
-  const [state, merge] = useCustomState<SummaryState>(() => ({
-    remark: cacheAccess.readQuery(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark,
-  }));
+  const [state, merge] = useCustomState<SummaryState>({});
   const address = state.address ?? addressData;
   const documentNo = state.documentNo ?? masks.username(consumerData?.documentNo ?? '', false);
-  const remark = useLocal(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? state.remark ?? '';
+  const remark = useLocal(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? '';
 
   const { control } = useForm({ defaultValues: { alternativeLabel: false, acceptPaymentReservation: true } });
   const { alternativeLabel, acceptPaymentReservation } = useWatch({ control });
@@ -88,9 +84,6 @@ function useSummary() {
     openSheet: (sheet: SummaryState['sheet']) => void (isLocked || merge({ sheet })),
     onChangeAddress: (address: LocalAddress) => merge({ address, sheet: undefined }),
     onSaveDocumentNo: (documentNo: string) => merge({ documentNo }),
-    onSaveRemark(remark: string) {
-      merge({ remark });
-      cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: remark });
-    },
+    onSaveRemark: (remark: string) => cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: remark }),
   };
 }

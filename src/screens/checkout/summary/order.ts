@@ -1,4 +1,3 @@
-import type { ErrorLike } from '@apollo/client';
 import { errorList, outcomeOf } from '@/client/errors';
 import type { Cart } from '@/state/cart/CartContext';
 import { heldLines, lineUnitPrice } from '@/state/cart/lines';
@@ -42,7 +41,7 @@ const steps: Record<string, Step | undefined> = {
 };
 
 /** What a failed order asks for: a step that must be done again, or words for the shopper, perhaps about the card. */
-export function readRefusal(error: ErrorLike): { step?: Step; message?: string; isAboutCard?: boolean } {
+export function readRefusal(error: unknown): { step?: Step; message?: string; isAboutCard?: boolean } {
   const [first] = errorList(error);
   const code = first?.extensions?.exception?.code;
   // The words of an error without a code aren't for her.

@@ -1,6 +1,5 @@
-import type { ErrorLike } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
 import { useCreateCartOrderMutation, useSaveCartRemarksMutation } from '@/api';
@@ -12,6 +11,8 @@ import { overlay } from '@/components/Animation/overlay';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart, type Cart } from '@/state/cart/CartContext';
@@ -48,7 +49,7 @@ function forgetPurchase() {
 export function useConfirmOrder(wishes: Wishes) {
   const { cartData, refetchCart } = useCart();
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
-  const { ask: askForServerCart } = useServerTotal();
+  const { ask } = useServerTotal();
   const { back } = useNavigator();
   const { reopen, leaveFor } = useCheckoutRoad();
   const { showSnackbar } = useSnackBar();
@@ -56,24 +57,21 @@ export function useConfirmOrder(wishes: Wishes) {
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { getSessionId } = useClearSale();
   const [saveRemarks] = useSaveCartRemarksMutation({ onError: () => {} });
-  const [createOrder] = useCreateCartOrderMutation({ onError: () => {} });
+  const [createOrder, { loading: isAnswerAwaited }] = useCreateCartOrderMutation({ onError: () => {} });
 
   /** The cart as it was sent: it stays on the screen while the server's is emptied. */
   const [sentCart, setSentCart] = useState<Cart>();
   const [isOrdered, setIsOrdered] = useState(false);
-  /** A request has failed, and the server hasn't said since what became of the cart. */
-  const isUnsure = useRef(false);
 
   const tell = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
+  const tellUncertain = () => showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
 
-  /** The server's cart, if it's still there to be ordered. An empty one has probably become an order. */
+  /** The server's cart, if it's there to be ordered. An emptied one has probably become an order, here or elsewhere. */
   const askForCart = async () => {
-    const cart = await refetchCart();
-    isUnsure.current = !cart;
-    if (cart && heldLines(cart).length) return cart;
-    showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
-    if (!cart) return undefined;
+    const cart = await ask();
+    if (!cart || heldLines(cart).length) return cart;
+    tellUncertain();
     setIsOrdered(true);
     forgetPurchase();
     leaveFor('orders');
@@ -86,23 +84,30 @@ export function useConfirmOrder(wishes: Wishes) {
     const { data, error } = await saveRemarks({ variables: { storeId, remarks } });
     if (data) await noteInCart((held) => ({ ...held, remarks }));
     if (error) tell(serverMessage(error));
-    isUnsure.current = !data;
     return Boolean(data);
   };
 
-  // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
-  const recover = async (error: ErrorLike) => {
-    if (!(await askForCart())) return;
-    // The cart is still there, but the server may be at work on the order.
-    if (outcomeOf(error) === 'lost') {
-      isUnsure.current = true;
-      return showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
-    }
+  const recover = async (error?: unknown) => {
+    // The server may still be at work on the order.
+    const isLost = outcomeOf(error) === 'lost';
+    if (isLost) tellUncertain();
+    // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
+    if (!(await askForCart()) || isLost) return;
     const { step, message, isAboutCard } = readRefusal(error);
     tell(message);
     if (step) reopen(step);
     else if (isAboutCard) back();
   };
+
+  // The back end may end her session instead of answering. She hears of it on her return, and nobody else does: another
+  // shopper gets a summary of his own.
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  useOnSessionEnd((end) => setIsUnanswered(end === 'expiry' && isAnswerAwaited));
+  useOnFocus(() => {
+    if (!isUnanswered || !cartData) return;
+    setIsUnanswered(false);
+    void recover();
+  }, [isUnanswered, cartData]);
 
   const finish = async (cart: Cart, { orderId, redirectUrl }: Order) => {
     const id = orderId ?? '';
@@ -137,7 +142,7 @@ export function useConfirmOrder(wishes: Wishes) {
     if (isOrdered || !cartData) return;
     void requestReview();
     setSentCart(cartData);
-    const cart = await (isUnsure.current ? askForCart() : askForServerCart());
+    const cart = await askForCart();
     if (!cart) return;
     const hasOpenChanges = Boolean(cart.changedCartItems?.length);
     if (hasOpenChanges) Emitter.emit('onUnconfirmedChanges');
