@@ -117,13 +117,16 @@ async function countRice(dice: Dice, storm: Storm) {
   const held = async () => (await heldBy(ana)).lines[rice]?.quantity ?? 0;
   const before = await held();
   for (const operation of ['AddOrderItemsToCart', 'AddShoppingListToCart'])
-    sandbox.plan({ operation, outcome: 'delay', ms: dice.below(3000) });
+    sandbox.plan({ operation, outcome: 'delay', ms: 1000 + dice.below(2000) });
 
   const addRice = () => press(screen.getByTestId(`productCard${rice}`, beneath), plus);
   // Order and list hold one each.
-  const actions = [reorder, addList, addRice, addRice, addRice, askAgain.Cart, askAgain.Cart];
-  while (actions.length) {
-    await actions.splice(dice.below(actions.length), 1)[0]!();
+  const [first, then] = [
+    [addRice, reorder, addList],
+    [addRice, addRice, askAgain.Cart, askAgain.Cart],
+  ];
+  while (first.length || then.length) {
+    await (first.shift() ?? then.splice(dice.below(then.length), 1)[0]!)();
     await pause(dice.pick([0, 100, 450]));
   }
   await storm.settle(1000);
@@ -326,6 +329,7 @@ async function changeShopper(next: string, dice: Dice, storm: Storm) {
   await storm.settle(1000);
   // The next one hasn't pressed anything yet.
   expect({ told: since.told, changes: storm.changes.filter(isPressed) }).toEqual({ told: [], changes: [] });
+  await shelf.compare();
 }
 
 test(
@@ -335,6 +339,7 @@ test(
     const storm = startStorm(dice(seed + 1));
     watchSessions(storm);
     sandbox.do({ action: 'changeProduct', id: rice, patch: { stock: 1000 } });
+    sandbox.do({ action: 'dropEmptyCarts' });
     await renderPiece(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
     async function visit(place: Place, actions = A_VISIT) {
@@ -361,7 +366,6 @@ test(
       if (place !== shelf) continue;
       await countRice(hand, storm);
       await changeShopper(bruno, hand, storm);
-      sandbox.do({ action: 'dropEmptyCarts' });
       await visit(shelf, A_VISIT / 2);
       await changeShopper(ana, hand, storm);
     }
