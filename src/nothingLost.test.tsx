@@ -25,6 +25,7 @@ const [ana, bruno] = ['ana@example.com', 'bruno@example.com'];
 /** Bruno buys fish and nothing else, and Ana never does: what lies in the other's cart was pressed by the wrong one. */
 const isFish = (productId: string) => ['6033', '6034', '6035', '6036'].includes(productId);
 let shopper = ana;
+const rice = '5001';
 
 const storeId = '9101';
 const [onlineList, clubList, order] = ['list-1001-1', 'club-list-1001-2', '5820'];
@@ -61,14 +62,23 @@ function Shelf() {
 interface Place {
   open: () => Promise<unknown>;
   act: (dice: Dice) => Promise<unknown>;
-  /** What a shopper does who was told of a failed save. */
-  saveOnceMore?: () => Promise<unknown>;
+  /** The last action of a visit, when the storm has passed. */
+  atLast?: () => Promise<unknown>;
   /** What brings the answer of a query that was refused. */
   askAgain?: Record<string, () => PromiseLike<unknown>>;
   compare: () => Promise<void>;
 }
 
-const cards = () => screen.getAllByTestId(/^productCard\d/);
+const [plus, minus] = ['Aumentar quantidade', 'Diminuir quantidade'] as const;
+/** Also beneath the cart, which opens after a reorder: it may do so between two taps. */
+const beneath = { includeHiddenElements: true };
+const cards = () => screen.getAllByTestId(/^productCard\d/, beneath);
+async function press(card: ReturnType<typeof cards>[number], button: string) {
+  const found = within(card).queryByTestId(button, beneath);
+  if (found) await fireEvent.press(found);
+  return Boolean(found);
+}
+const backToShelf = async () => void (shownRoute()?.name === 'cart' && (await goBack()));
 /** A shopper without a cart has an empty one. */
 const facts = (held: Cart | null | undefined) => {
   const { quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon } = held ?? {};
@@ -91,28 +101,45 @@ const askAgain = { Cart: () => act(async () => void cart.refetchCart()) };
 
 async function tapCard({ pick, below, chance }: Dice) {
   const own = cards().filter(({ props }) => isFish(props.testID.slice('productCard'.length)) === (shopper === bruno));
-  const card = within(pick(own));
-  for (let taps = chance(0.4) ? 2 + below(4) : 1; taps > 0; taps--) {
-    const minus = chance(0.35) && card.queryByTestId('Diminuir quantidade');
-    await fireEvent.press(minus || card.getByTestId('Aumentar quantidade'));
-  }
+  const card = pick(own);
+  for (let taps = chance(0.4) ? 2 + below(4) : 1; taps > 0; taps--)
+    (chance(0.35) && (await press(card, minus))) || (await press(card, plus));
 }
 
+const reorder = () => act(async () => void whole.reorder());
+const addList = () => act(async () => void whole.addShoppingListToCart(onlineList));
 /** Of these only Ana has any. */
 const addMany = ({ pick }: Dice) =>
-  pick([
-    () => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/))),
-    () => act(async () => void whole.reorder()),
-    () => act(async () => void whole.addShoppingListToCart(onlineList)),
-  ])();
+  pick([() => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/, beneath))), reorder, addList])();
+
+/** That app and server agree isn't enough: on a slow network whatever was pressed must be in the cart. */
+async function countRice(dice: Dice, storm: Storm) {
+  const held = async () => (await heldBy(ana)).lines[rice]?.quantity ?? 0;
+  const before = await held();
+  for (const operation of ['AddOrderItemsToCart', 'AddShoppingListToCart'])
+    sandbox.plan({ operation, outcome: 'delay', ms: 1000 + dice.below(2000) });
+
+  const addRice = () => press(screen.getByTestId(`productCard${rice}`, beneath), plus);
+  // Order and list hold one each.
+  const [first, then] = [
+    [addRice, reorder, addList],
+    [addRice, addRice, askAgain.Cart, askAgain.Cart],
+  ];
+  while (first.length || then.length) {
+    await (first.shift() ?? then.splice(dice.below(then.length), 1)[0]!)();
+    await pause(dice.pick([0, 100, 450]));
+  }
+  await storm.settle(1000);
+  expect(await held()).toBe(before + 5);
+  await backToShelf();
+}
 
 const shelf: Place = {
   askAgain,
   open: () => screen.findAllByTestId(/^productCard\d/),
   async act(dice) {
     const { pick, below, chance } = dice;
-    // A reorder that's done leads there.
-    if (shownRoute()?.name === 'cart') await goBack();
+    await backToShelf();
     if (shopper === ana && chance(0.15)) return addMany(dice);
     if (chance(0.05)) return act(async () => consumer.handleChangeFavoriteStore({ id: pick(['101', '102']) }));
     const lines = heldLines(cart.cartData);
@@ -127,12 +154,20 @@ const shelf: Place = {
     ]);
     await act(async () => void change());
   },
+  async atLast() {
+    if (shopper !== ana) return;
+    // Its answer gets lost, and the back end does it all the same when nobody expects it any more.
+    sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'linger', ms: 3000 });
+    await addList();
+  },
   async compare() {
-    if (shownRoute()?.name === 'cart') await goBack();
+    await backToShelf();
     const onServer = await heldBy(shopper);
     expect(facts(cart.cartData)).toEqual(onServer);
     for (const card of cards()) {
-      const shown = within(card).queryByTestId('Quantidade no carrinho')?.props.accessibilityLabel.split(': ')[1];
+      const shown = within(card)
+        .queryByTestId('Quantidade no carrinho', beneath)
+        ?.props.accessibilityLabel.split(': ')[1];
       expect(shown).toBe(onServer.lines[card.props.testID.replace('productCard', '')]?.quantity.toString());
     }
     expect(Object.keys((await heldBy(ana)).lines).filter(isFish)).toEqual([]);
@@ -154,6 +189,7 @@ function pullDown() {
   while (!list.props.refreshControl) list = list.parent!;
   return act(async () => void list.props.refreshControl.props.onRefresh());
 }
+/** What a shopper does who was told of a failed save. */
 const tickFirst = () => fireEvent.press(rows()[0]!);
 
 const online: Place = {
@@ -173,7 +209,7 @@ const online: Place = {
     await fireEvent.press(dice.pick(screen.getAllByLabelText(/^Mais opções/)));
     await fireEvent.press(await screen.findByText(dice.pick(['Excluir', 'Adicionar ao carrinho'])));
   },
-  saveOnceMore: tickFirst,
+  atLast: tickFirst,
   askAgain: { ...askAgain, ShoppingListDetails: pullDown },
   async compare() {
     const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
@@ -196,7 +232,7 @@ const club: Place = {
     await fireEvent.changeText(field, `item ${dice.below(1000)}`);
     await fireEvent(field, 'blur');
   },
-  saveOnceMore: tickFirst,
+  atLast: tickFirst,
   compare: async () =>
     expectRows(
       (await ask(`{ clubShoppingList(id: "${clubList}") { items { name checked } } }`)).clubShoppingList.items,
@@ -293,6 +329,7 @@ async function changeShopper(next: string, dice: Dice, storm: Storm) {
   await storm.settle(1000);
   // The next one hasn't pressed anything yet.
   expect({ told: since.told, changes: storm.changes.filter(isPressed) }).toEqual({ told: [], changes: [] });
+  await shelf.compare();
 }
 
 test(
@@ -301,6 +338,8 @@ test(
     const hand = dice(seed);
     const storm = startStorm(dice(seed + 1));
     watchSessions(storm);
+    sandbox.do({ action: 'changeProduct', id: rice, patch: { stock: 1000 } });
+    sandbox.do({ action: 'dropEmptyCarts' });
     await renderPiece(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
     async function visit(place: Place, actions = A_VISIT) {
@@ -311,7 +350,7 @@ test(
         await pause(hand.pick([0, 0, 100, 450]));
       }
       await storm.settle();
-      if (place.saveOnceMore) await place.saveOnceMore().then(() => storm.settle());
+      if (place.atLast) await place.atLast().then(() => storm.settle());
       const questions = Object.entries(place.askAgain ?? {}).filter(([query]) => storm.unread.has(query));
       for (const [, askAgain] of questions) {
         await askAgain();
@@ -325,8 +364,8 @@ test(
       const place = [shelf, offers, online, book, club][visits % 5]!;
       await visit(place);
       if (place !== shelf) continue;
+      await countRice(hand, storm);
       await changeShopper(bruno, hand, storm);
-      sandbox.do({ action: 'dropEmptyCarts' });
       await visit(shelf, A_VISIT / 2);
       await changeShopper(ana, hand, storm);
     }

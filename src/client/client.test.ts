@@ -142,6 +142,18 @@ test.each([
   expect([failure.name, serverMessage(failure)]).toEqual([name, undefined]);
 });
 
+test.each([
+  [200, { data: { trackUserClick: null } }, 'refused', undefined],
+  [200, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [400, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [500, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [500, { message: 'Não' }, 'lost', undefined],
+])('a change that is answered %i and %j was %s, with the words %s', async (status, body, outcome, words) => {
+  globalThis.fetch = async () => Response.json(body, { status });
+  const failure = await click('a').catch((error) => error);
+  expect([outcomeOf(failure), serverMessage(failure)]).toEqual([outcome, words]);
+});
+
 describe('requests with one debounce key', () => {
   const context = { debounceKey: 'one', repeatable: true };
 

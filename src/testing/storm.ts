@@ -41,12 +41,12 @@ export function startStorm({ below, chance, pick }: Dice) {
     else changes.push(`${operation} ${JSON.stringify(variables)}`);
 
     // The dice fall when a request leaves: it meets its fate also when the storm has passed by then.
-    const slowness = isRaging && isLong(operation) ? below(3000) : 0;
+    const slowness = isRaging && isLong(operation) ? 1000 + below(2000) : 0;
     const [before, after] = [happens('late', 0.2) ? below(900) : 0, happens('late', 0.2) ? below(900) : 0];
     const refusal = happens('refused', 0.1) && pick(isQuery ? refusals.slice(0, -1) : refusals);
     const isLost = happens('lost', 0.1);
     // Whatever else is done so late, no app can know.
-    const isDoneLater = isLong(operation) && happens('doneLater', 0.2);
+    const isDoneLater = isLong(operation) && happens('doneLater', 0.3);
 
     await wait(before + slowness);
     if (!isOnline) throw new TypeError('Network request failed');
