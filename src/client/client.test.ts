@@ -125,9 +125,10 @@ describe('a request that fails on its way', () => {
     expect(sent()).toHaveLength(3);
   });
 
-  test('is not repeated for an error in its answer', async () => {
-    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found' });
-    await expect(client.query({ query: TUTORIAL_QUERY })).rejects.toThrow(/^Consumer not found$/);
+  test.each([200, 500])('is not repeated for an error in its answer, HTTP %i', async (status) => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found', status });
+    const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
+    expect(serverMessage(failure)).toBe('Consumer not found');
     expect(sent()).toHaveLength(1);
   });
 });
