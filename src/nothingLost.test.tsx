@@ -202,7 +202,7 @@ const online: Place = {
     await ask(
       `mutation { syncItemToShoppingLists(modelIds: ${modelIds}, shoppingListIds: ["${onlineList}"]) { success } }`,
     );
-    await goTo('shopping_list_details', { id: onlineList, list_name: 'Compra do mês' });
+    await goTo('shopping_list_details', { id: onlineList });
     await screen.findByTestId('select-0');
   },
   async act(dice) {

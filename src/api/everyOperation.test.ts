@@ -1,9 +1,10 @@
 import type { OperationVariables } from '@apollo/client';
+import { equal } from '@wry/equality';
 import { getOperationAST, type DocumentNode } from 'graphql';
 import * as api from '@/api';
 import { cache } from '@/client/cache';
 import { isPersonal } from '@/client/personalData';
-import { writeTokens } from '@/client/tokens';
+import { readTokens, writeTokens } from '@/client/tokens';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { asker } from '../../sandbox/ask';
 
@@ -274,9 +275,6 @@ const operations = Object.fromEntries(
   }),
 );
 
-const isRefusedToStrangers = async (document: DocumentNode, variables: OperationVariables) =>
-  Boolean((await asker(sandbox)(document, variables)).errors);
-
 const isPaged = (document: DocumentNode) =>
   Boolean(getOperationAST(document)?.variableDefinitions?.some(({ variable }) => variable.name.value === 'page'));
 
@@ -293,8 +291,8 @@ test('the sandbox answers every operation, and the cache knows what to do with i
   const complaints = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
   const client = startApp();
   seen = {};
-  /** The next shopper would see the last one's answer: add the field in `client/personalData.ts`. */
-  const withoutOwner: string[] = [];
+  /** The queries whose answers stay for the next shopper. */
+  const shared: [name: string, variables: OperationVariables][] = [];
   /** The list would stay at its first page: add the field in `client/policies.ts`. */
   const withoutGrowth: string[] = [];
 
@@ -308,7 +306,7 @@ test('the sandbox answers every operation, and the cache knows what to do with i
       seen[name] = Object.values(data)[0];
       expect({ [name]: seen[name] }).toMatchObject({ [name]: expected });
       if (!isQuery) continue;
-      if (!isPersonal(document) && (await isRefusedToStrangers(document, variables))) withoutOwner.push(name);
+      if (!isPersonal(document)) shared.push([name, variables]);
       if (isPaged(document) && !grows(document, variables, Object.entries<any>(data)[0]!)) withoutGrowth.push(name);
     }
   };
@@ -316,6 +314,13 @@ test('the sandbox answers every operation, and the cache knows what to do with i
   writeTokens({ token: seen.Login.accessToken, refreshToken: seen.Login.refreshToken.token });
   await send(shopper);
 
+  /** The next shopper would see the last one's answer: add the field in `client/personalData.ts`. */
+  const withoutOwner: string[] = [];
+  const [asStranger, asShopper] = [asker(sandbox), asker(sandbox, readTokens().token!)];
+  for (const [name, variables] of shared) {
+    const ask = (asker: typeof asShopper) => asker(operations[name]!.document, variables);
+    if (!equal(await ask(asStranger), await ask(asShopper))) withoutOwner.push(name);
+  }
   expect(Object.keys(seen).sort()).toEqual(Object.keys(operations).sort());
   expect({ withoutOwner, withoutGrowth }).toEqual({ withoutOwner: [], withoutGrowth: [] });
   for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();

@@ -5,12 +5,12 @@ import type { Marks, Operation, RequestContext } from './operations';
 import { abandoned, sessionEnded, shopperChanges } from './session';
 
 /** What a change answers: the value of its one field. */
-type Answer<Data> = Data[keyof Data];
+type Answered<Data> = Data[keyof Data];
 
 /** What a module tells about a change that it makes at the back end, so that no screen has to know. */
 export interface ChangeMarks<Data, Variables> extends Marks {
   /** The back end's reason where the answer says no, '' where it gives none, undefined for what was done. */
-  refusal?: (answer: Answer<Data>) => string | undefined;
+  refusal?: (answer: Answered<Data>) => string | undefined;
   /** Queries that show what it changes: where a screen shows them, they are asked again, whatever came of it. */
   makesOld?: DocumentNode[];
   /** It counts as done only once those have been asked again. */
@@ -33,7 +33,9 @@ export interface ChangeMarks<Data, Variables> extends Marks {
 }
 
 /** An answer in words must be judged, so a module can't forget to say how. */
-export type DemandedMarks<Data, Variables> = [keyof NonNullable<Answer<Data>> & ('message' | 'success')] extends [never]
+export type DemandedMarks<Data, Variables> = [keyof NonNullable<Answered<Data>> & ('message' | 'success')] extends [
+  never,
+]
   ? [marks?: ChangeMarks<Data, Variables>]
   : [marks: ChangeMarks<Data, Variables> & { refusal: unknown }];
 
@@ -47,12 +49,20 @@ interface Doubt {
 /** By operation: the last change whose answer got lost and of which there's no sign yet. It may still be done. */
 const doubts = new Map<DocumentNode, Doubt>();
 
-/** How the last session ended or began; a new record each time. */
-let turn: { end?: string } = {};
-shopperChanges.subscribe((end) => {
+/** How the last session ended; a new record each time. */
+let lastEnd: { how?: string } = {};
+shopperChanges.subscribe((change) => {
   doubts.clear();
-  turn = { end };
+  if (change !== 'login') lastEnd = { how: change };
 });
+
+/** Gives a check that throws once the session of the moment is over: whoever is there by then didn't ask for anything. */
+export function watchSession() {
+  const earlierEnd = lastEnd;
+  return () => {
+    if (lastEnd !== earlierEnd) throw lastEnd.how === 'expiry' ? sessionEnded() : abandoned();
+  };
+}
 
 /** So long a shopper waits to hear what became of a lost answer. */
 const PATIENCE = 20_000;
@@ -73,7 +83,7 @@ export async function makeOnce<Data, Variables extends OperationVariables>(
   send: () => Promise<Data>,
   startTrace: (() => Trace<Data> | undefined) | undefined,
 ): Promise<{ data: Data; wasLost?: boolean }> {
-  const ownTurn = turn;
+  const checkSession = watchSession();
   const doubt = doubts.get(document);
   const isSecondTry = equal(doubt?.variables, variables);
   // To a new trace, what the first try has done would be what was there before.
@@ -84,8 +94,7 @@ export async function makeOnce<Data, Variables extends OperationVariables>(
       (data) => ({ data }),
       () => undefined,
     );
-    // Whoever is there by now didn't ask for it.
-    if (turn !== ownTurn) throw turn.end === 'expiry' ? sessionEnded() : abandoned();
+    checkSession();
     if (!found) throw unknownOutcome();
     if (found.data !== undefined) doubts.delete(document);
     return found.data;
@@ -100,9 +109,10 @@ export async function makeOnce<Data, Variables extends OperationVariables>(
     doubts.delete(document);
     return { data };
   } catch (error) {
+    checkSession();
     const isLost = outcomeOf(error) === 'lost';
     // What refuses a second try may be that the first was done meanwhile.
-    if (!findOut || turn !== ownTurn || !(isLost || isSecondTry)) throw error;
+    if (!findOut || !(isLost || isSecondTry)) throw error;
     if (isLost) doubts.set(document, { variables, findOut });
     const data = await look(findOut);
     if (data === undefined) throw isLost ? unknownOutcome() : error;

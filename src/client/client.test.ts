@@ -125,9 +125,10 @@ describe('a request that fails on its way', () => {
     expect(sent()).toHaveLength(3);
   });
 
-  test('is not repeated for an error in its answer', async () => {
-    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found' });
-    await expect(client.query({ query: TUTORIAL_QUERY })).rejects.toThrow(/^Consumer not found$/);
+  test.each([200, 500])('is not repeated for an error in its answer, HTTP %i', async (status) => {
+    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found', status });
+    const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
+    expect(serverMessage(failure)).toBe('Consumer not found');
     expect(sent()).toHaveLength(1);
   });
 });
@@ -140,6 +141,18 @@ test.each([
   globalThis.fetch = async () => Response.json(body, { status });
   const failure = await client.query({ query: CONFIGURATION_QUERY }).catch((error) => error);
   expect([failure.name, serverMessage(failure)]).toEqual([name, undefined]);
+});
+
+test.each([
+  [200, { data: { trackUserClick: null } }, 'refused', undefined],
+  [200, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [400, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [500, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [500, { message: 'Não' }, 'lost', undefined],
+])('a change that is answered %i and %j was %s, with the words %s', async (status, body, outcome, words) => {
+  globalThis.fetch = async () => Response.json(body, { status });
+  const failure = await click('a').catch((error) => error);
+  expect([outcomeOf(failure), serverMessage(failure)]).toEqual([outcome, words]);
 });
 
 describe('requests with one debounce key', () => {

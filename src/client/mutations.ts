@@ -5,7 +5,7 @@ import { Emitter } from '@/utils/emitter';
 import { useIsMounted } from '@/utils/useIsMounted';
 import { useLatest } from '@/utils/useLatest';
 import type { Answer, Callbacks } from './answers';
-import { makeOnce, type ChangeMarks } from './changes';
+import { makeOnce, watchSession, type ChangeMarks } from './changes';
 import { outcomeOf } from './errors';
 import type { Operation, RequestContext } from './operations';
 
@@ -94,12 +94,13 @@ async function make<Data, Variables extends OperationVariables>(
     return data as Data;
   };
 
+  const checkSession = watchSession();
   try {
     const startTrace = trace && (() => trace(variables, client, context));
     const { data, wasLost } = await makeOnce(document, variables, send, startTrace);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
     const refetched = refetchAfterEdits(client, makesOld);
-    if (awaitsRefetch) await refetched;
+    if (awaitsRefetch) await refetched.then(checkSession);
     return { data };
   } catch (problem) {
     const error = problem as ErrorLike;

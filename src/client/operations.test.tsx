@@ -188,6 +188,14 @@ describe('a change that must not be made twice', () => {
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
   });
 
+  test('counts as made where the next try is refused, because the first was made after all', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'linger', ms: 500 });
+    expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'error', message: 'Já foi pedido', ms: 600 });
+    expect(await cancel(hook)).toEqual(done);
+  });
+
   test('is asked for before the next try where nobody knows what became of it', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });

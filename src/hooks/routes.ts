@@ -23,7 +23,7 @@ export interface RouteParams {
   cashback: None;
   cashback_activation: None;
   club_home: None;
-  club_shopping_list_details: { id: string; list_name?: string };
+  club_shopping_list_details: { id: string };
   economizer: None;
   economizer_details: Identified;
   flyer_screen: None;
@@ -94,7 +94,7 @@ export interface RouteParams {
     slugPage?: string;
   };
   select_store: { type?: 'coord' | 'postalCode'; postalCode?: string; latitude?: number; longitude?: number };
-  shopping_list_details: { id: string; list_name: string };
+  shopping_list_details: { id: string };
 
   more: None;
   tab_menu: { screen?: `tab_${string}`; params?: object };

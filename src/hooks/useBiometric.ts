@@ -30,16 +30,9 @@ export function useBiometric() {
     };
   };
 
-  /** Asks for finger or face and keeps the login. Tells whether it did; never rejects. */
+  /** Asks for finger or face and keeps the login; false if its owner showed neither. Rejects if the device can't. */
   const keepCredential = async (credential: Credential, message: string) =>
-    (await isOwner(message)) &&
-    biometrics.save(credential, message).then(
-      () => true,
-      (problem) => {
-        report(problem);
-        return false;
-      },
-    );
+    (await isOwner(message)) && biometrics.save(credential, message);
 
   return {
     supportBiometric: kind !== null,

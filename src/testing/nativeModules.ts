@@ -29,7 +29,7 @@ jest.mock('expo-secure-store', () => {
     /** The functions from here on are for entries that the owner opens by finger or face. */
     canUseBiometricAuthentication: jest.fn(() => false),
     getItemAsync: jest.fn(async (key: string) => saved.get(key) ?? null),
-    setItemAsync: async (key: string, secret: string) => void saved.set(key, secret),
+    setItemAsync: jest.fn(async (key: string, secret: string) => void saved.set(key, secret)),
     deleteItemAsync: async (key: string) => void saved.delete(key),
   };
 });

@@ -23,7 +23,7 @@ export const params: Pick<RouteParams, NeedsParams> & Partial<RouteParams> = {
   raffle_rules_web_view: { url: 'https://example.com/rules.pdf' },
   register: { type: 'EMAIL', username: 'nova@example.com' },
   search: { q: 'leite' },
-  shopping_list_details: { id: 'list-1001-1', list_name: 'Feira' },
+  shopping_list_details: { id: 'list-1001-1' },
   store_details: { id: 'place-101' },
   voucher_activation: { id: 'voucher-500', points: '500', money: '5', expiration: '30' },
 };

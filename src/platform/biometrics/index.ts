@@ -39,8 +39,14 @@ export const biometrics: Biometrics = {
   async save(credential, message) {
     // iOS asks before it changes an entry, but not before it adds one.
     if (!asksWhenSaving) await biometrics.forget();
-    await SecureStore.setItemAsync(KEY, JSON.stringify(credential), bound(message));
+    try {
+      await SecureStore.setItemAsync(KEY, JSON.stringify(credential), bound(message));
+    } catch (problem) {
+      if ((problem as { code?: string }).code === 'ERR_AUTHENTICATION') return false;
+      throw problem;
+    }
     storage.set(FLAG, 'true');
+    return true;
   },
   async forget() {
     storage.remove(FLAG);

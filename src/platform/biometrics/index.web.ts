@@ -8,6 +8,6 @@ export const biometrics: Biometrics = {
   prompt: async () => false,
   has: () => false,
   read: async () => null,
-  save: async () => {},
+  save: async () => false,
   forget: async () => {},
 };

@@ -13,7 +13,7 @@ export interface Biometrics {
   has: () => boolean;
   /** Asks for finger or face and rejects if that fails. Null if nothing is kept, or if another finger was added since. */
   read: (message: string) => Promise<Credential | null>;
-  /** Takes the place of what was kept. */
-  save: (credential: Credential, message: string) => Promise<void>;
+  /** Takes the place of what was kept. False if it asked for finger or face and its owner showed neither. */
+  save: (credential: Credential, message: string) => Promise<boolean>;
   forget: () => Promise<void>;
 }

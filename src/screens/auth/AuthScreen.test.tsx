@@ -211,7 +211,9 @@ describe('with a Google account', () => {
     expect(readTokens().token).toBeTruthy();
   });
 
-  test('a stranger registers with its address, which is not offered to the next one', async () => {
+  test.each([200, 400])('a stranger (HTTP %i) registers with its address, not offered to the next', async (status) => {
+    const message = 'Consumer not found';
+    sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error', message, status });
     await signIn('nova@example.com');
     await waitFor(() => expect(route()).toMatchObject({ name: 'register', params: { username: 'nova@example.com' } }));
     await act(async () => ref.goBack());

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useLoginWithGoogleMutation } from '@/api';
+import { serverMessage } from '@/client/operations';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -28,8 +29,8 @@ export function GoogleSocialLogin() {
     await login({
       variables: { token: account.idToken },
       onCompleted: (data) => onLoggedIn(data.loginWithGoogle),
-      async onError({ message }) {
-        if (message === 'Consumer not found') return onCheckConsumer(account.email);
+      async onError(error) {
+        if (serverMessage(error) === 'Consumer not found') return onCheckConsumer(account.email);
         tellUnexpected();
         await googleSignIn.signOut();
       },

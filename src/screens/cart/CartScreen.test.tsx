@@ -9,7 +9,7 @@ import { ids, peopleState } from '../../../sandbox/data/people';
 
 test('a cart that failed to load is not shown as empty, and can be asked again; without any it is empty', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
-  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  sandbox.plan({ operation: 'Cart', outcome: 'error', ms: 500 });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
   await screen.findByRole('button', { name: 'Tentar novamente' });
   expect(screen.queryByText('Não há produtos no carrinho')).toBeNull();

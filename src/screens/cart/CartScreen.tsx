@@ -13,9 +13,11 @@ import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { FlowObservations } from '@/components/stores/FlowObservations/FlowObservations';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { useCart, useCartActions, useCartLine } from '@/state/cart/CartContext';
 import { heldLines } from '@/state/cart/lines';
+import { currentCart } from '@/state/cart/openCart';
 import { CartScreenProvider } from './CartScreenProvider';
 import { CartTotalizer } from './CartTotalizer';
 import { Coupon } from './coupon/Coupon';
@@ -37,6 +39,8 @@ export const Cart = () => (
 /** It doesn't read the cart itself: a tap on a stepper redraws that line and the amounts, not the frame or the list. */
 function CartScreen() {
   useRedirectToLogin();
+  // It may wait for the end of the app's start, or have failed to come after a change.
+  useOnFocus(() => void currentCart()?.becomesKnown());
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <HeaderRight /> }), [navigation]);
   const { listProps, isFarFromEnd, goToEnd } = useWayDown();

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { logInHere } from '@/testing/loginForm';
 import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
 import { listState } from '../../../sandbox/data/lists';
@@ -116,8 +117,7 @@ describe('the lists', () => {
 test.each(['shopping_lists', 'shopping_list_details'] as const)(
   '"%s" has a store chosen before anything goes into the cart',
   async (route) => {
-    const { id, name: list_name } = onlineLists[0]!;
-    await renderScreen(route, { as, store: null, params: { id, list_name } });
+    await renderScreen(route, { as, store: null, params: { id: onlineLists[0]!.id } });
     await choose(0, 'Adicionar ao carrinho');
     await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
     expect(messages()).toEqual([]);
@@ -126,7 +126,7 @@ test.each(['shopping_lists', 'shopping_list_details'] as const)(
 
 describe('an online list', () => {
   const { id, name, items } = onlineLists[0]!;
-  const open = () => renderScreen('shopping_list_details', { as, params: { id, list_name: name } });
+  const open = () => renderScreen('shopping_list_details', { as, params: { id } });
   const saves = () => sent('UpdateShoppingListItems').map(({ items }) => items);
   const withTicks = (...places: number[]) =>
     items.map((item, place) => (places.includes(place) ? { ...item, checked: true } : item));
@@ -151,6 +151,18 @@ describe('an online list', () => {
     expect(await row(0)).toBeChecked();
     await tick(1);
     await waitFor(() => expect(saves()[1]).toEqual(withTicks(0, 1).filter((_, place) => place !== 3)));
+  });
+
+  test('the end of its session is no failure, and the next shopper does not read its name', async () => {
+    await renderScreen('shopping_lists', { as });
+    await fireEvent.press(await screen.findByText(name));
+    await row(0);
+    sandbox.do({ action: 'endSessions' });
+    await tick(0);
+    await logInHere('bruno@example.com');
+    await settled();
+    expect(messages()).toEqual([]);
+    expect(screen.queryByText(name)).toBeNull();
   });
 
   test('a failed removal comes back', async () => {

@@ -14,6 +14,7 @@ import {
 import { tracked } from '@/testing/events';
 import { endSession, logInHere } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/places';
+import { translate } from '@/translations';
 
 const local = { tutorialPointsDone: true };
 const ana = { as: 'ana@example.com', local };
@@ -39,7 +40,7 @@ test('a trade tells the words of the server only, is sent once, and shows on the
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[2]!);
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'status', status: 502 });
   await press('Confirmar');
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
+  await told(translate('errors.unknown_outcome'), 'danger');
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'error', message: 'Esgotado.' });
   await press('Confirmar');
   await told('Esgotado.', 'danger');

@@ -4,7 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { CompositionColor, useAppTermsQuery } from '@/api';
 import { retryOf } from '@/client/queryProgress';
 import type { SubmitAddressForm } from '@/components/addresses/AddressForm/AddressFormProvider';
-import { withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
+import { isSamePlace, withPin, type AddressFormValues } from '@/components/addresses/AddressForm/values';
 import { useGetCoords } from '@/components/addresses/useGetCoords';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import type { SubmitConsumerForm } from '@/components/consumer/ConsumerForm/ConsumerFormProvider';
@@ -140,8 +140,12 @@ function useSteps() {
       isOpen: mapSheetIsVisible,
       coords: geocoding.coordinates,
       onClose: handleCloseMapSheet,
-      onConfirm(pin: LatLng) {
-        setAddress(withPin(address!, pin));
+      async onConfirm(pin: LatLng) {
+        handleCloseMapSheet();
+        const formData = await submitAddressForm.current!().catch(() => undefined);
+        // The address may have been corrected while the map was looked up: then the pin is another place's.
+        if (!formData || !isSamePlace(formData, address!)) return handleNextPage();
+        setAddress(withPin(formData, pin));
         goOn();
       },
     },

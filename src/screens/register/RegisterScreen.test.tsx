@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
-import { canUseBiometricAuthentication } from 'expo-secure-store';
+import { canUseBiometricAuthentication, setItemAsync } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
-import { readTokens } from '@/client/tokens';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { home, type, typeAddress } from '@/testing/places';
+import { readTokens, writeTokens } from '@/client/tokens';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { askLogin } from '@/testing/logIn';
+import { home, pressAndGoOn, type, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
 const byCpf = { type: 'CPF', username: '52998224725' } as const;
@@ -63,6 +64,18 @@ test('an account is sent whole, once its owner has shown up; its login is kept i
 });
 
 test.each([
+  ['can not be kept is told', 'ERR_KEY_STORE', [{ message: translate('errors.unexpected'), kind: 'danger' }]],
+  ['Android asks a finger for, and gets none, is not', 'ERR_AUTHENTICATION', []],
+])('a login that %s; neither opens an account', async (_, code, expected) => {
+  jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
+  await reachPassword();
+  jest.mocked(setItemAsync).mockRejectedValueOnce(Object.assign(new Error(), { code }));
+  await finish();
+  await settled();
+  expect([messages(), sent('CreateUser')]).toEqual([expected, []]);
+});
+
+test.each([
   ['the login is too busy to tell', { outcome: 'cut' }, { operation: 'Login', outcome: 'status', status: 502 }],
   ['it is opened only after that', { outcome: 'linger', ms: 1000 }, undefined],
 ] as const)('an account whose answer was lost is found at the next press: %s', async (_, plan, login) => {
@@ -77,14 +90,36 @@ test.each([
   expect([readTokens().token, sent('CreateUser').length]).toEqual([expect.any(String), 1]);
 });
 
-test('whoever leaves while the account is being opened is not logged in', async () => {
-  await reachPassword();
-  sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
-  await finish();
-  await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
-  await goTo('contact_us');
-  await new Promise((resolve) => setTimeout(resolve, 800));
-  expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'contact_us']);
+describe('while the account is being opened', () => {
+  beforeEach(async () => {
+    await reachPassword();
+    sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
+    await finish();
+    await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
+  });
+  const answered = () => new Promise((resolve) => setTimeout(resolve, 800));
+
+  test('whoever leaves is not logged in', async () => {
+    await goBack();
+    await answered();
+    expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'more']);
+  });
+
+  test('whoever opens something else is logged in there, and comes back to the home', async () => {
+    await goTo('contact_us');
+    await waitFor(() => expect(readTokens().token).toBeTruthy());
+    expect(shownRoute()?.name).toBe('contact_us');
+    await goBack();
+    await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
+  });
+
+  test('whoever logs in elsewhere stays logged in', async () => {
+    const login = await askLogin();
+    await goTo('contact_us');
+    await act(async () => writeTokens({ token: login[0], refreshToken: login[1] }));
+    await answered();
+    expect(readTokens().token).toBe(login[0]);
+  });
 });
 
 test('a changed street loses the old coordinates; the way back keeps what was typed, but no agreement', async () => {
@@ -108,6 +143,22 @@ test('a changed street loses the old coordinates; the way back keeps what was ty
   await finish();
   await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
   expect(sent('CreateUser')[0]).toMatchObject({ data: { addresses: [{ coordinates: { lat: 0, lng: 0 } }] } });
+});
+
+test('a number that is corrected while the map is being looked up is the one that is sent', async () => {
+  sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+  await renderScreen('register', { params: byCpf });
+  await typePerson();
+  await press('Avançar');
+  await typeAddress('13570120', '7');
+  sandbox.plan({ operation: 'AppGeocode', outcome: 'delay', ms: 500 });
+  await pressAndGoOn('Avançar');
+  await type('Número', '9');
+  await press('Confirmar endereço');
+  await press('Confirmar endereço');
+  await finish();
+  await waitFor(() => expect(sent('CreateUser')).toMatchObject([{ data: { addresses: [{ number: '9' }] } }]));
+  expect(sent('AppGeocode').map(({ appGeocodeInput }) => appGeocodeInput.address.number)).toEqual(['7', '9']);
 });
 
 test('the map opens only for an address that was found', async () => {

@@ -6,6 +6,7 @@ import { cacheAccess } from '@/client/cache';
 import { deviceId } from '@/client/deviceId';
 import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
+import { readTokens } from '@/client/tokens';
 import { useBiometric } from '@/hooks/useBiometric';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
@@ -28,6 +29,7 @@ export function useCreateUser(terms: readonly Term[]) {
     const credential = { username, password: registration.password };
     // Who wants the login kept but shows neither finger nor face has second thoughts.
     if (useBiometric && !(await keepCredential(credential, translate('component.biometric.register')))) return;
+    const { token } = readTokens();
     const isInShop = cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce;
     const { data } = await send({
       variables: {
@@ -38,14 +40,16 @@ export function useCreateUser(terms: readonly Term[]) {
       if (useBiometric) await deleteCredential();
       throw error;
     });
-    // The shopper may have left while the answer was on its way.
-    if (!data || !navigation.isFocused()) return;
+    // Somebody may have logged in elsewhere while the answer was on its way.
+    if (!data || readTokens().token !== token) return;
     const { accessToken, refreshToken, consumer } = data.createConsumer ?? {};
     if (!accessToken || !refreshToken?.token || !consumer) throw new Error('The answer holds no session');
 
     if (supportBiometric && !useBiometric) await deleteCredential();
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
-    navigateHome();
+    // A message may have opened over the form meanwhile: she stays there, and the way back leads home.
+    if (navigation.isFocused()) navigateHome();
+    else navigation.addListener('focus', navigateHome);
     sendEvent({ eventName: EVENTS.CREATE_ACCOUNT, args: [{ Realizou: 'Criou Conta' }] });
     sendStandardEvent('CompletedRegistration', { RegistrationMethod: 'Email' });
   };

@@ -5,7 +5,18 @@ import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
-import { messages, renderPiece, sandbox, sent, shownRoute, told, type Visitor } from '@/testing/app';
+import {
+  goTo,
+  messages,
+  press,
+  renderPiece,
+  sandbox,
+  sent,
+  settled,
+  shownRoute,
+  told,
+  type Visitor,
+} from '@/testing/app';
 import { translate } from '@/translations';
 import { signIn } from '../../../sandbox/ask';
 import { useCart, type CartContextValue } from './CartContext';
@@ -78,6 +89,16 @@ test('quick taps show at once, are one request, and add up as the back end does'
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
   expect(sent('Cart')).toHaveLength(1);
   expect(await fresh()).toMatchObject(provisional);
+});
+
+test('the first product of a shopper without a cart begins one, with the back end’s fee, that can be bought', async () => {
+  sandbox.do({ action: 'dropEmptyCarts' });
+  await shop();
+  await plus(rice);
+  await waitFor(() => expect(sums()).toEqual({ quantityOfItems: 1, cartTotalValue: 27.9, subTotal: 28.46 }));
+  await goTo('cart');
+  await press('Avançar');
+  await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
 });
 
 test('a slow answer neither doubles its line nor hides a quicker one, and a minus behind it takes the line out', async () => {
@@ -171,6 +192,48 @@ test('a tap beside a combo or a list on its way to the cart adds to what that br
   expect(held()).toEqual([['5001', 3]]);
 });
 
+describe('in the club, while the first screen loads, a cart with a copy from before', () => {
+  const changeTo = (id: string) => act(async () => consumer.handleChangeFavoriteStore({ id }));
+  const comes = (storeId: string) => waitFor(() => expect(cart.cartData?.storeId).toBe(storeId));
+
+  beforeEach(async () => {
+    // The start's rush lasts as long as this.
+    sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
+    await shop();
+    await changeTo('102');
+    await comes('9102');
+    await changeTo('101');
+  });
+
+  test('is asked for later, if it’s still the one on the screen', async () => {
+    await changeTo('102');
+    await comes('9102');
+    await settled();
+    expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9102', '9102']);
+  });
+
+  test('comes at once when the shopper opens it', async () => {
+    await goTo('cart');
+    await comes('9101');
+    expect(sent('TrackUser')).toEqual([]);
+  });
+});
+
+test('a cart that failed to come after a combo or a list is asked for again when the shopper opens it', async () => {
+  await shop();
+  const { ask } = await signIn(sandbox, as);
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await act(() =>
+    addition.putIntoCart(() =>
+      ask('mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }'),
+    ),
+  );
+  await told(translate('screen.cart.error_get_cart'));
+  expect(held()).toEqual([]);
+  await goTo('cart');
+  await waitFor(() => expect(held()).toEqual([['5001', 2]]));
+});
+
 test('a tap that is answered after a change of store is in the new store’s cart', async () => {
   await shop();
   slowly('AddOrUpdateCartItem');
@@ -179,6 +242,17 @@ test('a tap that is answered after a change of store is in the new store’s car
   await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
   await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
   await waitFor(() => expect(held()).toEqual([['5001', 1]]));
+});
+
+test('a cart that was left is not asked for again: its store would take the shopper’s goods back', async () => {
+  await shop();
+  slowly('Cart', 500);
+  await act(async () => void cart.refetchCart());
+  await act(async () => void cart.refetchCart());
+  await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
+  await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9101', '9102']);
 });
 
 test('a tap is told and taken back while the cart can’t be had', async () => {

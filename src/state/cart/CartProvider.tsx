@@ -62,7 +62,7 @@ export function CartProvider({ children }: PropsWithChildren) {
       () => ask(CART_QUERY, { storeId }),
       (answer) => onAnswer.current(answer),
     );
-    if (canWaitFor(storeId)) afterRush(() => void cart.becomesKnown());
+    if (canWaitFor(storeId)) afterRush(() => void currentCart()?.becomesKnown());
     else void cart.ask();
     return () => cart.leave();
   }, [isAsked, storeId, endedSessions, ask, onAnswer]);

@@ -66,12 +66,7 @@ class OpenCart {
     private request: () => Promise<Answer<CartQuery>>,
     private onAnswer: (answer: Answer<CartQuery>) => void,
   ) {
-    this.stopWatching = cache.watch({
-      ...this.saved,
-      query: cache.transformDocument(CART_QUERY),
-      optimistic: true,
-      callback: () => this.publish(),
-    });
+    this.stopWatching = cache.watch({ ...this.saved, optimistic: false, callback: () => this.publish() });
     shopperChanges.pipe(take(1)).subscribe(() => {
       this.isClosed = true;
       this.changes = [];
@@ -125,7 +120,7 @@ class OpenCart {
     do {
       this.isOutdated = false;
       answer = await this.request();
-    } while (this.isOutdated && !this.isClosed);
+    } while (this.isOutdated && current === this);
     this.question = undefined;
     if (this.isClosed) return undefined;
 
@@ -163,24 +158,27 @@ class OpenCart {
     return done;
   }
 
-  private async carryOut({ isQuantity, send }: Change) {
+  private async carryOut({ send }: Change) {
     let edit: CartEdit | void = undefined;
     try {
       if (!this.isClosed) edit = await send();
     } catch (error) {
       if (!this.isClosed) throw error;
     } finally {
-      if (!this.isClosed) this.land(edit, isQuantity);
+      if (!this.isClosed) this.land(edit);
     }
     return !this.isClosed;
   }
 
-  /** Without an edit nobody knows what has become of the cart: a change that failed may have been made all the same. */
-  private land(edit: CartEdit | void, isQuantity = false) {
+  /**
+   * Without an edit nobody knows what has become of the cart: a change that failed may have been made all the same. And
+   * where there was no cart yet, only the back end knows more of the new one than its products.
+   */
+  private land(edit: CartEdit | void) {
     if (edit) cache.updateQuery(this.saved, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
-    else if (!isQuantity) this.isKnown = false;
+    this.isKnown &&= Boolean(edit && this.answered?.consumerId);
     // The back end has one cart for all stores: the one that shows by now may hold this change too.
-    if (edit && current === this) this.isOutdated = true;
+    if (this.isKnown && current === this) this.isOutdated = true;
     else void current?.ask();
   }
 

@@ -27,6 +27,7 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   // A server that keeps failing must not lock the app behind this sheet.
   const [hasFailed, setHasFailed] = useState(false);
   const [changeCartStore] = useChangeCartStoreMutation({
+    onCompleted: onConfirmed,
     onError(error) {
       setHasFailed(true);
       tellFailure(error);
@@ -38,10 +39,7 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   const cartStore = data?.stores?.find(({ ecommerceId }) => ecommerceId === cartData?.storeId);
   const isExpiredCart = storeId === cartData?.storeId || (!loading && !cartStore);
 
-  const [confirm, isConfirming] = useSingleRun(async () => {
-    const { data } = await changeCartStore({ variables: { storeId } });
-    if (data) onConfirmed();
-  });
+  const [confirm, isConfirming] = useSingleRun(() => changeCartStore({ variables: { storeId } }));
   const returnToCartStore = () => {
     if (!cartStore) return;
     onClose();

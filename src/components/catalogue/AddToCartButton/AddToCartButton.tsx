@@ -1,68 +1,21 @@
-import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-import { EVENTS } from '@/analytics/events';
-import { useFacebook } from '@/analytics/useFacebook';
-import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
-import { Button } from '@/components/Button/Button';
-import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Container } from '@/components/Container/Container';
-import { Text } from '@/components/Text/Text';
-import { Touchable } from '@/components/Touchable/Touchable';
-import { useSnackBar } from '@/hooks/useSnackBar';
-import { exceededLimit, type Limit } from '@/state/cart/limits';
 import { useTheme } from '@/theme';
-import { translate } from '@/translations';
-import { roundQuantity } from '@/utils/money';
 import { AddToCartMultiSuggestions } from './AddToCartMultiSuggestions';
-import { stepDown } from './steps';
+import { MinusAndQuantity, Plus } from './QuantityBar';
 import { useAnimation } from './useAnimation';
-import { useSalesGate } from './useSalesGate';
+import { useStepper, type StepperProps } from './useStepper';
 
-export interface AddToCartHandle {
-  /** As a tap on the plus that adds this much. */
-  handleIncrement: (amount: number) => void;
-}
-
-interface AddToCartButtonProps {
-  ref?: Ref<AddToCartHandle>;
-  /** What is in the cart now: the control holds no quantity of its own. */
-  initialQuantity?: number;
-  firstStep?: number;
-  nextStep?: number;
-  addButtonSize?: `${number}px`;
+interface AddToCartButtonProps extends StepperProps {
   unitOfMeasurement?: string;
-  limits: Limit[];
-  origin?: 'productCard' | 'productDetails' | 'cartItem';
-  onChange?: (quantity: number) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const CHIPS_SHOW = 3000;
 
-const named = (part: 'increment_button' | 'increment_styled_button' | 'decrement_button') => {
-  const label = translate(`accessibility.component.add_to_cart.${part}`);
-  return { testID: label, accessibilityLabel: label };
-};
-
-/** A plus while the product isn't in the cart; then a bar with minus, quantity and plus. */
-export function AddToCartButton({
-  ref,
-  initialQuantity = 0,
-  firstStep = 1,
-  nextStep = 1,
-  addButtonSize = '28px',
-  unitOfMeasurement,
-  limits,
-  origin,
-  onChange,
-}: AddToCartButtonProps) {
-  const { showSnackbar } = useSnackBar();
-  const { sendEvent } = useFacebook();
-  const maySell = useSalesGate();
-  const quantity = roundQuantity(initialQuantity);
-  const isHeld = quantity > 0;
-  const step = isHeld ? nextStep : firstStep;
-  const isCard = origin === 'productCard';
-
+/** On a card: a plus while the product isn't in the cart, then a bar, with quick quantities after each tap. */
+export function AddToCartButton({ unitOfMeasurement, style, ...props }: AddToCartButtonProps) {
   // The taps since the chips were last hidden. Each tap keeps them for the full time again.
   const [taps, setTaps] = useState(0);
   useEffect(() => {
@@ -71,45 +24,16 @@ export function AddToCartButton({
     return () => clearTimeout(timer);
   }, [taps]);
 
+  const stepper = useStepper(props, () => setTaps(taps + 1));
+  const { quantity, step, handleIncrement } = stepper;
+  const isHeld = quantity > 0;
+
   // The bar stays while it closes.
-  const [bar, setBar] = useState<'there' | 'opened' | null>(isHeld ? 'there' : null);
-  if (isHeld && !bar) setBar(isCard ? 'opened' : 'there');
-  if (!isHeld && bar && !isCard) setBar(null);
+  const [hasBar, setHasBar] = useState(isHeld);
+  if (isHeld && !hasBar) setHasBar(true);
 
-  const handleIncrement = useLoggedinAction((amount: number) => {
-    if (!maySell()) return;
-    const limit = exceededLimit(limits, quantity + amount);
-    if (limit) showSnackbar(limit.message, limit.snackBarType);
-    else onChange?.(roundQuantity(quantity + amount));
-    if (isCard) setTaps(taps + 1);
-    sendEvent({ eventName: EVENTS.ADD_TO_CART, args: [{ Item: '' }] });
-  }, true);
-  useImperativeHandle(ref, () => ({ handleIncrement }));
-
-  const decrement = () => {
-    if (!isHeld || !maySell()) return;
-    onChange?.(stepDown(quantity, firstStep, nextStep));
-    if (isCard) setTaps(taps + 1);
-  };
-
-  if (origin === 'productDetails' && !isHeld) {
-    return (
-      <Button {...named('increment_button')} minHeight={addButtonSize} onPress={() => handleIncrement(step)}>
-        component.add_to_cart.add
-      </Button>
-    );
-  }
-
-  const isAtLimit = Boolean(exceededLimit(limits, quantity + step));
-  const button = { size: addButtonSize, alignItems: 'center', justifyContent: 'center', reach: 8 } as const;
-  const iconSize = origin === 'productDetails' ? 'lg' : 'sm';
   return (
-    <Container
-      flexDirection="row"
-      justifyContent={isCard ? 'flex-end' : 'flex-start'}
-      minWidth={isCard ? undefined : 104}
-      style={styles.passing}
-    >
+    <Container flexDirection="row" justifyContent="flex-end" style={[styles.passing, style]}>
       {taps > 0 && isHeld && (
         <Container position="absolute" left={0} right={0} bottom="100%" pb="t2">
           <AddToCartMultiSuggestions
@@ -119,45 +43,12 @@ export function AddToCartButton({
           />
         </Container>
       )}
-      {bar && (
-        <Bar isOpen={isHeld} opensAtOnce={bar === 'there'} onClosed={() => setBar(null)}>
-          {isHeld && (
-            <>
-              <Touchable {...named('decrement_button')} {...button} onPress={decrement}>
-                <AwesomeIcon
-                  icon={quantity === firstStep ? 'trash' : 'minus'}
-                  size={iconSize}
-                  color="client.secondary.color"
-                />
-              </Touchable>
-              <Text
-                raw
-                testID={translate('accessibility.component.add_to_cart.total_text')}
-                accessibilityLabel={`${translate('accessibility.component.add_to_cart.total_text')}: ${quantity}`}
-                aria-live="polite"
-                flex={1}
-                numberOfLines={1}
-                textAlign="center"
-                fontSize={iconSize}
-                fontWeight="600"
-                color="client.secondary.color"
-              >
-                {String(quantity)}
-              </Text>
-            </>
-          )}
+      {hasBar && (
+        <Bar isOpen={isHeld} opensAtOnce={taps === 0} onClosed={() => setHasBar(false)}>
+          {isHeld && <MinusAndQuantity stepper={stepper} />}
         </Bar>
       )}
-      <Touchable
-        {...named('increment_styled_button')}
-        {...button}
-        bg={isAtLimit ? 'gray.100' : 'client.secondary.backgroundColor'}
-        style={bar ? styles.barEnd : isCard ? styles.round : styles.square}
-        pressedOpacity={0.8}
-        onPress={() => handleIncrement(step)}
-      >
-        <AwesomeIcon icon="plus" size={iconSize} color={isAtLimit ? 'gray.500' : 'client.secondary.color'} />
-      </Touchable>
+      <Plus stepper={stepper} isAlone={!hasBar} />
     </Container>
   );
 }
@@ -185,7 +76,4 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderBottomLeftRadius: 8,
   },
-  barEnd: { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
-  round: { borderRadius: 100 },
-  square: { borderRadius: 8 },
 });

@@ -77,15 +77,13 @@ export function Product({ product }: { product: CartProduct }) {
           <SpecialProductTip product={product} size="sm" />
         </Container>
       ) : null}
-      <Container style={styles.stepper}>
-        <AddToCartButton
-          {...steps}
-          origin="productCard"
-          firstStep={product.priorityQuantity || steps.firstStep}
-          initialQuantity={quantity}
-          onChange={binding.onChangeQuantity}
-        />
-      </Container>
+      <AddToCartButton
+        {...steps}
+        style={styles.stepper}
+        firstStep={product.priorityQuantity || steps.firstStep}
+        initialQuantity={quantity}
+        onChange={binding.onChangeQuantity}
+      />
     </Container>
   );
 }
@@ -99,5 +97,5 @@ const styles = StyleSheet.create({
   badges: { position: 'absolute', top: INSET, left: 8, right: 44, gap: 4, pointerEvents: 'box-none' },
   tags: { alignItems: 'flex-start', gap: 4, pointerEvents: 'none' },
   tip: { position: 'absolute', top: INSET, right: 8 },
-  stepper: { position: 'absolute', top: STEPPER_TOP, left: INSET, right: INSET, pointerEvents: 'box-none' },
+  stepper: { position: 'absolute', top: STEPPER_TOP, left: INSET, right: INSET },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
-import { AddToCartButton } from '@/components/catalogue/AddToCartButton/AddToCartButton';
+import { QuantityBar } from '@/components/catalogue/AddToCartButton/QuantityBar';
 import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
+import { useStepper } from '@/components/catalogue/AddToCartButton/useStepper';
 import { SpecialProductTip } from '@/components/catalogue/Product/SpecialProductTip';
 import { VariantSelect } from '@/components/catalogue/VariantSelect/VariantSelect';
 import { Container } from '@/components/Container/Container';
@@ -31,6 +32,7 @@ interface CartItemProps {
 export function CartItem({ item, isFirstItem, isLastItem }: CartItemProps) {
   const { product, quantity } = item;
   const { onChangeQuantity, selectedVariant, onChangeVariant } = useProductCartItem(product);
+  const stepper = useStepper({ ...stepsOf(product), initialQuantity: quantity, onChange: onChangeQuantity });
   const [top, bottom] = [isFirstItem ? 8 : 0, isLastItem ? 8 : 0];
 
   return (
@@ -66,7 +68,7 @@ export function CartItem({ item, isFirstItem, isLastItem }: CartItemProps) {
           </Container>
         </Container>
       </Container>
-      <AddToCartButton origin="cartItem" initialQuantity={quantity} onChange={onChangeQuantity} {...stepsOf(product)} />
+      <QuantityBar stepper={stepper} />
       <MissingItemLink item={item} />
     </Container>
   );

@@ -1,24 +1,29 @@
+import { useShoppingListsQuery } from '@/api';
 import { List } from '@/components/List/List';
 import { ShoppingListShimmer } from '@/components/lists/ShoppingListsList/parts';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ListFrame, ListName } from '../ListFrame';
 import { ShoppingListDetailsItem } from './ShoppingListDetailsItem';
 import { useShoppingListDetails } from './useShoppingListDetails';
 
 export function ShoppingListDetails() {
-  const { id = '', list_name: name = '' } = useNavigator<'shopping_list_details'>().params;
+  const { id = '' } = useNavigator<'shopping_list_details'>().params;
   const storeId = useSelectedStore()[0]?.ecommerceId ?? '';
   return (
     <ListFrame>
-      <Entries key={`${id} ${storeId}`} id={id} storeId={storeId} name={name} />
+      <Entries key={`${id} ${storeId}`} id={id} storeId={storeId} />
     </ListFrame>
   );
 }
 
-function Entries({ id, storeId, name }: { id: string; storeId: string; name: string }) {
+function Entries({ id, storeId }: { id: string; storeId: string }) {
+  const lists = useShoppingListsQuery({ skip: !useConsumer().isLoggedIn, fetchPolicy: 'cache-first' }).data
+    ?.shoppingLists;
+  const name = lists?.find((list) => list.id === id)?.name ?? '';
   const { items, toggleCheckItem, onDeleteShoppingListItem, ...list } = useShoppingListDetails(id, storeId);
   return (
     <List

@@ -6,6 +6,7 @@ import {
   useUpdateShoppingListItemsMutation,
 } from '@/api';
 import type { ShoppingListDetailsQuery } from '@/api/types.generated';
+import { outcomeOf } from '@/client/operations';
 import { useAsk } from '@/client/useAsk';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { inTurn } from '../inTurn';
@@ -76,9 +77,11 @@ export function useShoppingListDetails(id: string, storeId: string) {
     clearTimeout(timer.current);
     void inTurn(id, async () => {
       if (!unsaved.current.size) return;
-      const lists = await ask(SHOPPING_LISTS_QUERY, {});
-      const list = lists.data?.shoppingLists.find((each) => each.id === id);
-      if (!list) return warnUnexpected();
+      const { data: lists, error } = await ask(SHOPPING_LISTS_QUERY, {});
+      if (error && outcomeOf(error) !== 'ended') warnUnexpected(error);
+      // Another shopper, who has logged in here meanwhile, has no such list.
+      const list = lists?.shoppingLists.find((each) => each.id === id);
+      if (!list) return;
 
       const ticks = new Map(unsaved.current);
       const items = ticked(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));

@@ -40,9 +40,7 @@ function ShoppingListsList() {
           <ShoppingListItem
             list={list}
             index={index}
-            onOpen={() =>
-              navigate(club ? 'club_shopping_list_details' : 'shopping_list_details', { id, list_name: name })
-            }
+            onOpen={() => navigate(club ? 'club_shopping_list_details' : 'shopping_list_details', { id })}
             onAddToCart={club || !items.length ? undefined : () => addShoppingListToCart(id)}
             onRename={() => handleCreateOrUpdateShoppingList({ id, name, lists, club })}
             onDelete={() => deleteShoppingList(id)}

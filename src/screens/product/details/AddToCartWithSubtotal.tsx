@@ -1,9 +1,10 @@
-import { useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
-import { AddToCartButton, type AddToCartHandle } from '@/components/catalogue/AddToCartButton/AddToCartButton';
 import { AddToCartMultiSuggestions } from '@/components/catalogue/AddToCartButton/AddToCartMultiSuggestions';
+import { QuantityBar } from '@/components/catalogue/AddToCartButton/QuantityBar';
 import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
+import { useStepper } from '@/components/catalogue/AddToCartButton/useStepper';
+import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
@@ -11,6 +12,7 @@ import { useEased } from '@/hooks/useEased';
 import type { CartItem } from '@/state/cart/CartContext';
 import { lineValue } from '@/state/cart/lines';
 import { clubDiscount } from '@/state/cart/prices';
+import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { useProductDetails } from './ProductDetailsProvider';
 
@@ -19,24 +21,28 @@ const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 /** The stepper, which makes room for the line's value once there is one, and the quick quantities. */
 export function AddToCartWithSubtotal() {
   const { product, cartItem, onChangeQuantity } = useProductDetails();
-  const stepper = useRef<AddToCartHandle>(null);
   const narrowed = useEased(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
   const width = narrowed.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
   const steps = stepsOf(product);
-  const step = cartItem ? steps.nextStep : steps.firstStep;
+  const stepper = useStepper({ ...steps, initialQuantity: cartItem?.quantity, onChange: onChangeQuantity });
+  const label = translate('accessibility.component.add_to_cart.increment_button');
 
   return (
     <Container gap="t2">
       <Container flexDirection="row">
         <Animated.View style={{ width, minWidth: 132 }}>
-          <AddToCartButton
-            {...steps}
-            ref={stepper}
-            origin="productDetails"
-            addButtonSize="48px"
-            initialQuantity={cartItem?.quantity}
-            onChange={onChangeQuantity}
-          />
+          {cartItem ? (
+            <QuantityBar stepper={stepper} isLarge />
+          ) : (
+            <Button
+              testID={label}
+              accessibilityLabel={label}
+              minHeight={48}
+              onPress={() => stepper.handleIncrement(stepper.step)}
+            >
+              component.add_to_cart.add
+            </Button>
+          )}
         </Animated.View>
         <Container flex={1} overflow="hidden">
           {cartItem && <Subtotal line={cartItem} />}
@@ -45,8 +51,8 @@ export function AddToCartWithSubtotal() {
       <AddToCartMultiSuggestions
         size="md"
         unit={steps.unitOfMeasurement}
-        qntSuggestions={[3, 5, 10, 20].map((times) => step * times)}
-        action={(amount) => stepper.current?.handleIncrement(amount)}
+        qntSuggestions={[3, 5, 10, 20].map((times) => stepper.step * times)}
+        action={stepper.handleIncrement}
       />
     </Container>
   );

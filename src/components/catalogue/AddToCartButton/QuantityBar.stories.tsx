@@ -1,0 +1,13 @@
+import { limitsOf } from '@/state/cart/limits';
+import { QuantityBar } from './QuantityBar';
+import { useStepper } from './useStepper';
+
+const Held = ({ quantity, isLarge }: { quantity: number; isLarge: boolean }) => (
+  <QuantityBar stepper={useStepper({ initialQuantity: quantity, limits: limitsOf({ stock: 5 }) })} isLarge={isLarge} />
+);
+
+export default { title: 'QuantityBar', component: Held, args: { quantity: 2, isLarge: false } };
+
+export const InTheCart = {};
+export const TheLastOne = { args: { quantity: 1 } };
+export const OnAPage = { args: { isLarge: true } };

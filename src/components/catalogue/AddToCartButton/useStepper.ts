@@ -1,0 +1,56 @@
+import { EVENTS } from '@/analytics/events';
+import { useFacebook } from '@/analytics/useFacebook';
+import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
+import { useSnackBar } from '@/hooks/useSnackBar';
+import { exceededLimit, type Limit } from '@/state/cart/limits';
+import { roundQuantity } from '@/utils/money';
+import { stepDown } from './steps';
+import { useSalesGate } from './useSalesGate';
+
+export interface StepperProps {
+  /** What is in the cart now: a stepper holds no quantity of its own. */
+  initialQuantity?: number;
+  firstStep?: number;
+  nextStep?: number;
+  limits: Limit[];
+  onChange?: (quantity: number) => void;
+}
+
+export type Stepper = ReturnType<typeof useStepper>;
+
+/** The steps up and down, past all that may stand in their way. `onStep` also hears of one that a limit refuses. */
+export function useStepper(
+  { initialQuantity = 0, firstStep = 1, nextStep = 1, limits, onChange }: StepperProps,
+  onStep?: () => void,
+) {
+  const { showSnackbar } = useSnackBar();
+  const { sendEvent } = useFacebook();
+  const maySell = useSalesGate();
+  const quantity = roundQuantity(initialQuantity);
+  const step = quantity > 0 ? nextStep : firstStep;
+
+  const handleIncrement = useLoggedinAction((amount: number) => {
+    if (!maySell()) return;
+    const limit = exceededLimit(limits, quantity + amount);
+    if (limit) showSnackbar(limit.message, limit.snackBarType);
+    else onChange?.(roundQuantity(quantity + amount));
+    onStep?.();
+    sendEvent({ eventName: EVENTS.ADD_TO_CART, args: [{ Item: '' }] });
+  }, true);
+
+  const handleDecrement = () => {
+    if (!quantity || !maySell()) return;
+    onChange?.(stepDown(quantity, firstStep, nextStep));
+    onStep?.();
+  };
+
+  return {
+    quantity,
+    step,
+    /** The next minus takes the product out. */
+    isLast: quantity === firstStep,
+    isAtLimit: Boolean(exceededLimit(limits, quantity + step)),
+    handleIncrement,
+    handleDecrement,
+  };
+}
