@@ -9,6 +9,9 @@ type Fields = Record<string, any>;
 /** Nothing can be drawn without these: an answer that lacks one is a failure, and the saved one stays. */
 const indispensable = ['configuration', 'appMenuButtons'];
 
+/** Who has no cart has an empty one. Its lists are named, because the cache keeps those that an answer lacks. */
+const emptyCart = () => ({ __typename: 'Cart', cartItems: [], changedCartItems: [] });
+
 const lacksIndispensable = (data: Fields, { query }: ApolloLink.Operation) =>
   getMainDefinition(query).selectionSet.selections.some(
     (field) => field.kind === 'Field' && indispensable.includes(field.name.value) && !data[field.name.value],
@@ -40,7 +43,7 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
     const name = field.name.value;
     const key = field.alias?.value ?? name;
     // By its parent too: the record `appSales` has a list of that name.
-    record[key] ??= promisedLists.has(`${parent}.${name}`) ? [] : name === 'cart' ? { __typename: 'Cart' } : null;
+    record[key] ??= promisedLists.has(`${parent}.${name}`) ? [] : name === 'cart' ? emptyCart() : null;
     // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
     if (!field.selectionSet || !record[key]) return;
     if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);

@@ -3,6 +3,7 @@ import { CART_QUERY } from '@/api';
 import type { CartQuery } from '@/api/types.generated';
 import type { Answer } from '@/client/answers';
 import { cacheAccess } from '@/client/cache';
+import { serverMessage } from '@/client/errors';
 import { afterRush } from '@/client/links/rushLink';
 import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
@@ -46,7 +47,7 @@ export function CartProvider({ children }: PropsWithChildren) {
       enableSalesReactiveVar(true);
       return delivery.onCart(data.cart, () => currentCart()?.ask());
     }
-    if (error?.message !== REFUSAL || favoriteStore?.externalSalesAllowed)
+    if (serverMessage(error) !== REFUSAL || favoriteStore?.externalSalesAllowed)
       return showSnackbar(translate('screen.cart.error_get_cart'), 'danger');
     showSnackbar(translate('errors.external_sales_blocked'), 'warning');
     enableSalesReactiveVar(false);

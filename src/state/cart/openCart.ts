@@ -158,27 +158,26 @@ class OpenCart {
     return done;
   }
 
-  private async carryOut({ send }: Change) {
+  private async carryOut({ isQuantity, send }: Change) {
     let edit: CartEdit | void = undefined;
     try {
       if (!this.isClosed) edit = await send();
     } catch (error) {
       if (!this.isClosed) throw error;
     } finally {
-      if (!this.isClosed) this.land(edit);
+      if (!this.isClosed) this.land(edit, isQuantity);
     }
     return !this.isClosed;
   }
 
-  /**
-   * Without an edit nobody knows what has become of the cart: a change that failed may have been made all the same. And
-   * where there was no cart yet, only the back end knows more of the new one than its products.
-   */
-  private land(edit: CartEdit | void) {
+  /** Without an edit nobody knows what has become of the cart: a change that failed may have been made all the same. */
+  private land(edit: CartEdit | void, isQuantity = false) {
     if (edit) cache.updateQuery(this.saved, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
-    this.isKnown &&= Boolean(edit && this.answered?.consumerId);
-    // The back end has one cart for all stores: the one that shows by now may hold this change too.
-    if (this.isKnown && current === this) this.isOutdated = true;
+    // After a quantity that failed she chooses one anew: another step could be one too many.
+    else if (!isQuantity) this.isKnown = false;
+    // Of a cart that has just begun, only the back end knows more than the products. And it has one cart for all stores:
+    // the one that shows by now may hold this change too.
+    if (edit && this.answered?.consumerId && current === this) this.isOutdated = true;
     else void current?.ask();
   }
 

@@ -1,4 +1,3 @@
-import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { useNavigator } from '@/hooks/useNavigator';
 import { currentCart } from './openCart';
 
@@ -9,8 +8,8 @@ import { currentCart } from './openCart';
 export function useCartToFill() {
   const { navigate } = useNavigator();
   return () => {
-    // Read at the press, so that no card has to watch it.
-    if (!selectedStoreIdReactiveVar()) navigate('delivery_mode');
-    return currentCart();
+    const cart = currentCart();
+    if (!cart) navigate('delivery_mode');
+    return cart;
   };
 }

@@ -6,6 +6,7 @@ import {
   NOTES_FOOTER_QUERY,
   useEcommerceProductCarouselsQuery,
 } from '@/api';
+import { enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { refetchFailed } from '@/client/operations';
 import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { RoundedDepartmentsList } from '@/components/catalogue/RoundedDepartmentsList/RoundedDepartmentsList';
@@ -55,7 +56,8 @@ function useAnotherTry() {
   const client = useApolloClient();
   const askAgain = () => {
     void refetchFailed(client, SECTIONS);
-    void currentCart()?.becomesKnown();
+    // A store that doesn't sell now has said so already.
+    if (enableSalesReactiveVar()) void currentCart()?.becomesKnown();
   };
   useOnFocus(askAgain);
   useOnForeground(askAgain);
