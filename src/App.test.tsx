@@ -1,5 +1,5 @@
 import * as messaging from '@react-native-firebase/messaging';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
 import { Linking } from 'react-native';
@@ -294,7 +294,7 @@ test('a first start that finds both sides off goes on with the tutorial once the
   await waitFor(() => expect(shownRoute()?.name).toBe('how_app_works'));
 });
 
-test('without a club the question for a store can be left, and the tab beneath it too', async () => {
+test('without a club the question for a store can be left, and so can the tabs beneath it', async () => {
   await renderApp({ flag: flagIds.express, unit: null, store: null, local: { screenOpen: ScreenOpenTypes.Ecommerce } });
   await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
   await goBack();
@@ -302,6 +302,11 @@ test('without a club the question for a store can be left, and the tab beneath i
   expect(shownRoute()?.name).toBe('tab_more');
   // The phone's back key closes the app now.
   expect(navigationRef.canGoBack()).toBe(false);
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Meus endereços' }));
+  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await goBack();
+  await waitFor(() => expect(shownRoute()?.name).toBe('tab_more'));
 });
 
 test('a warm start is reported with its first screen', async () => {
