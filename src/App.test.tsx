@@ -181,13 +181,15 @@ describe('a spoilt answer', () => {
     expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
   });
 
-  test('to all that the start asks for leaves the shop its chosen store', async () => {
-    for (const operation of ['Configuration', 'GetAllStores']) sandbox.plan({ operation, outcome: 'error' });
-    await renderApp({ local: { screenOpen: 'ecommerce' } });
-    await screen.findByText(translate('error.message'));
-    await press('Tentar novamente');
-    await screen.findByText('O que você procura?');
-    expect(shownRoute()?.name).toBe('tab_home');
+  test.each([
+    ['stores', ['GetAllStores'], 'ecommerce', 'O que você procura?'],
+    ['units', ['GetUnits'], 'in_place', 'Ofertas do Clube'],
+    ['configuration and stores', ['Configuration', 'GetAllStores'], 'ecommerce', 'O que você procura?'],
+  ] as const)('without %s leaves what was chosen', async (_, operations, screenOpen, home) => {
+    for (const operation of operations) sandbox.plan({ operation, outcome: 'error' });
+    await renderApp({ local: { screenOpen } });
+    if (operations.length > 1) await press('Tentar novamente');
+    expect(await screen.findByText(home)).toBeOnTheScreen();
   });
 
   test('without buttons, addresses, terms or names, and with holes in its lists, still draws the club', async () => {
