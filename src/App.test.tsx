@@ -261,17 +261,26 @@ test('the app follows a retailer that switches both sides off, and on again', as
 
 test.each([
   [
-    'message',
+    'tapped message',
     'combo',
     () => push.report('opened', { data: { action: '{"type":"ActionViewCombo","comboId":"combo-1"}' } }),
   ],
   ['shared offer', 'offers_product_details', () => openLink('https://demo.example.com/demo/offers/7001')],
-])('a tapped %s closes the sheet that would cover its screen', async (_, route, tap) => {
+  [
+    'forced update',
+    'update',
+    () => {
+      sandbox.do({ action: 'setUpdate', status: 'forced' });
+      return comeBack();
+    },
+  ],
+  ['step back', 'more', goBack],
+])('a %s closes the sheet that would cover its screen', async (_, route, leave) => {
   const { current: sheets } = await renderInApp(useSheetService);
   await act(async () => sheets.showBottomSheet({ content: () => <Text raw>Covers everything</Text> }));
   await screen.findByText('Covers everything');
 
-  await act(async () => tap());
+  await act(async () => leave());
   await waitFor(() => expect(shownRoute()?.name).toBe(route));
   await waitFor(() => expect(screen.queryByText('Covers everything')).toBeNull());
 });
