@@ -1,5 +1,5 @@
 import * as messaging from '@react-native-firebase/messaging';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
 import { Linking } from 'react-native';
@@ -10,6 +10,7 @@ import {
   useMeQuery,
   useUpdateConsumerMutation,
 } from '@/api';
+import { HeadlessCheck } from '@/App';
 import { cache, cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
@@ -73,6 +74,11 @@ async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeo
   await renderPiece(<Reader />, visitor);
   return seen;
 }
+
+test('a start without a window draws nothing', async () => {
+  await render(<HeadlessCheck isHeadless />);
+  expect(screen.toJSON()).toBeNull();
+});
 
 describe('at the end of a session', () => {
   async function start() {
