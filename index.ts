@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { App } from './src/App';
+import { HeadlessCheck } from './src/App';
 import { holdSystemSplash } from './src/platform/splash';
 
 holdSystemSplash();
-registerRootComponent(App);
+registerRootComponent(HeadlessCheck);

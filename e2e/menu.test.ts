@@ -31,9 +31,17 @@ test('every way back closes the menu first, then leaves the screen', async ({ pa
 test('logging out asks first, and the menu follows', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   const more = page.getByRole('tab', { name: 'Mais' });
+  const question = page.getByRole('dialog', { name: 'Sair' });
+  await page.getByRole('tab', { name: 'Loja online' }).click();
   await more.click();
   await page.getByRole('button', { name: 'Sair' }).click();
-  const question = page.getByRole('dialog', { name: 'Sair' });
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/club_home');
+  await expect(question).toHaveCount(0);
+
+  await more.click();
+  await page.getByRole('button', { name: 'Sair' }).click();
   await question.getByRole('button', { name: 'Cancelar' }).click();
   await expect(question).toHaveCount(0);
 

@@ -82,6 +82,12 @@ test.describe('on a phone', () => {
 
     sandbox.do({ action: 'setUpdate', status: 'ok' });
     await comeBack();
-    await expect(page.getByRole('tab', { name: 'Clube' })).toBeVisible();
+    await page.getByRole('tab', { name: 'Mais' }).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+
+    sandbox.do({ action: 'setUpdate', status: 'forced' });
+    await comeBack();
+    await expect(page).toHaveURL('/update');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 });

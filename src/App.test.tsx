@@ -1,5 +1,5 @@
 import * as messaging from '@react-native-firebase/messaging';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
 import { Linking } from 'react-native';
@@ -10,6 +10,7 @@ import {
   useMeQuery,
   useUpdateConsumerMutation,
 } from '@/api';
+import { HeadlessCheck } from '@/App';
 import { cache, cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
@@ -73,6 +74,11 @@ async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeo
   await renderPiece(<Reader />, visitor);
   return seen;
 }
+
+test('a start without a window draws nothing', async () => {
+  await render(<HeadlessCheck isHeadless />);
+  expect(screen.toJSON()).toBeNull();
+});
 
 describe('at the end of a session', () => {
   async function start() {
@@ -181,13 +187,15 @@ describe('a spoilt answer', () => {
     expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
   });
 
-  test('to all that the start asks for leaves the shop its chosen store', async () => {
-    for (const operation of ['Configuration', 'GetAllStores']) sandbox.plan({ operation, outcome: 'error' });
-    await renderApp({ local: { screenOpen: 'ecommerce' } });
-    await screen.findByText(translate('error.message'));
-    await press('Tentar novamente');
-    await screen.findByText('O que você procura?');
-    expect(shownRoute()?.name).toBe('tab_home');
+  test.each([
+    ['stores', ['GetAllStores'], 'ecommerce', 'O que você procura?'],
+    ['units', ['GetUnits'], 'in_place', 'Ofertas do Clube'],
+    ['configuration and stores', ['Configuration', 'GetAllStores'], 'ecommerce', 'O que você procura?'],
+  ] as const)('without %s leaves what was chosen', async (_, operations, screenOpen, home) => {
+    for (const operation of operations) sandbox.plan({ operation, outcome: 'error' });
+    await renderApp({ local: { screenOpen } });
+    if (operations.length > 1) await press('Tentar novamente');
+    expect(await screen.findByText(home)).toBeOnTheScreen();
   });
 
   test('without buttons, addresses, terms or names, and with holes in its lists, still draws the club', async () => {
@@ -259,17 +267,26 @@ test('the app follows a retailer that switches both sides off, and on again', as
 
 test.each([
   [
-    'message',
+    'tapped message',
     'combo',
     () => push.report('opened', { data: { action: '{"type":"ActionViewCombo","comboId":"combo-1"}' } }),
   ],
   ['shared offer', 'offers_product_details', () => openLink('https://demo.example.com/demo/offers/7001')],
-])('a tapped %s closes the sheet that would cover its screen', async (_, route, tap) => {
+  [
+    'forced update',
+    'update',
+    () => {
+      sandbox.do({ action: 'setUpdate', status: 'forced' });
+      return comeBack();
+    },
+  ],
+  ['step back', 'more', goBack],
+])('a %s closes the sheet that would cover its screen', async (_, route, leave) => {
   const { current: sheets } = await renderInApp(useSheetService);
   await act(async () => sheets.showBottomSheet({ content: () => <Text raw>Covers everything</Text> }));
   await screen.findByText('Covers everything');
 
-  await act(async () => tap());
+  await act(async () => leave());
   await waitFor(() => expect(shownRoute()?.name).toBe(route));
   await waitFor(() => expect(screen.queryByText('Covers everything')).toBeNull());
 });
@@ -294,7 +311,7 @@ test('a first start that finds both sides off goes on with the tutorial once the
   await waitFor(() => expect(shownRoute()?.name).toBe('how_app_works'));
 });
 
-test('without a club the question for a store can be left, and the tab beneath it too', async () => {
+test('without a club the question for a store can be left, and so can the tabs beneath it', async () => {
   await renderApp({ flag: flagIds.express, unit: null, store: null, local: { screenOpen: ScreenOpenTypes.Ecommerce } });
   await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
   await goBack();
@@ -302,6 +319,11 @@ test('without a club the question for a store can be left, and the tab beneath i
   expect(shownRoute()?.name).toBe('tab_more');
   // The phone's back key closes the app now.
   expect(navigationRef.canGoBack()).toBe(false);
+
+  await fireEvent.press(screen.getByRole('tab', { name: 'Meus endereços' }));
+  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await goBack();
+  await waitFor(() => expect(shownRoute()?.name).toBe('tab_more'));
 });
 
 test('a warm start is reported with its first screen', async () => {

@@ -17,6 +17,9 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 const splash = createRef<Splash>();
 const hideFakeSplash = () => splash.current?.hide();
 
+/** A phone may start the app for a message alone, without anybody looking. */
+export const HeadlessCheck = ({ isHeadless }: { isHeadless?: boolean }) => (isHeadless ? null : <App />);
+
 export function App() {
   useSentry();
   return (

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { Emitter } from '@/utils/emitter';
@@ -8,6 +9,7 @@ import { useOnFocus } from './useOnFocus';
 /** For screens that need a login: sends the shopper there once, and leaves when they come back without one. */
 export function useRedirectToLogin() {
   const { isLoggedIn } = useConsumer();
+  const navigation = useNavigation();
   const { navigate, back } = useNavigator();
   const wasSent = useRef(false);
 
@@ -21,7 +23,9 @@ export function useRedirectToLogin() {
       wasSent.current = false;
     } else if (wasSent.current) {
       Emitter.emit('onLoginDeclined');
-      back();
+      if (navigation.canGoBack()) back();
+      // From a tab, the only way back may be a home that asks for a store first.
+      else navigate('tab_menu', { screen: 'tab_more' });
     } else {
       wasSent.current = true;
       navigate('auth', { redirecting: true });

@@ -1,5 +1,4 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { Emitter } from '@/utils/emitter';
 import { readTag } from '@/utils/readTag';
 import { navigationRef } from './navigationRef';
 
@@ -40,7 +39,6 @@ export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> 
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.path === own) return undefined;
     const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
     if (!found?.length) return undefined;
-    Emitter.emit('onCalledIn');
     if (found[0]!.name === 'offers_product_details') onOffer();
     const linked = found.map(({ name, path, params }) => ({
       name,

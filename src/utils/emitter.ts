@@ -9,8 +9,6 @@ export interface Events {
   onSessionEnd: void;
   /** The shopper came back without a login to a screen that needs one. */
   onLoginDeclined: void;
-  /** A tapped message or a shared link, from outside the app, is about to open its screen. */
-  onCalledIn: void;
   onScroll: void;
   longPressActivated: void;
   longPressDeactivated: void;

@@ -1,7 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { deferredPart } from '@/components/Deferred/deferredPart';
 import { usePreload } from '@/components/Deferred/usePreload';
-import { useOnEvent } from '@/hooks/useOnEvent';
+import { useCloseWithRoute } from '@/hooks/useCloseWithRoute';
 import { hideKeyboard } from './hideKeyboard';
 import { createSheetService, type ShownSheet } from './sheetService';
 import { IsSheetOpenContext, SheetServiceContext } from './useBottomSheet';
@@ -14,8 +14,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [sheet, setSheet] = useState<ShownSheet | null>(null);
   const [service] = useState(() => createSheetService(setSheet));
   usePreload([BottomSheet, ActionContent]);
-  // The sheet would cover the screen that a tapped message or a shared link opens.
-  useOnEvent('onCalledIn', service.handleCloseBottomSheet);
+  useCloseWithRoute(sheet !== null, service.handleCloseBottomSheet);
   // A closing sheet keeps its look until it's gone.
   const [last, setLast] = useState(sheet);
   if (sheet && sheet !== last) setLast(sheet);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useCloseWithRoute } from '@/hooks/useCloseWithRoute';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { CustomDrawer } from './CustomDrawer';
@@ -17,6 +18,11 @@ export function Menu({ isOpen, onClose, onOpen }: MenuProps) {
   const { handleLogout } = useConsumer();
   const [isAsking, setIsAsking] = useState(false);
   const [isLoggingOut, setIsLoggingOut] = useState(false);
+
+  useCloseWithRoute(isOpen || isAsking, () => {
+    onClose();
+    setIsAsking(false);
+  });
 
   const ask = () => {
     onClose();

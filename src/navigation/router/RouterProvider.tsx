@@ -1,11 +1,8 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { useGetUnitsQuery } from '@/api';
 import { useScreenReports } from '@/analytics/useScreenReports';
 import { cacheAccess } from '@/client/cache';
 import { DELIVERY_TYPE_QUERY, SCREEN_OPEN, TOKEN_QUERY } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
-import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
@@ -17,9 +14,7 @@ import { firstRoute, usualFirstRoute } from './firstRoute';
 import { RouterContext } from './RouterContext';
 import { shownScreen } from './shownScreen';
 import { useMenu } from './useMenu';
-import { useStoreOnItsWay } from './useStoreOnItsWay';
-
-const fromCache = { fetchPolicy: 'cache-first' } as const;
+import { useStoreOnItsWay, useUnitOnItsWay } from './useOnItsWay';
 
 const sides = new Map<string, ScreenOpenTypes>([
   ['tab_home', ScreenOpenTypes.Ecommerce],
@@ -31,7 +26,6 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const { appType, configuration, company } = useApp();
   const [store] = useSelectedStore();
   const [unit] = useSelectedUnit();
-  const unitId = useReactiveVar(selectedUnitIdReactiveVar);
   const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
   const screenOpen = useLocal(SCREEN_OPEN)?.screenOpen;
   const { reportStart, reportShown } = useScreenReports();
@@ -41,13 +35,8 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   // Not in an effect, so that the first screen's code is on its way while the rest of the app is drawn.
   useState(() => routerMap[usualFirstRoute(screenOpen)].screen?.preload().catch(() => {}));
 
-  // A choice is kept by its id: where the saved lists are gone, its record must be asked for first.
   const isStoreOnItsWay = useStoreOnItsWay(Boolean(store));
-  const units = useGetUnitsQuery({ skip: !unitId || Boolean(unit), ...fromCache });
-  // The answer may be here a moment before the record is read from it.
-  const isUnitOnItsWay =
-    units.loading || Boolean(units.data?.units?.some((each) => each?.mobile && each._id === unitId));
-
+  const isUnitOnItsWay = useUnitOnItsWay(Boolean(unit));
   const choices = {
     hasStore: Boolean(store) || isStoreOnItsWay,
     hasUnit: Boolean(unit) || isUnitOnItsWay,

@@ -21,6 +21,8 @@ test.each([
   ['tab_home', undefined, { ...serving(true, true), hasStore: true }],
   ['cart', 'delivery_mode', { ...nothing, isLoggedIn: true }],
   ['cart', undefined, nothing],
+  // One side alone has room for the back end's buttons among its tabs.
+  ['tab_cart', 'delivery_mode', { ...nothing, isLoggedIn: true }],
   ['tab_club_home', 'select_store_new', nothing],
   ['raffle', 'select_store_new', nothing],
   // Its key in the route table is another.

@@ -2,7 +2,10 @@ import type { RouteName } from '@/hooks/routes';
 import { routeNamed } from '@/navigation/routerMap';
 import type { Company } from '@/state/app/appType';
 
-export const isProtectedClubRoute = (name: string) => Boolean(routeNamed(name.replace('tab_', ''))?.needsUnit);
+/** A tab needs what its route needs. */
+const routeOf = (name: string) => name.replace('tab_', '');
+
+export const isProtectedClubRoute = (name: string) => Boolean(routeNamed(routeOf(name))?.needsUnit);
 
 /** What the shopper has chosen, and what decides how a choice is offered. */
 export interface Choices {
@@ -29,7 +32,7 @@ export interface Detour extends Question {
 
 /** The cart is a store's too. It asks strangers for a login first. */
 export const isStoreMissing = (name: string, { hasStore, isLoggedIn }: Choices) =>
-  !hasStore && (name === 'tab_home' || (name === 'cart' && isLoggedIn));
+  !hasStore && (routeOf(name) === 'home' || (routeOf(name) === 'cart' && isLoggedIn));
 
 function questionAt(name: string, choices: Choices): Question | null {
   if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new' };

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
-import { renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { NativeModules, StyleSheet } from 'react-native';
+import { goTo, renderScreen, sandbox, settled, shownRoute } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 
 /** The properties that the phone's own views get. */
@@ -14,6 +14,10 @@ test('a login that opens from a modal lies above it on an iPhone', async () => {
     'cashback_activation',
     'auth',
   ]);
+  // Above a white header too the clock stands on black.
+  await goTo('contact_us');
+  await settled();
+  expect(jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall?.[0]).toBe('light-content');
 });
 
 test.each([

@@ -45,7 +45,7 @@ export function TabNavigator() {
           key={name}
           name={name}
           component={route.screen ?? routerMap.external_site.screen}
-          options={{ ...headerOptions(route), title, headerLeft: undefined, presentation: undefined }}
+          options={{ ...headerOptions(route), title, headerLeft: undefined }}
         />
       ))}
       {/* "Mais" only opens the drawer. This tab lies beneath a question if all others would ask one too (detour.ts). */}

@@ -6,12 +6,12 @@ import {
   selectedUnitIdReactiveVar,
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goTo, press, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, shownRoute, type Visitor } from '@/testing/app';
 import { standAt } from '@/testing/places';
 import { flagIds } from '../../../sandbox/data/retailer';
 
-const openMap = (own: keyof typeof flagIds = 'market') =>
-  renderScreen('stores', { over: own === 'express' ? 'tab_home' : 'tab_club_home', flag: flagIds[own] });
+const openMap = (own: keyof typeof flagIds = 'market', visitor: Visitor = {}) =>
+  renderScreen('stores', { over: own === 'express' ? 'tab_home' : 'tab_club_home', flag: flagIds[own], ...visitor });
 
 async function openStore(name: string) {
   await fireEvent(await screen.findByTestId('storesMap'), 'regionChangeComplete', { longitudeDelta: 0.001 });
@@ -68,6 +68,19 @@ test.each([
   if (row.side === 'tab_home') expect(selectedStoreIdReactiveVar()).toBe('106');
   else
     expect([selectedUnitIdReactiveVar(), storeByFlagReactiveVar()]).toEqual(['u-306', { [flagIds.emporium]: 'u-306' }]);
+});
+
+test.each([
+  { own: 'market', flag: 'market', beneath: 'tab_club_home' },
+  // Only the other brand has a shop.
+  { own: 'emporium', flag: 'express', beneath: 'tab_more' },
+] as const)('who comes from $own without a store and chooses none wears $flag', async ({ own, flag, beneath }) => {
+  await openMap(own, { store: null });
+  await openStore('Vila Express Bosque');
+  await press('Compre online');
+  await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
+  await goBack();
+  expect([shownRoute()?.name, selectedFlagIdReactiveVar()]).toEqual([beneath, flagIds[flag]]);
 });
 
 test('a store becomes the online shop’s', async () => {

@@ -19,7 +19,6 @@ import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { createDebounceTime } from '@/utils/debounceTime';
-import { Emitter } from '@/utils/emitter';
 import { writtenDay } from '@/utils/writtenTime';
 import { messageAction } from './messageAction';
 import { NotificationsContext, type PushMessage } from './NotificationsContext';
@@ -112,7 +111,6 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     if (!action) return;
     trackUserClick({ clickTargetId: id, clickTargetType: ClickTargetType.NOTIFICATION });
     hideFakeSplash();
-    Emitter.emit('onCalledIn');
     followAction(action);
   });
   const changeState = useEffectEvent(() => void onRefetch());

@@ -51,7 +51,7 @@ test('a store that the saved list lacks is asked for, and after a failure again'
   await openPicker();
   await press(/^Minas Gerais/);
   await act(async () => cacheAccess.writeQuery(GET_ALL_STORES_QUERY, { stores: [] }));
-  sandbox.plan({ operation: 'GetAllStores', outcome: 'error', message: 'Fora do ar' });
+  sandbox.plan({ operation: 'GetAllStores', outcome: 'error', message: 'Fora do ar', times: 2 });
   await press(/^Vila Express Lagoa/);
   await told('Fora do ar', 'danger');
   await press(/^Vila Express Lagoa/);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GET_ALL_STORES_QUERY, useGetUnitsQuery } from '@/api';
+import { CONFIGURATION_QUERY, GET_ALL_STORES_QUERY, useGetUnitsQuery } from '@/api';
 import type { AppStoreFragment } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
 import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
@@ -9,6 +9,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useApp } from '@/state/app/AppContext';
+import { isShopActive } from '@/state/app/appType';
 import { shopNamed, sidesOf } from './detailRules';
 
 /** Makes the store the shopper's own, in the club or in the online shop, and opens that side. */
@@ -21,7 +22,6 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   // `useSelectedUnit` reads the unit from this list.
   useGetUnitsQuery({ skip: Boolean(selectedUnit) });
 
-  // The app takes on the store's brand together with the store, never one without the other.
   const chooseBrand = () => store.retailerFlagId && selectedFlagIdReactiveVar(store.retailerFlagId);
   const openClub = (id: string) => {
     chooseBrand();
@@ -32,7 +32,12 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   const openShop = (id: string) => {
     // Who has no store yet is asked for delivery or pickup first.
     const shop = selectedShop && shopNamed(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
-    chooseBrand();
+    // Her own brand's: `useApp` knows the one that she looks at.
+    const own = cacheAccess.readQuery(CONFIGURATION_QUERY, {
+      variables: { retailerFlagId: selectedFlagIdReactiveVar() ?? null },
+    });
+    // Without its store the brand would stay even if she leaves that question, and might have no club.
+    if (shop || !isShopActive(own?.configuration ?? null)) chooseBrand();
     if (shop) selectShop(shop.id);
     navigate('tab_menu', { screen: 'tab_home' });
   };
