@@ -122,7 +122,7 @@ class OpenCart {
       answer = await this.request();
     } while (this.isOutdated && current === this);
     this.question = undefined;
-    if (this.isClosed) return undefined;
+    if (this.isClosed || this.isOutdated) return undefined;
 
     const { data } = answer;
     if (data) cache.writeQuery({ ...this.saved, data });
