@@ -341,3 +341,13 @@ test('a warm start is reported with its first screen', async () => {
     ]),
   );
 });
+
+test('a warm start in the shop waits for no news of a club unit that has closed', async () => {
+  const { unmount } = await renderScreen('home', { unit: 'closed' });
+  await waitFor(() => expect(cacheStorage.get('serverData')).toContain('"units"'));
+  await unmount();
+
+  sandbox.plan({ operation: 'GetUnits', outcome: 'delay', ms: 60_000, times: 9 });
+  await renderApp({ unit: 'closed', local: { screenOpen: 'ecommerce' } });
+  await screen.findByText('O que você procura?');
+});

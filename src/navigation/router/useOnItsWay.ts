@@ -50,6 +50,7 @@ export function useStoreOnItsWay(isRead: boolean) {
 
 export function useUnitOnItsWay(isRead: boolean) {
   const id = useReactiveVar(selectedUnitIdReactiveVar);
-  const [ask] = useGetUnitsLazyQuery();
+  // Each start renews the list anyway: the first screen needn't wait to learn that a closed unit is still closed.
+  const [ask] = useGetUnitsLazyQuery({ fetchPolicy: 'cache-first' });
   return useOnItsWay(id, isRead, ask)[0];
 }
