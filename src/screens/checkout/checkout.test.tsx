@@ -123,6 +123,26 @@ test('a cart that another phone has ordered leads to her orders', async () => {
   expect(sent('CreateCartOrder')).toEqual([]);
 });
 
+test.each([
+  ['another way to pay', 1, () => press('Pix')],
+  [
+    'another time',
+    2,
+    async () => {
+      await choose(/08:00 ~ 12:00$/);
+      await pressReady('Avançar');
+    },
+  ],
+])('an order that is done only once she has gone back for %s leads to her orders', async (_, steps, goOn) => {
+  await reachSummary();
+  for (let step = 0; step < steps; step++) await goBack();
+  const { ask } = await signIn(sandbox, 'ana@example.com');
+  await ask('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+  await goOn();
+  await told(uncertain, 'warning');
+  await arriveAt('orders');
+});
+
 test('with no word of order or cart, the next press asks for the cart before it orders', async () => {
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'cut' });

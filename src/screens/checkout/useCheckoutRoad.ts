@@ -1,16 +1,30 @@
 import { CommonActions, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { cacheAccess } from '@/client/cache';
+import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import type { RouteArguments, RouteName } from '@/hooks/routes';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
+import { translate } from '@/translations';
+import { Emitter } from '@/utils/emitter';
+import { clearCardRecords } from './cardRecords';
 
 const road = ['cart', 'checkout', 'checkout_payment_method', 'checkout_summary'] as const;
 export type Step = (typeof road)[number];
 
+/** For a cart that has become an order. */
+export function forgetPurchase() {
+  cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
+  clearCardRecords();
+  Emitter.emit('onCartEmpty');
+}
+
 /** The ways between the steps of a purchase, and out of them. */
 export function useCheckoutRoad() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { navigate, navigateHome } = useNavigator();
+  const { navigate } = useNavigator();
   const { refetchCart } = useCart();
+  const { showSnackbar } = useSnackBar();
 
   /** Takes this step and the later ones off the stack, and puts a new screen in their place. */
   const replaceFrom = (step: Step, name: RouteName, params: object = {}) =>
@@ -23,6 +37,17 @@ export function useCheckoutRoad() {
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
 
+  const leaveFor = <Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) =>
+    replaceFrom('cart', name, params);
+  const tellUncertain = () => showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
+
+  /** An emptied cart has probably become an order, here or elsewhere: she looks before she buys again. */
+  const leaveEmptied = () => {
+    tellUncertain();
+    forgetPurchase();
+    leaveFor('orders');
+  };
+
   return {
     /** The next step shows the server's numbers, so it opens only once the cart has come. A failure has been told. */
     async advanceTo(step: Step, onLeave?: () => void) {
@@ -30,10 +55,11 @@ export function useCheckoutRoad() {
       if (!cart || !navigation.isFocused()) return;
       onLeave?.();
       if (cart.cartTotalValue) navigate(step);
-      else navigateHome();
+      else leaveEmptied();
     },
     reopen: (step: Step) => replaceFrom(step, step),
-    leaveFor: <Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) =>
-      replaceFrom('cart', name, params),
+    leaveFor,
+    leaveEmptied,
+    tellUncertain,
   };
 }

@@ -272,4 +272,21 @@ describe('a club list', () => {
     expect(await row(0)).toBeChecked();
     expect(screen.queryByText('CARVÃO')).toBeNull();
   });
+
+  test.each([
+    ['the next shopper', () => logInHere('bruno@example.com')],
+    ['who wants no login', () => goBack()],
+  ])('what its session left unsaved is not sent for %s, who hears nothing of it', async (_, goOn) => {
+    await open();
+    await press('Adicionar item');
+    await fireEvent.changeText(await screen.findByTestId('inputShoppingListItemName'), 'GELO');
+    sandbox.do({ action: 'endSessions' });
+    await tick(0);
+    await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+    await goOn();
+    await settled();
+    expect([saves().length, sent('AddItemToClubShoppingLists')]).toEqual([1, []]);
+    expect(messages()).toEqual([]);
+    expect(screen.queryByRole('heading', { name: 'Login necessário' })).toBeNull();
+  });
 });

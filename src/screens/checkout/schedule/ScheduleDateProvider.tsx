@@ -43,7 +43,6 @@ const context = { queryDeduplication: false, serialKey: 'schedules' };
 /** Prices and minimums belong to the cart of the moment, and times fill up: no answer is kept. */
 function useSchedules(isDelivery: boolean, variables: { storeId: string; addressId: string }) {
   const { cartData } = useCart();
-  const { navigateHome } = useNavigator();
   const { tellFailure } = useSnackBar();
 
   const total = cartData?.cartTotalValue;
@@ -71,11 +70,10 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   // Only while it has the focus: after an order this step lies beneath the summary, with an empty cart.
   const askedFor = useRef(total);
   useOnFocus(() => {
-    if (isEmpty) return navigateHome();
-    if (!total || total === askedFor.current) return;
+    if (!isAsked || total === askedFor.current) return;
     askedFor.current = total;
     void askAgain();
-  }, [isEmpty, total]);
+  }, [isAsked, total]);
 
   const answer = error ? undefined : delivery.data?.cartDeliverySchedule;
   return {
@@ -83,6 +81,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
       ? deliverySchedules(answer?.deliveries, cartData?.cartTotalValue)
       : [pickUpSchedule(pickUp.data?.cartPickUpSchedule?.scheduleDates)],
     pickupOnlyProducts: answer?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
+    isEmpty,
     loading: loading || !isAsked,
     hasFailed: Boolean(error),
     askAgain,
@@ -92,6 +91,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
 function useScheduleStep() {
   const { cartData, refetchCart } = useCart();
   const { favoriteStore, favoriteDeliveryType, consumerData, addressData } = useConsumer();
+  const { navigateHome } = useNavigator();
   const { advanceTo } = useCheckoutRoad();
   const { showSnackbar, tellFailure } = useSnackBar();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
@@ -123,6 +123,11 @@ function useScheduleStep() {
       : await savePickUp({ variables: choice });
     if (data) await advanceTo('checkout_payment_method');
   });
+
+  // A cart that turns out to be empty at her press has a way of its own.
+  useOnFocus(() => {
+    if (offer.isEmpty && !isSaving) navigateHome();
+  }, [offer.isEmpty, isSaving]);
 
   const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
     if (!(await removeItems({ variables: { storeId } })).data) return;

@@ -4,9 +4,7 @@ import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
 import { useCreateCartOrderMutation, useSaveCartRemarksMutation } from '@/api';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
-import { cacheAccess } from '@/client/cache';
 import { outcomeOf, serverMessage } from '@/client/errors';
-import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { overlay } from '@/components/Animation/overlay';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useAppReview } from '@/hooks/useAppReview';
@@ -22,9 +20,9 @@ import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
-import { clearCardRecords, readCardRecords } from '../cardRecords';
+import { readCardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
-import { useCheckoutRoad } from '../useCheckoutRoad';
+import { forgetPurchase, useCheckoutRoad } from '../useCheckoutRoad';
 import { agreedOn, cardVariables, onlineMethodOf, readRefusal } from './order';
 import { useClearSale } from './useClearSale';
 
@@ -39,19 +37,13 @@ export type Wishes = { remark: string } & Pick<
 /** Notes in the cached cart what the server has done to its own. */
 const noteInCart = (edit: CartEdit) => currentCart()?.change({ send: async () => edit });
 
-function forgetPurchase() {
-  cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
-  clearCardRecords();
-  Emitter.emit('onCartEmpty');
-}
-
 /** From one press to at most one order. */
 export function useConfirmOrder(wishes: Wishes) {
   const { cartData, refetchCart } = useCart();
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
   const { ask } = useServerTotal();
   const { back } = useNavigator();
-  const { reopen, leaveFor } = useCheckoutRoad();
+  const { reopen, leaveFor, leaveEmptied, tellUncertain } = useCheckoutRoad();
   const { showSnackbar } = useSnackBar();
   const { requestReview } = useAppReview();
   const { sendEvent, sendStandardEvent } = useFacebook();
@@ -65,16 +57,13 @@ export function useConfirmOrder(wishes: Wishes) {
 
   const tell = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
-  const tellUncertain = () => showSnackbar(translate('screen.checkout.summary.order_uncertain'), 'warning');
 
-  /** The server's cart, if it's there to be ordered. An emptied one has probably become an order, here or elsewhere. */
+  /** The server's cart, if it's there to be ordered. */
   const askForCart = async () => {
     const cart = await ask();
     if (!cart || heldLines(cart).length) return cart;
-    tellUncertain();
     setIsOrdered(true);
-    forgetPurchase();
-    leaveFor('orders');
+    leaveEmptied();
     return undefined;
   };
 

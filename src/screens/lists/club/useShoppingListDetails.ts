@@ -1,11 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   CLUB_SHOPPING_LIST_QUERY,
+  ME_QUERY,
   useAddItemToClubShoppingListsMutation,
   useUpdateClubShoppingListMutation,
 } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { readTokens } from '@/client/tokens';
 import { useAsk } from '@/client/useAsk';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { inTurn } from '../inTurn';
 
 export interface ClubItem {
@@ -19,6 +23,7 @@ interface ClubList {
 
 /** One club list. It changes on the screen at once; the server follows, one write at a time. */
 export function useShoppingListDetails(id: string) {
+  const shopperId = useConsumer().consumerData?.id;
   const ask = useAsk();
   const { warnUnexpected } = useSnackBar();
   const [update] = useUpdateClubShoppingListMutation({ onError: warnUnexpected });
@@ -45,6 +50,12 @@ export function useShoppingListDetails(id: string) {
     setIsReading(false);
   };
 
+  /** When its turn comes, or the screen goes, her session may have ended and another shopper be logged in. */
+  const write = (task: () => Promise<void>) =>
+    inTurn(id, async () => {
+      if (readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId) await task();
+    });
+
   const saveWhole = async (list: ClubList) => {
     const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
     if (data) held.current.saved = list;
@@ -55,7 +66,7 @@ export function useShoppingListDetails(id: string) {
     if (!before) return;
     const list = { ...before, items: edit(before.items) };
     show(list);
-    void inTurn(id, async () => {
+    void write(async () => {
       // After a write that failed, the whole list goes out: it carries that change too.
       if (addedName === undefined || held.current.saved !== before) return saveWhole(list);
       const { data } = await add({ variables: { clubShoppingListIds: [id], name: addedName } });
@@ -66,7 +77,7 @@ export function useShoppingListDetails(id: string) {
   const onOpened = useEffectEvent(() => id && inTurn(id, read));
   // The last chance for what a failed write has left on the screen alone.
   const onLeft = useEffectEvent(() =>
-    inTurn(id, async () => {
+    write(async () => {
       const { shown, saved } = held.current;
       if (shown && shown !== saved) await saveWhole(shown);
     }),
