@@ -121,7 +121,8 @@ async function countRice(dice: Dice, storm: Storm) {
     sandbox.plan({ operation, outcome: 'delay', ms: 1000 + dice.below(2000) });
 
   const addRice = () => press(screen.getByTestId('productCard5001', beneath), plus);
-  // Order and list hold one each.
+  // Order and list hold one each. An earlier visit may have taken it out of the list.
+  await ask(`mutation { syncItemToShoppingLists(modelId: "m5001", shoppingListIds: ["${onlineList}"]) { success } }`);
   const [first, then] = [
     [addRice, reorder, addList],
     [addRice, addRice, askAgain.Cart, askAgain.Cart],
