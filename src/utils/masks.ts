@@ -44,6 +44,8 @@ export const masks = {
   cnpj,
   cep: form('00000-000'),
   creditCard: form('0000 0000 0000 0000 000'),
+  /** A phone's keyboard puts a blank behind the address that it fills in. */
+  email: (text: string) => text.replace(/\s/g, ''),
   cpfAndEmail: orEmail(cpf, 11),
   username: (text: string, withEmail = true) => (withEmail ? usernameWithEmail(text) : cpfOrCnpj(text)),
 

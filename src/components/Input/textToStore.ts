@@ -4,6 +4,7 @@ const inputMasks = {
   CPF: masks.cpf,
   CNPJ: masks.cnpj,
   CPF_CNPJ: (text: string) => masks.username(text, false),
+  EMAIL: masks.email,
   CPF_EMAIL: masks.cpfAndEmail,
   USERNAME: (text: string) => masks.username(text),
   CURRENCY: masks.currency,

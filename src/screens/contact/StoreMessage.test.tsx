@@ -24,6 +24,17 @@ test.each([
   expect(fields.map((field) => screen.getByTestId(field).props.editable)).toEqual(editable);
 });
 
+test('a blank behind the e-mail address, where a phone’s keyboard puts one, does no harm', async () => {
+  await openAs();
+  await type('contactUsnameInput', 'Nina Valente');
+  await type('contactUsEmailInput', 'nina@example.com ');
+  await type('contactUsSubjectInput', 'Nota fiscal');
+  await type('contactUsMessageInput', 'Preciso da segunda via.');
+  await waitFor(() => expect(screen.getByTestId('contactUsSubmitButton')).toBeEnabled());
+  await send();
+  await waitFor(() => expect(sent('SendEmailToTheCompany')).toMatchObject([{ email: 'nina@example.com' }]));
+});
+
 test('a message that failed can be sent again, once for two presses', async () => {
   sandbox.do({ action: 'changePerson', username: 'cantina@example.com', patch: { name: '3 Irmãos & Cia. Ltda.' } });
   await openAs('cantina@example.com');

@@ -181,7 +181,8 @@ test('an e-mail address that is taken holds the step until it is another', async
   expect(next()).toBeDisabled();
   expect(screen.getByText('Este e-mail já está sendo utilizado.')).toBeVisible();
 
-  await type('emailInput', 'nina@example.com');
+  // A phone's keyboard puts a blank behind the address that it fills in.
+  await type('emailInput', 'nina@example.com ');
   await waitFor(() => expect(next()).toBeEnabled());
   expect(screen.queryByText('Este e-mail já está sendo utilizado.')).toBeNull();
 });

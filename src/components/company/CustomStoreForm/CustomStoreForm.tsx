@@ -73,6 +73,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading, lock
         placeholder={translate('screen.store_forms.form.email.placeholder')}
         accessibilityLabel={translate('screen.store_forms.form.email.accessibility')}
         testID={`${formType}UsEmailInput`}
+        mask="EMAIL"
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"

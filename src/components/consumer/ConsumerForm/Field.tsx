@@ -27,6 +27,7 @@ export function EmailField(props: Pick<FieldProps, 'label' | 'testID' | 'next'>)
   return (
     <Field
       name="email"
+      mask="EMAIL"
       keyboardType="email-address"
       autoComplete="email"
       autoCapitalize="none"
