@@ -39,19 +39,20 @@ export function useGetCoords({ isQuiet = false } = {}) {
 
   const locate = async (appGeocodeInput: AppGeocodeInput) => {
     const { data, error } = await geocode({ variables: { appGeocodeInput }, onError: () => {} });
-    if (!data && !error) return;
+    if (!data && !error) return false;
     const address = data?.appGeocode?.address;
     const found = coordinatesOrNull({ lat: Number(address?.lat), lng: Number(address?.lng) });
     if (!found && !isQuiet) showSnackbar(translate('screen.address_form.not_found'), 'danger');
-    if (!found) return;
+    if (!found) return false;
     onChangeCoords(found);
     onChangeShowMap(true);
+    return true;
   };
 
   return {
-    /** For what the address form gave. */
+    /** For what the address form gave. Tells whether a map knows it. */
     getLocation: ({ formData }: { formData: Location }) =>
-      void locate({
+      locate({
         address: parseLocation(formData),
         options: {
           providers: [Providers.GoogleMapsProvider, Providers.HereMapsProvider],

@@ -32,7 +32,7 @@ function useSteps() {
   const { configuration } = useApp();
   const { header } = useTheme().components;
   const { showSnackbar, tellUnexpected } = useSnackBar();
-  const geocoding = useGetCoords();
+  const geocoding = useGetCoords({ isQuiet: true });
   const termsQuery = useAppTermsQuery({ fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true });
   const terms = termsQuery.data?.appTerms ?? noTerms;
   const { createUser, hasBiometric } = useCreateUser(terms);
@@ -86,8 +86,14 @@ function useSteps() {
     async address() {
       const formData = await submitAddressForm.current!();
       setAddress(formData);
-      if (addressStatus.revalidateCoords) geocoding.getLocation({ formData });
-      else goOn();
+      if (!addressStatus.revalidateCoords) return goOn();
+      if (await geocoding.getLocation({ formData })) return;
+      // A street that no map knows keeps nobody from an account, nor does a service that is down: stores that need the
+      // pin ask for it before a delivery. But the address may have been corrected while the map was looked up.
+      const corrected = await submitAddressForm.current!();
+      if (!isSamePlace(corrected, formData)) return actions.address();
+      setAddress(corrected);
+      goOn();
     },
     password() {
       const { password, useBiometric } = passwordForm.getValues();
@@ -101,9 +107,8 @@ function useSteps() {
       reason ? tellUnexpected(reason) : showSnackbar(translate('errors.invalid_form'), 'danger'),
     ),
   );
-  const isLoadingButtons = isActing || geocoding.isLocating;
   const handleNextPage = () => {
-    if (isReady[step] && !isLoadingButtons) act();
+    if (isReady[step] && !isActing) act();
   };
 
   const mapSheetIsVisible = step === 'address' && geocoding.showMap;
@@ -120,7 +125,7 @@ function useSteps() {
     currentPosition,
     stepsLength: steps.length,
     nextButtonIsEnable: isReady[step],
-    isLoadingButtons,
+    isLoadingButtons: isActing,
     handleNextPage,
 
     documentForm,

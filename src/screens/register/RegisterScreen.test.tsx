@@ -161,16 +161,26 @@ test('a number that is corrected while the map is being looked up is the one tha
   expect(sent('AppGeocode').map(({ appGeocodeInput }) => appGeocodeInput.address.number)).toEqual(['7', '9']);
 });
 
-test('the map opens only for an address that was found', async () => {
+test.each([
+  ['no map knows the street', '13570999', { outcome: 'delay', ms: 500 }],
+  ['the map’s service is down', '13570120', { outcome: 'error', ms: 500, times: 2 }],
+] as const)('where %s, the account is opened without a pin, with what was corrected meanwhile', async (...how) => {
+  const [, postalCode, plan] = how;
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   await renderScreen('register', { params: byCpf });
   await typePerson();
   await press('Avançar');
-  await typeAddress('13570999', '10');
-  await press('Avançar');
-  await told(translate('screen.address_form.not_found'));
+  await typeAddress(postalCode, '7');
+  sandbox.plan({ operation: 'AppGeocode', ...plan });
+  await pressAndGoOn('Avançar');
+  await type('Número', '9');
+  await finish();
+  await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
+  expect(sent('CreateUser')[0]).toMatchObject({
+    data: { addresses: [{ number: '9', coordinates: { lat: 0, lng: 0 } }] },
+  });
+  expect(sent('AppGeocode').map(({ appGeocodeInput }) => appGeocodeInput.address.number)).toEqual(['7', '9']);
   expect(screen.queryByTestId('pinMap')).toBeNull();
-  expect(screen.queryByTestId('passwordInput')).toBeNull();
 });
 
 test('an e-mail address that is taken holds the step until it is another', async () => {
