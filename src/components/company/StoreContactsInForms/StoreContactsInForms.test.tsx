@@ -34,6 +34,13 @@ test('the company’s record counts whole, and each row opens its app', async ()
   ]);
 });
 
+test('a company whose record names no contact is reached as the configuration says', async () => {
+  sandbox.do({ action: 'changeCompany', patch: { phone: null, whatsapp: '', contactEmail: null } });
+  await show();
+  await waitFor(() => expect(sandbox.log().map(({ operation }) => operation)).toContain('CompanyContacts'));
+  await waitFor(() => expect(texts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
+});
+
 test('a retailer with a club only is reached as its configuration says', async () => {
   selectedFlagIdReactiveVar(flagIds.emporium);
   await show();

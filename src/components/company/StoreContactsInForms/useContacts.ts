@@ -6,7 +6,10 @@ import { phoneLink, whatsappLink } from './contactLinks';
 
 const open = (link: string) => void (link && openAddress(link));
 
-/** How the company can be reached: its own record counts whole, or else what the retailer's configuration lists. */
+/**
+ * How the company can be reached: its own record counts whole. Where that names no way, what the retailer's
+ * configuration lists counts.
+ */
 export function useContacts() {
   const { appType, configuration } = useApp();
   const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;
@@ -17,7 +20,8 @@ export function useContacts() {
     phone: configuration.contacts?.phones?.[0] ?? '',
     whatsapp: null,
   };
-  const contacts = company ?? listed;
+  const isReachable = Boolean(company?.phone || company?.whatsapp || company?.contactEmail);
+  const contacts = isReachable ? company : listed;
 
   return {
     contacts,
