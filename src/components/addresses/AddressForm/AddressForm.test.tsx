@@ -58,6 +58,17 @@ test.each(['13610055', '99999999'])('a late answer for %s, which has left the fi
   expect(await submit()).toMatchObject({ postalCode: '13570-120', street: 'Rua dos Jequitibás' });
 });
 
+test.each([
+  ['fails', '13579999', () => screen.findByRole('button', { name: 'Estado' })],
+  ['knows only the town', '13570000', () => screen.findByDisplayValue(/, SP$/)],
+])('what is typed during a lookup stays where the service %s', async (_, postalCode, answered) => {
+  await renderForm();
+  await type('CEP', postalCode);
+  for (const field of ['Bairro', 'Rua ou avenida', 'Número']) await type(field, '9');
+  await answered();
+  for (const field of ['Bairro', 'Rua ou avenida', 'Número']) expect(screen.getByTestId(field)).toHaveDisplayValue('9');
+});
+
 test('where the service fails the city is picked by hand, also after a change of state and back', async () => {
   await renderForm();
   await type('CEP', '13579999');

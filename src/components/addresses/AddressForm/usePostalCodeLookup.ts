@@ -6,6 +6,9 @@ import { addressDefaultValues, POSTAL_CODE_LENGTH, type AddressFormValues } from
 
 const WAIT = 200;
 
+const changesOf = (before: AddressFormValues, now: AddressFormValues): Partial<AddressFormValues> =>
+  Object.fromEntries(Object.entries(now).filter(([field, value]) => value !== before[field as keyof typeof before]));
+
 /** Fills the form from its postal code, or leaves state and city to the shopper where the code is unknown. */
 export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormReturn<AddressFormValues>) {
   const [isPostalCodeLoading, setIsLoading] = useState(false);
@@ -14,27 +17,27 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
   const typed = useRef<{ text: string; timer?: ReturnType<typeof setTimeout> }>({ text: getValues('postalCode') });
   useEffect(() => () => clearTimeout(typed.current.timer), []);
 
-  const resetForm = (postalCode = '') => reset({ ...addressDefaultValues, postalCode });
-
-  const fill = ({ street, neighborhood, city }: LocalAddress) => {
+  const fill = ({ street, neighborhood, city }: LocalAddress, kept: AddressFormValues) => {
     const federativeUnit = city?.state?.federativeUnit ?? '';
     const checked = { shouldValidate: true };
-    setValue('street', street ?? '', checked);
-    setValue('neighborhood', neighborhood ?? '', checked);
+    setValue('street', street || kept.street, checked);
+    setValue('neighborhood', neighborhood || kept.neighborhood, checked);
     setValue('federativeUnit', federativeUnit);
     setValue('cityId', city?.id ?? '');
     setValue('cityName', [city?.name, federativeUnit].filter(Boolean).join(', '), checked);
   };
 
-  const lookUp = async () => {
+  const lookUp = async (before: AddressFormValues) => {
     const asked = typed.current;
     setIsLoading(true);
     const address = await getAddress(asked.text).catch(() => null);
     if (typed.current !== asked) return;
     setIsLoading(false);
     setCityNameIsEnabled(address !== null);
-    if (address) fill(address);
-    else resetForm(asked.text);
+    // What was typed meanwhile stays where the service knows nothing better.
+    const kept = { ...addressDefaultValues, ...changesOf(before, getValues()), postalCode: asked.text };
+    if (address) fill(address, kept);
+    else reset(kept);
   };
 
   const handlePostalCodeChange = (text: string) => {
@@ -42,8 +45,9 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
     if (text === typed.current.text) return;
     clearTimeout(typed.current.timer);
     setIsLoading(false);
-    typed.current = { text, timer: text.length < POSTAL_CODE_LENGTH ? undefined : setTimeout(lookUp, WAIT) };
-    if (text === '') resetForm();
+    const isComplete = text.length >= POSTAL_CODE_LENGTH;
+    typed.current = { text, timer: isComplete ? setTimeout(lookUp, WAIT, getValues()) : undefined };
+    if (text === '') reset(addressDefaultValues);
   };
 
   return { onPostalCodeChange: handlePostalCodeChange, isPostalCodeLoading, cityNameIsEnabled };
