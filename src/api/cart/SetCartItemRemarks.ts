@@ -14,5 +14,6 @@ export const SET_CART_ITEM_REMARKS_MUTATION: Operation<
 `;
 
 export const useSetCartItemRemarksMutation = mutationHook(SET_CART_ITEM_REMARKS_MUTATION, {
+  repeatable: true,
   refusal: unlessSaid('success'),
 });

@@ -48,6 +48,14 @@ test.each([
   expect(screen.getByTestId('emailInput')).toHaveDisplayValue('ana.moura@example.com');
 });
 
+test('a change whose answer was lost is saved all the same', async () => {
+  await renderScreen('my_profile', { as });
+  await type('emailInput', 'ana.moura@example.com');
+  sandbox.plan({ operation: 'UpdateConsumer', outcome: 'cut' });
+  await press('Salvar meus dados');
+  await told('Dados salvos com sucesso', 'success');
+});
+
 test('a deletion ends the kept login at once, and the session with its sheet', async () => {
   await keepLogin();
   await renderScreen('my_profile', { as });

@@ -304,6 +304,15 @@ test('a remark and a choice wait for the new line’s id; an emptying neither ov
   expect(await fresh()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
 
+test('a remark outlives a lost request', async () => {
+  await shop();
+  await act(() => cart.addItemToCart({ product: rice, quantity: 1 }));
+  sandbox.plan({ operation: 'SetCartItemRemarks', outcome: 'status' });
+  await act(async () => cart.onSetItemRemarks({ cartItemId: '1001-5001', remarks: 'Do fundo' }));
+  await landed();
+  expect(await fresh()).toMatchObject({ cartItems: [{ remarks: 'Do fundo' }] });
+});
+
 test('a removal that fails is told and taken back', async () => {
   await shop();
   await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));

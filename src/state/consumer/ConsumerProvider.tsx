@@ -50,7 +50,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
 
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
   const [logout] = useLogoutMutation({ onError: (error) => console.log('erro no logout', error) });
-  const [update] = useUpdateConsumerMutation();
+  const [update] = useUpdateConsumerMutation({ context: { serialKey: 'consumer' } });
   const [askStore] = useStoreLazyQuery();
 
   const handleLogout = async () => {
