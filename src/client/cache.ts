@@ -17,8 +17,14 @@ export const cache = new WatchedCache({ typePolicies, possibleTypes });
 
 /** Direct reads and writes, for what the device alone knows. */
 export const cacheAccess = {
-  writeQuery<Data, Variables extends OperationVariables>(query: Operation<Data, Variables>, data: Data) {
-    cache.writeQuery({ query, data } as Parameters<typeof cache.writeQuery>[0]);
+  /** With `askedAt` it counts as an answer of that moment, also where it equals what stands. */
+  writeQuery<Data, Variables extends OperationVariables>(
+    query: Operation<Data, Variables>,
+    data: Data,
+    askedAt?: number,
+  ) {
+    const extensions = askedAt === undefined ? undefined : { askedAt };
+    cache.writeQuery({ query, data, extensions } as Parameters<typeof cache.writeQuery>[0]);
   },
   /** Null when the cache lacks any part of the answer. */
   readQuery<Data, Variables extends OperationVariables>(

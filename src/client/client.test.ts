@@ -1,4 +1,5 @@
 import {
+  ADDRESSES_QUERY,
   CONFIGURATION_QUERY,
   LOGIN_MUTATION,
   ME_QUERY,
@@ -190,6 +191,17 @@ describe('an expired access token', () => {
     const refresh = requests.find(({ operation }) => operation === 'RefreshAccessToken')!;
     expect(refresh.headers).toMatchObject({ 'qv-origin': 'app', accountid: 'demo' });
     expect(refresh.headers).not.toHaveProperty('authorization');
+  });
+
+  test('sends a query anew, whose answer then knows what happened meanwhile', async () => {
+    const { data } = await client.query({ query: ADDRESSES_QUERY });
+    sandbox.do({ action: 'expireTokens' });
+    sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'delay', ms: 50 });
+    const asked = client.query({ query: ADDRESSES_QUERY });
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...data!.address_list!, addresses: [] } });
+    await asked;
+    expect(cacheAccess.readQuery(ADDRESSES_QUERY)).toEqual(data);
   });
 
   test('logs the shopper out when the session itself has ended', async () => {

@@ -56,9 +56,10 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
       retryLink(),
       // Again, for the next tries: the first may have left before the app knew that the back end can't be reached.
       queueLink,
-      ageLink,
       timeLimitLink,
       refreshLink(refreshTokens(refreshOperation, transport), authorization),
+      // Below it, since a renewed token sends the query anew.
+      ageLink,
       sessionHeadersLink,
       transport,
     ]),

@@ -2,6 +2,7 @@ import { ADDRESSES_QUERY, useAddressLazyQuery, useUpdateConsumerAddressMutation 
 import type { ConsumerAddressUpdateInput } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
 import { outcomeOf, serverMessage, unexpectedText } from '@/client/errors';
+import { now } from '@/client/links/ageLink';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -15,10 +16,11 @@ const saveError = () => translate('screen.address_form.save_error');
 export const saveFailure = (error: unknown) =>
   serverMessage(error) ?? unexpectedText(error, 'screen.address_form.save_error');
 
-function changeCachedList(change: ConsumerAddressUpdateInput) {
+/** Also the addresses that stay as they are know of the change: an older answer may still call one of them the main one. */
+function changeCachedList(change: ConsumerAddressUpdateInput, madeAt: number) {
   const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
   const addresses = list?.addresses?.map((address) => afterChange(address, change));
-  if (list && addresses) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses } });
+  if (list && addresses) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses } }, madeAt);
 }
 
 /**
@@ -41,11 +43,12 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     });
     if (!data) return false;
 
+    const madeAt = now();
     const answer = await askAddresses();
     // Empty, because a later change has asked for the list as well: its answer serves both.
     if (!answer.data && !answer.error) return true;
     const addresses = answer.data?.address_list?.addresses;
-    if (!addresses) changeCachedList(change);
+    if (!addresses) changeCachedList(change, madeAt);
     const current = cacheAccess.readQuery(ADDRESS_QUERY)?.address;
     const renewed = addresses
       ? addresses.find(({ id }) => id === current?.id)

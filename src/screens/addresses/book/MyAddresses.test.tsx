@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
-import { currentAddress, home, pressAndGoOn, pressTwice, typeAddress, work } from '@/testing/places';
+import { currentAddress, home, pressAndGoOn, pressTwice, tap, typeAddress, work } from '@/testing/places';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
 
@@ -72,8 +72,25 @@ describe('a saved change shows although the list can not be read again', () => {
     failReading();
     await press(/Beira-Rio ?Trabalho/);
     await told('O endereço principal foi alterado com sucesso', 'success');
-    expect(screen.getByRole('radio', { name: /Beira-Rio/ })).toBeChecked();
+    await screen.findByRole('radio', { name: /Beira-Rio/, checked: true });
     expect(currentAddress()).toMatchObject({ id: home.id, street: home.street, main: false });
+  });
+
+  test('another main address, also when an older answer tells of one in between', async () => {
+    await renderScreen('my_addresses', { as: 'gilda@example.com' });
+    await screen.findByRole('radio', { checked: true });
+    const radio = (place: number) => screen.getAllByRole('radio')[place]!;
+    sandbox.plan({ operation: 'Addresses', outcome: 'late', ms: 1500, times: 2 });
+    await tap(radio(1));
+    await waitFor(() => expect(sent('Addresses')).toHaveLength(2));
+    await goTo('work_us');
+    await goBack();
+    await waitFor(() => expect(sent('Addresses')).toHaveLength(3));
+    failReading();
+    await tap(radio(2));
+    await told('O endereço principal foi alterado com sucesso', 'success');
+    await new Promise((resolve) => setTimeout(resolve, 1700));
+    expect(radio(2)).toBeChecked();
   });
 
   test('a move of the current address to another town', async () => {
