@@ -193,6 +193,13 @@ describe('an expired access token', () => {
     expect(refresh.headers).not.toHaveProperty('authorization');
   });
 
+  test('is renewed although the first request for that got lost', async () => {
+    sandbox.do({ action: 'expireTokens' });
+    sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'status' });
+    await client.query({ query: ME_QUERY });
+    expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'RefreshAccessToken', 'Me']);
+  });
+
   test('sends a query anew, whose answer then knows what happened meanwhile', async () => {
     const { data } = await client.query({ query: ADDRESSES_QUERY });
     sandbox.do({ action: 'expireTokens' });

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { errorList } from './errors';
 import { appHeadersLink } from './links/headersLink';
+import { retryLink } from './links/retryLink';
 import { limitedLink } from './links/timeLimitLink';
 import type { Operation } from './operations';
 import { readTokens, writeTokens } from './tokens';
@@ -11,13 +12,13 @@ export type RefreshOperation = Operation<
 >;
 
 /**
- * Renews the access token through a client of its own, which neither waits, repeats nor refreshes. All other requests
- * may wait for it, so that one that hangs must end.
+ * Renews the access token through a client of its own, which neither waits nor refreshes. All other requests may wait
+ * for it, so that one that hangs must end, and one that got lost is sent again.
  */
 export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink) {
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([limitedLink, appHeadersLink, transport]),
+    link: ApolloLink.from([retryLink(), limitedLink, appHeadersLink, transport]),
     devtools: { enabled: false },
   });
 
@@ -29,7 +30,12 @@ export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink)
     const isStillHeld = () => (readTokens().refreshToken ?? readTokens().token) === refreshToken;
 
     try {
-      const { data } = await client.mutate({ mutation, variables: { refreshToken }, fetchPolicy: 'no-cache' });
+      const { data } = await client.mutate({
+        mutation,
+        variables: { refreshToken },
+        context: { repeatable: true },
+        fetchPolicy: 'no-cache',
+      });
       const renewed = data?.refreshAccessToken;
       if (!renewed?.accessToken) throw new Error('The back end gave no access token');
       if (isStillHeld()) {
