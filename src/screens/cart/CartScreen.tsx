@@ -15,7 +15,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
-import { useCart, useCartActions, useCartLine } from '@/state/cart/CartContext';
+import { useCart, useCartActions, useCartLine, useOpenCart } from '@/state/cart/CartContext';
 import { heldLines } from '@/state/cart/lines';
 import { currentCart } from '@/state/cart/openCart';
 import { CartScreenProvider } from './CartScreenProvider';
@@ -75,6 +75,7 @@ function Lines({ listProps }: LinesProps) {
 
 function LineList({ listProps, rows, status }: LinesProps & { rows: string; status: 'held' | 'failed' | 'awaited' }) {
   const { refetchCart } = useCartActions();
+  const emptiness = useOpenCart((cart) => cart.emptiness);
   const productIds: string[] = JSON.parse(rows);
   const count = productIds.length;
   return (
@@ -86,13 +87,9 @@ function LineList({ listProps, rows, status }: LinesProps & { rows: string; stat
       initialNumToRender={3}
       renderItem={(id, index) => <Line productId={id} isFirstItem={index === 0} isLastItem={index === count - 1} />}
       loading={status === 'awaited'}
-      placeholder={
-        <Card p="t4">
-          <ShimmerList itemCount={5} />
-        </Card>
-      }
-      failure={status === 'failed' ? <TryAgain onPress={refetchCart} /> : undefined}
-      empty={<EmptyList />}
+      placeholder={<LinesPlaceholder />}
+      failure={emptiness === 'failed' ? <TryAgain onPress={refetchCart} /> : undefined}
+      empty={emptiness === 'awaited' ? <LinesPlaceholder /> : <EmptyList />}
       header={status === 'held' ? <AboveLines /> : undefined}
       footer={status === 'held' ? <BelowLines /> : undefined}
     />
@@ -103,6 +100,12 @@ function Line({ productId, ...place }: { productId: string; isFirstItem: boolean
   const item = useCartLine(productId);
   return item && <CartItem item={item} {...place} />;
 }
+
+const LinesPlaceholder = () => (
+  <Card p="t4">
+    <ShimmerList itemCount={5} />
+  </Card>
+);
 
 const AboveLines = () => (
   <Container gap="t4" mb="t4">

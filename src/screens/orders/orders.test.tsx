@@ -149,6 +149,27 @@ describe('the details', () => {
     await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
   });
 
+  test.each([
+    ['keeps its cart', false],
+    ['has no cart', true],
+  ])('what a reorder has filled isn’t called empty, where a shopper without products %s', async (_, dropsCarts) => {
+    if (dropsCarts) sandbox.do({ action: 'dropEmptyCarts' });
+    await details('5823');
+    await settled();
+    sandbox.plan({ operation: 'Cart', outcome: 'error', ms: 1000 });
+    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+    await press('Sim');
+    await screen.findByText('Modo de entrega');
+    const seen: string[] = [];
+    await waitFor(() => {
+      if (screen.queryByText('Não há produtos no carrinho')) seen.push('empty');
+      expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeVisible();
+    });
+    expect(seen).toEqual([]);
+    await press('Tentar novamente');
+    await screen.findAllByTestId('cartItem');
+  });
+
   test('a reorder without a chosen store leads to the choice, not to a cart that never comes', async () => {
     await renderScreen('order_details', { as, store: null, params: { id: '5823' } });
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));

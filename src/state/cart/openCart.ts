@@ -7,6 +7,8 @@ import { shopperChanges } from '@/client/session';
 import type { Cart, CartItem } from './CartContext';
 import type { CartEdit } from './cartEdits';
 
+type Progress = 'awaited' | 'answered' | 'failed';
+
 export interface Change {
   /** What shows until the answer is there. */
   edit?: CartEdit;
@@ -50,7 +52,9 @@ const unknownCart = {} as Cart;
  */
 class OpenCart {
   /** Whether the back end has ever answered. A refresh that fails takes nothing away. */
-  status: 'awaited' | 'answered' | 'failed' = 'awaited';
+  status: Progress = 'awaited';
+  /** Of the last question. */
+  private progress: Progress = 'awaited';
   shown?: Cart;
   /** Whether the cache holds what the back end does. The copy that the last run saved is no answer. */
   private isKnown = false;
@@ -94,6 +98,12 @@ class OpenCart {
     return this.isKnown && this.changes.every(({ isQuantity }) => isQuantity);
   }
 
+  /** What it means that it shows no products. Something may just have been put in of which no answer has told yet. */
+  get emptiness(): Progress {
+    if (this.changes.some(({ edit }) => !edit)) return 'awaited';
+    return this.isKnown ? 'answered' : this.progress;
+  }
+
   /** The same object for as long as the line stays as it is. */
   lineOf(productId: string) {
     return this.lines.get(productId);
@@ -132,8 +142,9 @@ class OpenCart {
     return data?.cart ?? undefined;
   }
 
-  private note(status: OpenCart['status']) {
-    if (this.status !== 'answered') this.status = status;
+  private note(progress: Progress) {
+    this.progress = progress;
+    if (this.status !== 'answered') this.status = progress;
     this.publish();
   }
 
