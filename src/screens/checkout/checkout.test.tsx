@@ -113,6 +113,14 @@ test('an order takes what the summary shows, and not what another phone has put 
   await arriveAt('pix');
 });
 
+test('who goes on with a cart that has been emptied elsewhere hears why she lands at home', async () => {
+  await openCart();
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: {} });
+  await pressReady('Avançar');
+  await told('O carrinho está vazio. Se a compra já foi feita, ela está em seus pedidos.', 'warning');
+  await arriveAt('tab_club_home');
+});
+
 test('a cart that another phone has ordered leads to her orders', async () => {
   await reachSummary();
   const { ask } = await signIn(sandbox, 'ana@example.com');

@@ -14,6 +14,7 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { requiredContext } from '@/utils/requiredContext';
 import { CheckoutProvider } from '../totals/CheckoutProvider';
@@ -126,7 +127,9 @@ function useScheduleStep() {
 
   // A cart that turns out to be empty at her press has a way of its own.
   useOnFocus(() => {
-    if (offer.isEmpty && !isSaving) navigateHome();
+    if (!offer.isEmpty || isSaving) return;
+    if (cartData) showSnackbar(translate('screen.checkout.schedule_date.cart_emptied'), 'warning');
+    navigateHome();
   }, [offer.isEmpty, isSaving]);
 
   const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
