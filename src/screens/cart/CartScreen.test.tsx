@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { home, type } from '@/testing/places';
 import { translate } from '@/translations';
@@ -86,6 +86,38 @@ test('the checkout opens only once the delivery type and its region are saved: a
     await pressReady(button);
     if (operation === 'SaveCartDeliveryType') await choose(/./);
   }
+  await arriveAt('checkout');
+});
+
+test.each([
+  ['PICK_UP', /RETIRAR EM/, 'Entrega', 'Quando deseja receber?'],
+  ['DELIVERY', /ENTREGAR EM/, 'Retirada', 'Quando deseja retirar?'],
+] as const)('from %s, what was just chosen counts in the checkout', async (deliveryType, box, choice, question) => {
+  await openCart({ local: { deliveryType, address: home } });
+  // The cart takes the first type.
+  await pressReady('Avançar');
+  await arriveAt('checkout');
+  await goBack();
+
+  await press(box);
+  sandbox.plan({ operation: 'Cart', outcome: 'late', ms: 1000, times: 4 });
+  await choose(choice);
+  await pressReady('Salvar');
+  await arriveAt('cart');
+  await pressReady('Avançar');
+  await screen.findByText(question);
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  await settled();
+  expect(screen.getByText(question)).toBeVisible();
+});
+
+test('an address typed before the login only has to be saved on the way to the checkout', async () => {
+  const address = { ...home, id: '' };
+  await openCart({ as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
+  await pressReady('Avançar');
+  await press('Salvar o endereço');
+  await arriveAt('cart');
+  await pressReady('Avançar');
   await arriveAt('checkout');
 });
 

@@ -101,6 +101,17 @@ test('the first product of a shopper without a cart begins one, with the back en
   await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
 });
 
+test('a shopper without a cart who is asked for a way to get the goods can buy once she has chosen it', async () => {
+  sandbox.do({ action: 'dropEmptyCarts' });
+  await shop({ local: {} });
+  await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(true));
+  await plus(rice);
+  await press('Salvar');
+  await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(false));
+  await plus(rice);
+  await waitFor(() => expect(held()).toEqual([['5001', 1]]));
+});
+
 test('a slow answer neither doubles its line nor hides a quicker one, and a minus behind it takes the line out', async () => {
   await shop();
   slowly('AddOrUpdateCartItem', 3000);

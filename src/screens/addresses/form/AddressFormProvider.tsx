@@ -22,7 +22,7 @@ export function AddressFormProvider({ children }: { children: ReactNode }) {
 
 function useSaving() {
   const { params, navigate } = useNavigator<'address_form'>();
-  const { isLoggedIn, handleChangeFavoriteDeliveryType } = useConsumer();
+  const { isLoggedIn, addressData, handleChangeFavoriteDeliveryType } = useConsumer();
   const { tellFailure } = useSnackBar();
   const { addresses, isFetched } = useSavedAddresses({
     skip: !params.id,
@@ -30,7 +30,9 @@ function useSaving() {
     // At the end of the session it's asked once more, in vain. The form keeps the address that it had.
     onError: (error) => isLoggedIn && tellFailure(error),
   });
-  const currentAddress = addresses.find(({ id }) => id === params.id);
+  // Typed before the login, she only has to save it. The end of a session clears it, but not the form that began with it.
+  const [typedAddress] = useState(isLoggedIn && !params.id && !addressData?.id ? addressData : undefined);
+  const currentAddress = typedAddress ?? addresses.find(({ id }) => id === params.id);
 
   const submitForm = useRef<SubmitAddressForm>(undefined);
   const located = useRef<AddressFormValues>(undefined);

@@ -10,7 +10,6 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { hasCoordinates, type LatLng } from '@/utils/geo';
 import type { Region } from './SelectRegionBottomSheet';
@@ -54,7 +53,8 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
   const [advance, isBusy] = useSingleRun(async () => {
     if (!favoriteStore || !cartData?.cartTotalValue) return;
     const isDelivery = favoriteDeliveryType === 'DELIVERY';
-    if (isDelivery && !addressData?.id) return showSnackbar(translate('screen.cart.select_address'), 'danger');
+    if (isDelivery && !addressData?.id)
+      return navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
     if (cartData.changedCartItems?.length) return Emitter.emit('onUnconfirmedChanges');
     if (cartData.storeId !== favoriteStore.ecommerceId) return handleChangeFavoriteStore(favoriteStore);
     if (!(await quantitiesLanded())) return;

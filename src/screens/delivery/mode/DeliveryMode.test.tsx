@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cache } from '@/client/cache';
 import { selectedStoreIdReactiveVar, temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { endSession, logInHere } from '@/testing/loginForm';
 import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
 
 const member = { as: 'ana@example.com', local: { deliveryType: 'DELIVERY', address: home } } as const;
@@ -62,17 +63,19 @@ test('another address and store become current by Save, and that store’s cart 
   );
 });
 
-test('an address typed before the login is never sent; one that is saved instead is in use at once', async () => {
+test('an address typed before the login is never sent, but stands in the form: it only has to be saved', async () => {
   const address = { ...home, id: '' };
   await renderScreen('delivery_mode', { as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await press('Salvar');
-  await told('Selecione um endereço', 'danger');
-  expect(shownRoute()?.name).toBe('delivery_mode');
+  await opened('address_form_modal');
+  expect(await screen.findByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
+  await endSession();
+  await goTo('auth', { redirecting: true });
+  await logInHere('bruno@example.com');
+  expect(screen.getByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
 
-  await press(/ENDEREÇO SELECIONADO/);
-  await press('Cadastrar um novo endereço');
-  await typeAddress('13570120', '3');
   await press('Salvar o endereço');
+  await opened('delivery_mode');
   await press('Salvar');
   await opened('more');
   await waitFor(() => expect(sent('SaveCartDeliveryType')).toHaveLength(1));

@@ -1,29 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { CartDeliveryType, useSaveCartDeliveryTypeMutation } from '@/api';
+import { CartDeliveryType } from '@/api/enums.generated';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOpenHome } from '@/hooks/useOpenHome';
-import { useSnackBar } from '@/hooks/useSnackBar';
-import { useCart } from '@/state/cart/CartContext';
-import { useConsumer, type TargetDeliveryType } from '@/state/consumer/ConsumerContext';
-import { translate } from '@/translations';
+import { useCartActions } from '@/state/cart/CartContext';
+import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useDeliveryMode } from './DeliveryModeProvider';
 
 /** Commits the choice and leaves, without waiting for the back end. */
 export function useSaveDeliveryMode() {
   const { deliveryType, chosenStore, address, temporaryAddress } = useDeliveryMode();
-  const { params, back } = useNavigator<'delivery_mode'>();
+  const { params, navigate, back } = useNavigator<'delivery_mode'>();
   const navigation = useNavigation();
   const openHome = useOpenHome();
   const consumer = useConsumer();
-  const { refetchCart } = useCart();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
-  const [saveCartDeliveryType] = useSaveCartDeliveryTypeMutation();
-
-  const saveDeliveryType = async (variables: TargetDeliveryType) => {
-    const { data, error } = await saveCartDeliveryType({ variables, onError: tellUnexpected });
-    // The cart tells of its own failure.
-    if (data || error) await refetchCart().catch(() => {});
-  };
+  const { refetchCart } = useCartActions();
 
   return () => {
     // A second press may hit the screen while it slides away.
@@ -39,20 +29,21 @@ export function useSaveDeliveryMode() {
     const isOtherWay = isOtherAddress || deliveryType !== consumer.favoriteDeliveryType;
     if (isOtherStore || isOtherWay) {
       if (!chosenStore.ecommerceId) return;
-      // Typed before the login: the back end doesn't know it.
-      const isUnsaved = deliveryType === CartDeliveryType.DELIVERY && !address?.id;
-      if (isUnsaved && consumer.isLoggedIn) return showSnackbar(translate('screen.cart.select_address'), 'danger');
-      const variables = {
-        deliveryType,
-        storeId: chosenStore.ecommerceId,
-        ...(deliveryType === CartDeliveryType.DELIVERY && { addressId: address?.id }),
-      };
+      const isDelivery = deliveryType === CartDeliveryType.DELIVERY;
+      if (isDelivery && !address?.id && consumer.isLoggedIn)
+        return navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
       if (isOtherAddress && temporaryAddress) consumer.saveAddressCache(temporaryAddress);
-      if (isOtherStore) {
-        // Kept until the other store's cart has come, which then takes the type and the address.
-        if (isOtherWay) consumer.onChangeTargetDeliveryTypeVariables(variables);
-        consumer.handleChangeFavoriteStore(chosenStore);
-      } else void saveDeliveryType(variables);
+      if (isOtherWay) {
+        // It counts at once, and waits until the cart has taken it: an answer that's late would take it back.
+        consumer.handleChangeFavoriteDeliveryType(deliveryType);
+        consumer.onChangeTargetDeliveryTypeVariables({
+          deliveryType,
+          storeId: chosenStore.ecommerceId,
+          addressId: isDelivery ? address?.id : undefined,
+        });
+      }
+      if (isOtherStore) consumer.handleChangeFavoriteStore(chosenStore);
+      else void refetchCart();
     }
 
     if (params.isRedirecting) openHome('tab_home');
