@@ -111,6 +111,24 @@ test.each([
   expect(screen.getByText(question)).toBeVisible();
 });
 
+test('of two choices the later one stays, though the first is saved late', async () => {
+  await openCart({ local: { deliveryType: 'PICK_UP', address: home } });
+  sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'delay', ms: 1500 });
+  for (const [box, choice] of [
+    [/RETIRAR EM/, 'Entrega'],
+    [/ENTREGAR EM/, 'Retirada'],
+  ] as const) {
+    await press(box);
+    await choose(choice);
+    await pressReady('Salvar');
+    await arriveAt('cart');
+    await waitFor(() => expect(sent('SaveCartDeliveryType')).not.toEqual([]));
+  }
+  await new Promise((resolve) => setTimeout(resolve, 1600));
+  await settled();
+  expect(screen.getByRole('button', { name: /RETIRAR EM/ })).toBeVisible();
+});
+
 test('an address typed before the login only has to be saved on the way to the checkout', async () => {
   const address = { ...home, id: '' };
   await openCart({ as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });

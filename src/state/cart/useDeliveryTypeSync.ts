@@ -20,9 +20,9 @@ export function useDeliveryTypeSync(storeId: string) {
     const target = consumer.targetDeliveryTypeVariables;
     if (target) {
       if (cart.storeId !== target.storeId) return;
-      const tried = attempt.current?.target === target ? attempt.current : undefined;
-      if (!hasTaken(cart, target) && !tried?.isOver) {
-        if (tried) return;
+      // One that is under way may still change the cart, also for an earlier target. Its end asks again.
+      if (attempt.current?.isOver === false) return;
+      if (!hasTaken(cart, target) && attempt.current?.target !== target) {
         const started = { target, isOver: false };
         attempt.current = started;
         void save({ variables: target, onError: tellUnexpected }).then(() => {
