@@ -5,9 +5,6 @@ import { device } from '@/platform/device';
 import { translate } from '@/translations';
 import type { StoreUpdate } from './types';
 
-/** No Play services, no store, or an app that came from elsewhere. */
-const hasNoStore = /Install Error\((-3|-9|-10)\)/;
-
 /** iOS has no updates within the app: the question leads to the store. */
 function ask(isForced: boolean) {
   const update = { onPress: () => void startUpdate().catch(() => {}) };
@@ -25,14 +22,7 @@ function ask(isForced: boolean) {
 }
 
 export const storeUpdate: StoreUpdate = {
-  async isDue() {
-    try {
-      return (await checkForUpdate()).updateAvailable;
-    } catch (error) {
-      if (hasNoStore.test(String(error))) return false;
-      throw error;
-    }
-  },
+  isDue: async () => (await checkForUpdate()).updateAvailable,
   async start({ isForced }) {
     if (device.os === 'ios') ask(isForced);
     else await startUpdate(isForced);

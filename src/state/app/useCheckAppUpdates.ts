@@ -39,7 +39,8 @@ export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_
       }
       return { hasUpdate, error: '' };
     } catch (error) {
-      return { hasUpdate, error: reasonOf(error) };
+      // A check that got lost says nothing: the app may well be the newest.
+      return hasUpdate ? { hasUpdate, error: reasonOf(error) } : forced;
     }
   });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
 import { Alert, Linking } from 'react-native';
+import { device } from '@/platform/device';
 import { AppProviders } from '@/testing/AppProviders';
 import { comeBack, withAppState } from '@/testing/appState';
 import { setOnline } from '@/testing/network';
@@ -11,7 +12,9 @@ withSandbox();
 withAppState();
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => {
+  device.os = 'ios';
   alert.mockClear();
+  jest.mocked(startUpdate).mockClear();
   jest.mocked(checkForUpdate).mockReset().mockResolvedValue({ updateAvailable: false, storeVersion: '1' });
 });
 
@@ -46,12 +49,31 @@ test.each([
   ['low battery, low disk space', 'Erro ao atualizar: Espaço em disco insuficiente.'],
   ['low battery', 'Erro ao atualizar: Bateria fraca'],
   ['timeout', 'Erro ao atualizar o aplicativo.'],
-])('a check that fails for %s says so, and no longer than until the next one', async (problem, reason) => {
-  jest.mocked(checkForUpdate).mockRejectedValueOnce(new Error(problem));
+])(
+  'an update that Android can’t begin for %s says so, and no longer than until the next try',
+  async (problem, reason) => {
+    device.os = 'android';
+    jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: true, storeVersion: '2' });
+    jest.mocked(startUpdate).mockRejectedValueOnce(new Error(problem));
+    await start('FORCED');
+    expect(screen.getByText(reason)).toBeVisible();
+    await comeBack();
+    await waitFor(() => expect(screen.queryByText(reason)).toBeNull());
+    expect(sheet()).toBeVisible();
+  },
+);
+
+test('a check that gets lost neither holds the app nor lets it go', async () => {
+  jest.mocked(checkForUpdate).mockRejectedValueOnce(new Error('timeout'));
   await start('FORCED');
-  expect(screen.getByText(reason)).toBeVisible();
+  expect(sheet()).toBeNull();
+
+  jest.mocked(checkForUpdate).mockResolvedValueOnce({ updateAvailable: true, storeVersion: '2' });
   await comeBack();
-  await waitFor(() => expect(sheet()).toBeNull());
+  await waitFor(() => expect(sheet()).toBeVisible());
+  jest.mocked(checkForUpdate).mockRejectedValueOnce(new Error('timeout'));
+  await comeBack();
+  expect(sheet()).toBeVisible();
 });
 
 test('a device without a store is left alone', async () => {
