@@ -39,7 +39,11 @@ export function useNavigator<Own extends RouteName = RouteName>() {
   const navigate: Go = (name, ...[params]) => open(name, params);
   /** Always a new screen, also on top of one of the same route. */
   const push: Go = (name, ...[params]) => whileShown(() => navigation.dispatch(StackActions.push(name, params ?? {})));
-  const replace: Go = (name, ...[params]) => navigation.dispatch(StackActions.replace(name, params ?? {}));
+  /** From a tab it opens above instead: it would take the place of all tabs, with no way back to them. */
+  const replace: Go = (name, ...[params]) =>
+    navigation.getState()?.type === 'tab'
+      ? whileShown(() => open(name, params))
+      : navigation.dispatch(StackActions.replace(name, params ?? {}));
 
   /** For routes that come from data, which may name one that doesn't exist. */
   const navigateGeneric = ({ route, params }: { route: string; params?: object }) => {

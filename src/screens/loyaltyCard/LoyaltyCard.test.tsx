@@ -2,8 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import WalletManager from 'react-native-wallet-manager';
 import { googleWallet } from '@/platform/wallet/googleWallet';
-import { press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { goBack, press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { setOnline } from '@/testing/network';
+import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
 const addPass = jest.mocked(WalletManager.addPassFromUrl);
 const add = () => press('Adicionar à sua carteira');
@@ -27,6 +28,17 @@ test('the login takes the place of a stranger’s card', async () => {
   await fireEvent.press(await screen.findByTestId('notLoggedWalletButton'));
   await waitFor(() => expect(stackedRoutes()).toEqual(['more', 'auth']));
   expect(shownRoute()?.params).toEqual({ redirecting: false });
+});
+
+test('from a tab the login opens above, and leads back to all of them', async () => {
+  const card = retailerState().menuButtons.find(({ link }) => link === 'loyalty_card')!;
+  sandbox.do({ action: 'setMenuButtons', buttons: [{ ...card, buttonType: 'MENU' }] });
+  await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Carteira' }));
+  await fireEvent.press(await screen.findByTestId('notLoggedWalletButton'));
+  await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'auth']));
+  await goBack();
+  expect(shownRoute()?.name).toBe('tab_loyalty_card');
 });
 
 test('the pass goes to the wallet, and neither it nor a link into a log', async () => {
