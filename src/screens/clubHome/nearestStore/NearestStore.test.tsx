@@ -1,10 +1,15 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { RETAILER_FLAGS_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
-import { nearestStoreDimissDateReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
+import {
+  nearestStoreDimissDateReactiveVar,
+  selectedFlagIdReactiveVar,
+  selectedUnitIdReactiveVar,
+} from '@/client/local/persistedVariables';
 import { press, renderScreen, sandbox } from '@/testing/app';
 import { standAt } from '@/testing/places';
 import { asker } from '../../../../sandbox/ask';
+import { flagIds } from '../../../../sandbox/data/retailer';
 
 const DAY = 86_400_000;
 const NEAR = 'Estamos perto de você';
@@ -25,14 +30,22 @@ test.each([
   await waitFor(() => expect(screen.queryByText(NEAR)).toBeNull());
 });
 
+test('the nearest unit brings its brand along', async () => {
+  standAt({ latitude: -22.3185, longitude: -47.6129 });
+  await renderScreen('club_home');
+  await press('Ir para a loja');
+  expect([selectedUnitIdReactiveVar(), selectedFlagIdReactiveVar()]).toEqual(['u-306', flagIds.emporium]);
+  await screen.findByRole('button', { name: 'Sua loja: Empório da Vila Boulevard' });
+});
+
 test.each([
-  ['Ir para a loja', 'u-301'],
-  ['Permanecer', 'u-303'],
-])('without a position the last purchase counts; "%s" ends on %s', async (answer, unit) => {
+  ['Ir para a loja', 'u-301', flagIds.market],
+  ['Permanecer', 'u-303', null],
+])('without a position the last purchase counts; "%s" ends on %s', async (answer, unit, flag) => {
   await renderScreen('club_home', { as: 'ana@example.com', unit: 'u-303' });
   await screen.findByText('Escolha sua loja');
   await press(answer);
   await waitFor(() => expect(screen.queryByText('Escolha sua loja')).toBeNull());
-  expect(selectedUnitIdReactiveVar()).toBe(unit);
+  expect([selectedUnitIdReactiveVar(), selectedFlagIdReactiveVar()]).toEqual([unit, flag]);
   expect(Date.now() - nearestStoreDimissDateReactiveVar()!).toBeLessThan(DAY);
 });

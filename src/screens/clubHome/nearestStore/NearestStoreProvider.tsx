@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { RETAILER_FLAGS_QUERY, useLastPurchasedStoreQuery, useStoresListQuery } from '@/api';
 import { nearestStoreDimissDateReactiveVar } from '@/client/local/persistedVariables';
 import { useLocal } from '@/client/local/useLocal';
+import { chooseUnit } from '@/components/stores/chooseUnit';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useApp } from '@/state/app/AppContext';
@@ -26,7 +27,7 @@ function useProposal() {
   const { configuration } = useApp();
   const { isLoggedIn } = useConsumer();
   const position = useLocation().position?.coords;
-  const [unit, selectUnit] = useSelectedUnit();
+  const [unit] = useSelectedUnit();
   const [answeredAt, setAnsweredAt] = useReactiveState(nearestStoreDimissDateReactiveVar);
   // From the cache alone, where the choice of a brand leaves the list.
   const hasFlags = Boolean(useLocal(RETAILER_FLAGS_QUERY)?.retailerFlags?.length);
@@ -53,7 +54,10 @@ function useProposal() {
 
   const onDismiss = () => void setAnsweredAt(Date.now());
   const onAccept = () => {
-    if (recommendedUnit) selectUnit(recommendedUnit.clubId);
+    if (recommendedUnit) {
+      const { clubId } = recommendedUnit;
+      chooseUnit(clubId, directory.data?.appStores?.find((store) => store.clubId === clubId)?.retailerFlagId);
+    }
     onDismiss();
   };
 

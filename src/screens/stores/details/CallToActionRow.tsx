@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { CONFIGURATION_QUERY, GET_ALL_STORES_QUERY, useGetUnitsQuery } from '@/api';
 import type { AppStoreFragment } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
+import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
+import { chooseUnit } from '@/components/stores/chooseUnit';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
@@ -16,7 +17,7 @@ import { shopNamed, sidesOf } from './detailRules';
 export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   const { navigate } = useNavigator();
   const { unitId, shopId } = sidesOf(store, useApp().appType);
-  const [selectedUnit, selectUnit] = useSelectedUnit();
+  const [selectedUnit] = useSelectedUnit();
   const [selectedShop, selectShop] = useSelectedStore();
   const [pressed, setPressed] = useState<string>();
   // `useSelectedUnit` reads the unit from this list.
@@ -24,10 +25,8 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
 
   const chooseBrand = () => store.retailerFlagId && selectedFlagIdReactiveVar(store.retailerFlagId);
   const openClub = (id: string) => {
-    chooseBrand();
-    selectUnit(id);
+    chooseUnit(id, store.retailerFlagId);
     navigate('tab_menu', { screen: 'tab_club_home' });
-    if (store.retailerFlagId) storeByFlagReactiveVar({ ...storeByFlagReactiveVar(), [store.retailerFlagId]: id });
   };
   const openShop = (id: string) => {
     // Who has no store yet is asked for delivery or pickup first.
