@@ -63,7 +63,7 @@ const modal = { showHeader: true, showAsModal: true } as const;
 
 const routes = {
   // Club
-  offers_schedule: { screen: ClubOffers.OffersSchedule, ...image },
+  offers_schedule: { screen: ClubOffers.OffersSchedule, ...image, needsUnit: true },
   cashback: {
     screen: Cashback.Main,
     title: 'screen.cashback_main.header.title',

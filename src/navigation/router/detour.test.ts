@@ -19,12 +19,15 @@ test.each([
   ['tab_home', undefined, serving(true, true, true)],
   ['tab_home', undefined, serving(false, false)],
   ['tab_home', undefined, { ...serving(true, true), hasStore: true }],
+  ['department', 'delivery_type', serving(true, true)],
   ['cart', 'delivery_mode', { ...nothing, isLoggedIn: true }],
   ['cart', undefined, nothing],
   // One side alone has room for the back end's buttons among its tabs.
   ['tab_cart', 'delivery_mode', { ...nothing, isLoggedIn: true }],
   ['tab_club_home', 'select_store_new', nothing],
   ['raffle', 'select_store_new', nothing],
+  // A campaign's banner stands on the shop's home too.
+  ['offers_schedule', 'select_store_new', nothing],
   // Its key in the route table is another.
   ['club_offers', 'select_store_new', nothing],
   ['raffle', undefined, { ...nothing, hasUnit: true }],

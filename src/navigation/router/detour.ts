@@ -32,7 +32,7 @@ export interface Detour extends Question {
 
 /** The cart is a store's too. It asks strangers for a login first. */
 export const isStoreMissing = (name: string, { hasStore, isLoggedIn }: Choices) =>
-  !hasStore && (routeOf(name) === 'home' || (routeOf(name) === 'cart' && isLoggedIn));
+  !hasStore && (['home', 'department'].includes(routeOf(name)) || (routeOf(name) === 'cart' && isLoggedIn));
 
 function questionAt(name: string, choices: Choices): Question | null {
   if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new' };
@@ -40,7 +40,7 @@ function questionAt(name: string, choices: Choices): Question | null {
 
   const { isLoggedIn, company } = choices;
   if (isLoggedIn) return { to: 'delivery_mode', params: { isRedirecting: true } };
-  // The shop's home takes the first store without a question.
+  // These screens take the first store without a question.
   if (company?.skipInitialStep) return null;
   if (company?.hasStoresWithDelivery && company.hasStoresWithPickUp) return { to: 'delivery_type' };
   if (company?.hasStoresWithDelivery) return { to: 'address_form', deliveryType: 'DELIVERY' };

@@ -1,6 +1,6 @@
 import { ScreenOpenTypes } from '@/client/local/LocalState';
 import type { RouteName } from '@/hooks/routes';
-import { IAppType, type Configuration } from '@/state/app/appType';
+import { IAppType, isClubActive, type Configuration } from '@/state/app/appType';
 
 interface Start {
   configuration: Configuration | null;
@@ -19,6 +19,8 @@ export function usualFirstRoute(screenOpen?: ScreenOpenTypes) {
 export function firstRoute({ configuration, appType, screenOpen }: Start): RouteName | undefined {
   if (!configuration) return undefined;
   if (appType === IAppType.Unavailable) return 'unavaliable';
-  if (screenOpen && configuration.consumerApp?.startWithRetailerFlagSelector) return 'select_store_new';
+  // It asks for a unit of the club as well.
+  const mustChoose = configuration.consumerApp?.startWithRetailerFlagSelector && isClubActive(configuration);
+  if (screenOpen && mustChoose) return 'select_store_new';
   return usualFirstRoute(screenOpen);
 }

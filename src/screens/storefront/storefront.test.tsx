@@ -98,12 +98,15 @@ test('a landing page among the departments opens with its products', async () =>
   expect(await screen.findByTestId('productListHeader')).toHaveTextContent(/Resultados em "Ofertas da semana"/);
 });
 
-test('the first store, taken without a question, can be asked for again when it fails to come', async () => {
+test.each([
+  ['home', 'homeScreenScroll'],
+  ['department', 'departmentItem_100'],
+] as const)('the first store, taken at %s without a question, can be asked for again', async (route, shown) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
-  await renderScreen('home', { store: null });
+  await renderScreen(route, { store: null });
   await press('Tentar novamente');
   await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
-  await screen.findByTestId('homeScreenScroll');
+  await screen.findByTestId(shown);
   expect(sent('GetAllStores')).toHaveLength(2);
 });

@@ -10,7 +10,7 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useApp } from '@/state/app/AppContext';
-import { isShopActive } from '@/state/app/appType';
+import { isClubActive, isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ChooseAction } from './ChooseAction';
 import { TutorialContext } from './TutorialContext';
@@ -44,7 +44,7 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
 
   const isFirstTime = params.firstTime !== false;
   const hasShop = isShopActive(configuration);
-  const hasClub = configuration?.club?.app?.active === true;
+  const hasClub = isClubActive(configuration);
 
   const handleBuyInPlace = () => {
     remember(ShopTypes.InPlace);

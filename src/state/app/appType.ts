@@ -19,11 +19,13 @@ type Known = { configuration: Configuration | null; company: Company | null; isC
 /** A shop that is switched on but has no company record counts as absent. */
 export function appTypeOf({ configuration, company, isCompanyLoading }: Known): IAppType {
   if (!configuration || isCompanyLoading) return IAppType.Loading;
-  const hasClub = configuration.club?.app?.active === true;
+  const hasClub = isClubActive(configuration);
   const hasShop = isShopActive(configuration) && company !== null;
   if (hasClub) return hasShop ? IAppType.Phygital : IAppType.ClubOnly;
   return hasShop ? IAppType.EcommerceOnly : IAppType.Unavailable;
 }
+
+export const isClubActive = (configuration: Configuration | null) => configuration?.club?.app?.active === true;
 
 export const isShopActive = (configuration: Configuration | null) => configuration?.ecommerce?.app?.active === true;
 

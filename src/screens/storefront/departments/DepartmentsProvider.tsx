@@ -7,11 +7,12 @@ import { requiredContext } from '@/utils/requiredContext';
 
 function useDepartmentsState() {
   const { back } = useNavigator();
-  const storeId = useConsumer().favoriteStore?.id ?? '';
+  const storeId = useConsumer().favoriteStore?.id;
   const [searchValue, handleChangeSearchValue] = useState('');
   const [notFoundDepartmentImage, setNotFound] = useState<readonly string[]>([]);
   const query = useDepartmentsWithSubdepartmentsQuery({
-    variables: { storeId },
+    variables: { storeId: storeId ?? '' },
+    skip: !storeId,
     fetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
@@ -20,6 +21,7 @@ function useDepartmentsState() {
 
   return {
     ...query,
+    hasStore: Boolean(storeId),
     departments: query.data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted)),
     searchValue,
     handleChangeSearchValue,

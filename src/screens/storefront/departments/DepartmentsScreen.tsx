@@ -12,6 +12,7 @@ import { Text } from '@/components/Text/Text';
 import type { Departments as DepartmentList } from '@/hooks/actionTarget';
 import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
+import { FirstStore } from '../home/FirstStore';
 import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
 
 type Department = NonNullable<DepartmentList>[number];
@@ -24,7 +25,7 @@ export const DepartmentsScreen = () => (
 );
 
 function Departments() {
-  const { departments, searchValue, handleChangeSearchValue, handleGoBack, ...query } = useDepartments();
+  const { hasStore, departments, searchValue, handleChangeSearchValue, handleGoBack, ...query } = useDepartments();
 
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar="white">
@@ -58,9 +59,13 @@ function Departments() {
           </Text>
         }
         empty={
-          <Text fontSize="md" color="gray.600">
-            screen.department.empty
-          </Text>
+          hasStore ? (
+            <Text fontSize="md" color="gray.600">
+              screen.department.empty
+            </Text>
+          ) : (
+            <FirstStore />
+          )
         }
         px="t5"
         gap="t5"

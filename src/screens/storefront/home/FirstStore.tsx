@@ -6,7 +6,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useApp } from '@/state/app/AppContext';
 
-/** In the home's place until there's a store. The retailer may have the first one taken without a question. */
+/** In the place of what a store offers, until there's one. The retailer may have the first one taken without a question. */
 export function FirstStore() {
   const { company } = useApp();
   const [, chooseStore] = useSelectedStore();
