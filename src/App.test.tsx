@@ -30,7 +30,9 @@ import {
   renderScreen,
   sandbox,
   sent,
+  settled,
   shownRoute,
+  type Visitor,
 } from '@/testing/app';
 import { comeBack, withAppState } from '@/testing/appState';
 import { askLogin } from '@/testing/logIn';
@@ -187,15 +189,17 @@ describe('a spoilt answer', () => {
     expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
   });
 
-  test.each([
-    ['stores', ['GetAllStores'], 'ecommerce', 'O que você procura?'],
-    ['units', ['GetUnits'], 'in_place', 'Ofertas do Clube'],
-    ['configuration and stores', ['Configuration', 'GetAllStores'], 'ecommerce', 'O que você procura?'],
-  ] as const)('without %s leaves what was chosen', async (_, operations, screenOpen, home) => {
-    for (const operation of operations) sandbox.plan({ operation, outcome: 'error' });
-    await renderApp({ local: { screenOpen } });
-    if (operations.length > 1) await press('Tentar novamente');
-    expect(await screen.findByText(home)).toBeOnTheScreen();
+  describe.each(['error', 'empty'] as const)('(%s)', (outcome) => {
+    test.each([
+      ['stores', ['GetAllStores'], 'ecommerce', 'O que você procura?'],
+      ['units', ['GetUnits'], 'in_place', 'Ofertas do Clube'],
+      ['configuration and stores', ['Configuration', 'GetAllStores'], 'ecommerce', 'O que você procura?'],
+    ] as const)('without %s leaves what was chosen', async (_, operations, screenOpen, home) => {
+      for (const operation of operations) sandbox.plan({ operation, outcome });
+      await renderApp({ local: { screenOpen } });
+      if (operations.length > 1) await press('Tentar novamente');
+      expect(await screen.findByText(home)).toBeOnTheScreen();
+    });
   });
 
   test('without buttons, addresses, terms or names, and with holes in its lists, still draws the club', async () => {
@@ -342,12 +346,37 @@ test('a warm start is reported with its first screen', async () => {
   );
 });
 
-test('a warm start in the shop waits for no news of a club unit that has closed', async () => {
-  const { unmount } = await renderScreen('home', { unit: 'closed' });
-  await waitFor(() => expect(cacheStorage.get('serverData')).toContain('"units"'));
+/** A start of the app that saves what the next one draws. */
+async function startBefore(route: 'home' | 'club_home', visitor?: Visitor) {
+  const { unmount } = await renderScreen(route, visitor);
+  for (const list of ['"units":', '"stores":'])
+    await waitFor(() => expect(cacheStorage.get('serverData')).toContain(list));
   await unmount();
+}
 
-  sandbox.plan({ operation: 'GetUnits', outcome: 'delay', ms: 60_000, times: 9 });
-  await renderApp({ unit: 'closed', local: { screenOpen: 'ecommerce' } });
-  await screen.findByText('O que você procura?');
+test.each([
+  ['shop', 'club unit', 'GetUnits', { unit: 'closed', local: { screenOpen: 'ecommerce' } }, 'O que você procura?'],
+  ['club', 'online store', 'GetAllStores', { store: 'closed', ...inClub }, 'Ofertas do Clube'],
+] as const)('a warm start in the %s waits for no news of a closed %s', async (side, _, operation, visitor, home) => {
+  await startBefore(side === 'shop' ? 'home' : 'club_home', visitor);
+  sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
+  await renderApp(visitor);
+  await screen.findByText(home);
+});
+
+test('a store that has left the shop is noticed at the next start', async () => {
+  await startBefore('home');
+  spoil('GetAllStores', ({ data }) => data.stores.shift());
+  await renderApp({ local: { screenOpen: 'ecommerce' } });
+  await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
+});
+
+test('a start that gets no new list of units stays with the saved one', async () => {
+  await startBefore('club_home');
+  spoil('GetUnits', ({ data }) => (data.units = null));
+  const asked = sent('GetUnits').length;
+  await renderApp(inClub);
+  await waitFor(() => expect(sent('GetUnits').length).toBeGreaterThan(asked));
+  await settled();
+  expect(shownRoute()?.name).toBe('tab_club_home');
 });

@@ -8,14 +8,19 @@ type Fields = Record<string, any>;
 
 /** Nothing can be drawn without these: an answer that lacks one is a failure, and the saved one stays. */
 const indispensable = ['configuration', 'appMenuButtons'];
+/** The shopper's choice is read from the whole of these. Where they're narrowed down, null says that none was found. */
+const choices = ['stores', 'units'];
 
 /** Who has no cart has an empty one. Its lists are named, because the cache keeps those that an answer lacks. */
 const emptyCart = () => ({ __typename: 'Cart', cartItems: [], changedCartItems: [] });
 
-const lacksIndispensable = (data: Fields, { query }: ApolloLink.Operation) =>
-  getMainDefinition(query).selectionSet.selections.some(
-    (field) => field.kind === 'Field' && indispensable.includes(field.name.value) && !data[field.name.value],
+function lacksIndispensable(data: Fields, { query, variables }: ApolloLink.Operation) {
+  const isNarrowed = Object.values(variables).some(Boolean);
+  const needed = isNarrowed ? indispensable : [...indispensable, ...choices];
+  return getMainDefinition(query).selectionSet.selections.some(
+    (field) => field.kind === 'Field' && needed.includes(field.name.value) && !data[field.name.value],
   );
+}
 
 function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
   const fragments = createFragmentMap(getFragmentDefinitions(query));

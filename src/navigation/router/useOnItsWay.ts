@@ -1,7 +1,8 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ErrorLike } from '@apollo/client';
-import { useGetAllStoresLazyQuery, useGetUnitsLazyQuery } from '@/api';
+import { GET_ALL_STORES_QUERY, useGetAllStoresLazyQuery, useGetUnitsLazyQuery } from '@/api';
+import { cacheAccess } from '@/client/cache';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
 import { useOnEvent } from '@/hooks/useOnEvent';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -39,10 +40,13 @@ export function useStoreOnItsWay(isRead: boolean) {
   const [ask] = useGetAllStoresLazyQuery();
   const { tellFailure } = useSnackBar();
   // Only a shopper who has just chosen a store is told of a failure. At the start nobody has asked for anything.
-  const hasChosen = useRef(false);
-  const [isOnItsWay, askAgain] = useOnItsWay(id, isRead, ask, (error) => hasChosen.current && tellFailure(error));
+  const [hasChosen, setHasChosen] = useState(false);
+  // Each start renews the list anyway: the first screen needn't wait to learn that a store is still gone.
+  const [wasGone] = useState(() => !isRead && Boolean(id) && cacheAccess.readQuery(GET_ALL_STORES_QUERY) !== null);
+  const isKnown = isRead || (wasGone && !hasChosen);
+  const [isOnItsWay, askAgain] = useOnItsWay(id, isKnown, ask, (error) => hasChosen && tellFailure(error));
   useOnEvent(AppEvents.onChooseStore, () => {
-    hasChosen.current = true;
+    setHasChosen(true);
     askAgain();
   });
   return isOnItsWay;

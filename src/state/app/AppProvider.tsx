@@ -1,15 +1,17 @@
-import { useReactiveVar } from '@apollo/client/react';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   CONFIGURATION_QUERY,
+  GET_ALL_STORES_QUERY,
+  GET_UNITS_QUERY,
   OS,
   useCheckUpdateQuery,
   useCompanyQuery,
   useConfigurationQuery,
-  useGetUnitsQuery,
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
+import type { Operation } from '@/client/operations';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSecondTry } from '@/hooks/useSecondTry';
@@ -21,6 +23,17 @@ import { appVersion } from './appVersion';
 import { useCheckAppUpdates } from './useCheckAppUpdates';
 
 type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
+
+/**
+ * The selected unit and store are read from lists that the last start may have saved. Nobody looks out for the new ones,
+ * so nothing is redrawn unless they differ.
+ */
+function useRenewal<Data>(list: Operation<Data, Record<string, never>>, isUsed: boolean) {
+  const client = useApolloClient();
+  useEffect(() => {
+    if (isUsed) void client.query({ query: list, context: { canWait: true } }).catch(() => {});
+  }, [client, list, isUsed]);
+}
 
 /** Knows the retailer: its configuration, its company and so which sides of the app exist. */
 export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
@@ -58,11 +71,8 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   // The company that the last start saved will do until the answer is there.
   const isCompanyLoading = companyQuery.loading && !company;
   const appType = appTypeOf({ configuration, company, isCompanyLoading });
-  // Nobody reads this answer here: it fills the list from which the selected unit is read.
-  useGetUnitsQuery({
-    skip: appType !== IAppType.ClubOnly && appType !== IAppType.Phygital,
-    context: { canWait: true },
-  });
+  useRenewal(GET_UNITS_QUERY, appType === IAppType.ClubOnly || appType === IAppType.Phygital);
+  useRenewal(GET_ALL_STORES_QUERY, appType === IAppType.EcommerceOnly || appType === IAppType.Phygital);
 
   const { setInitialInstallDate } = useAppReview();
   useEffect(() => setInitialInstallDate(), [setInitialInstallDate]);
