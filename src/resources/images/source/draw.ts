@@ -6,7 +6,8 @@ import { icons } from './icons';
 
 /**
  * Draws every bitmap of the app from its source: `npx tsx src/resources/images/source/draw.ts`.
- * Pictures in this folder land at the same path one folder up, those of a retailer beside their source.
+ * Pictures in this folder land at the same path one folder up, the demo's beside their source. Other retailers were
+ * copied from it and have pictures of their own, beside the same sources.
  */
 const here = __dirname;
 const images = resolve(here, '..');
@@ -54,7 +55,7 @@ const drawings = [
     target: join(images, toPng(relative(here, file))),
     svg: readFileSync(file, 'utf8'),
   })),
-  ...svgFiles(join(root, 'retailers')).map((file) => ({ target: toPng(file), svg: readFileSync(file, 'utf8') })),
+  ...svgFiles(join(root, 'retailers/demo')).map((file) => ({ target: toPng(file), svg: readFileSync(file, 'utf8') })),
 ];
 
 async function draw() {
