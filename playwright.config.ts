@@ -3,6 +3,7 @@ import { findBrowser, quietBrowser } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/build',
   fullyParallel: true,
   workers: 4,
   reporter: [['list']],
