@@ -1,18 +1,27 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import * as Sentry from '@sentry/react-native';
-import { screen } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 import { NativeModules, Platform, type ViewStyle } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { goBack, renderScreen, sandbox, settled, shownRoute } from '@/testing/app';
+import { goBack, renderScreen, sandbox, settled, shownRoute, type Visitor } from '@/testing/app';
 import { params, routes } from '@/testing/routes';
 import { isLightColor } from '@/theme/isLightColor';
 
 afterEach(() => jest.restoreAllMocks());
 
-describe.each([
-  ['Ana', 'ana@example.com'],
-  ['a stranger', undefined],
-])(`on ${Platform.OS}, for %s`, (_, as) => {
+/** A map, pictures, pages from elsewhere; the tutorial begins with a second of placeholders. */
+const wordless = ['stores', 'flyer_details', 'external_site', 'raffle_rules_web_view', 'how_app_works'];
+
+const as = 'ana@example.com';
+const shoppers: [string, Visitor][] = [
+  ['Ana', { as }],
+  ['a stranger', {}],
+];
+// What somebody has chosen matters alike on both phones.
+if (Platform.OS === 'ios')
+  shoppers.push(['Ana with a store alone', { as, unit: null }], ['Ana with a unit alone', { as, store: null }]);
+
+describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
   test.each(routes)('%s opens and is left without a warning or an error', async (route) => {
     const complaints: string[] = [];
     const keep = (...said: unknown[]) => void complaints.push(said.join(' '));
@@ -21,12 +30,14 @@ describe.each([
     jest.mocked(Sentry.captureException).mockImplementation(keep as never);
     if (route === 'update') sandbox.do({ action: 'setUpdate', status: 'forced' });
 
-    await renderScreen(route === 'update' ? 'club_home' : route, { as, params: params[route] as never });
+    await renderScreen(route === 'update' ? 'club_home' : route, { ...visitor, params: params[route] as never });
     await settled();
     if (route === 'update') expect(shownRoute()?.name).toBe('update');
     // The records are Ana's, so a stranger may be told that there are none.
     const faults = [...screen.queryAllByTestId('tryAgain'), ...screen.queryAllByText(/não en?contrad[ao]/)];
-    if (as) expect(faults).toHaveLength(0);
+    if (visitor.as) expect(faults).toHaveLength(0);
+    const top = screen.container.queryAll(({ type }) => type === 'RNSScreenContentWrapper').at(-1)!;
+    if (!wordless.includes(route)) expect(within(top).queryAllByText(/\p{L}/u)).not.toHaveLength(0);
     // Only what the shopper has to answer may keep VoiceOver from the rest.
     const overlays = screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay');
     if (Platform.OS === 'ios')

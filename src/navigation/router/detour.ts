@@ -30,9 +30,9 @@ export interface Detour extends Question {
   over: string;
 }
 
-/** The cart is a store's too. It asks strangers for a login first. */
+/** The cart and its checkout are a store's too. They ask strangers for a login first. */
 export const isStoreMissing = (name: string, { hasStore, isLoggedIn }: Choices) =>
-  !hasStore && (['home', 'department'].includes(routeOf(name)) || (routeOf(name) === 'cart' && isLoggedIn));
+  !hasStore && (/^(home|department)$/.test(routeOf(name)) || (isLoggedIn && /^(cart|checkout)/.test(routeOf(name))));
 
 function questionAt(name: string, choices: Choices): Question | null {
   if (isProtectedClubRoute(name) && !choices.hasUnit) return { to: 'select_store_new' };
