@@ -5,7 +5,6 @@ import { outcomeOf, serverMessage, unexpectedText } from '@/client/errors';
 import { now } from '@/client/links/ageLink';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { afterChange } from './afterChange';
 import { ownRequest } from './useSavedAddresses';
@@ -32,7 +31,6 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
   // Of two quick changes, the later one has the last word.
   const [update] = useUpdateConsumerAddressMutation({ context: { serialKey: 'addresses' } });
   const [askAddresses] = useAddressLazyQuery({ context: ownRequest });
-  const { saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
 
   return async (change: ConsumerAddressUpdateInput): Promise<boolean> => {
@@ -53,7 +51,7 @@ export function useUpdateAddress(tellRefusal: (message?: string | null) => strin
     const renewed = addresses
       ? addresses.find(({ id }) => id === current?.id)
       : current && afterChange(current, change);
-    if (renewed) saveAddressCache(renewed);
+    if (renewed) cacheAccess.writeQuery(ADDRESS_QUERY, { address: renewed }, madeAt);
     return true;
   };
 }

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { currentAddress, home, pressAndGoOn, pressTwice, tap, typeAddress, work } from '@/testing/places';
+import { signIn } from '../../../../sandbox/ask';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
 
@@ -61,6 +62,24 @@ test('of two quick presses the later one decides the main address', async () => 
   await waitFor(() => expect(sent('Addresses')).toHaveLength(3));
   await settled();
   expect(screen.getByRole('radio', { name: /Jequitibás/ })).toBeChecked();
+});
+
+test('the current address isn’t made the main one again by a list that fails late', async () => {
+  await openBook(home);
+  await press(/Beira-Rio ?Trabalho/);
+  await screen.findByRole('radio', { name: /Beira-Rio/, checked: true });
+  await settled();
+
+  const asked = sent('Addresses').length;
+  sandbox.plan({ operation: 'Addresses', outcome: 'error', ms: 1500 });
+  await pressAndGoOn(/Centro ?Casa/);
+  await waitFor(() => expect(sent('Addresses')).toHaveLength(asked + 1));
+  const { ask } = await signIn(sandbox, 'ana@example.com');
+  await ask(`mutation { updateConsumerAddress(data: { id: "${work.id}", main: true }) { message } }`);
+  await goTo('work_us');
+  await goBack();
+  await new Promise((resolve) => setTimeout(resolve, 1700));
+  expect(screen.getByRole('radio', { name: /Beira-Rio/ })).toBeChecked();
 });
 
 describe('a saved change shows although the list can not be read again', () => {
