@@ -1,4 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ADDRESSES_QUERY } from '@/api';
+import { cacheAccess } from '@/client/cache';
+import { ADDRESS_QUERY } from '@/client/local/documents';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
 import { currentAddress, home, pressAndGoOn, pressTwice, tap, typeAddress, work } from '@/testing/places';
@@ -80,6 +83,26 @@ test('the current address isn’t made the main one again by a list that fails l
   await goBack();
   await new Promise((resolve) => setTimeout(resolve, 1700));
   expect(screen.getByRole('radio', { name: /Beira-Rio/ })).toBeChecked();
+});
+
+test('what becomes the current address after a slow deletion is known as it is by then', async () => {
+  await renderScreen('my_addresses', { as: 'gilda@example.com' });
+  await screen.findByRole('radio', { checked: true });
+  const radio = (place: number) => screen.getAllByRole('radio')[place]!;
+  const chooseMain = async (place: number) => {
+    await tap(radio(place));
+    await told('O endereço principal foi alterado com sucesso', 'success');
+  };
+  await chooseMain(1);
+  const [first] = (await (await signIn(sandbox, 'gilda@example.com')).ask(ADDRESSES_QUERY)).data.address_list.addresses;
+  await act(async () => void cacheAccess.writeQuery(ADDRESS_QUERY, { address: first }));
+
+  sandbox.plan({ operation: 'DeleteConsumerAddress', outcome: 'delay', ms: 1500 });
+  await fireEvent.press(screen.getAllByLabelText(/^Gerenciar endereço/)[0]!);
+  await pressAndGoOn('Excluir');
+  await chooseMain(1);
+  await told('O endereço foi excluído com sucesso', 'success');
+  expect(radio(1)).toBeChecked();
 });
 
 describe('a saved change shows although the list can not be read again', () => {

@@ -60,14 +60,13 @@ function useAddressBook() {
   };
 
   const forget = (id: string) => {
-    if (cacheAccess.readQuery(ADDRESS_QUERY)?.address?.id === id) {
-      const rest = data.filter((address) => address.id !== id);
-      saveAddressCache(rest.find((address) => address.id === mainId) ?? rest[0] ?? null);
-    }
-    // The other lists of addresses read the same record.
+    // As it is by now: another address may have become the main one since the press.
     const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
     const left = list?.addresses?.filter((address) => address.id !== id);
+    // The other lists of addresses read the same record.
     if (list && left) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses: left } });
+    if (cacheAccess.readQuery(ADDRESS_QUERY)?.address?.id === id)
+      saveAddressCache(left?.find(({ main }) => main) ?? left?.[0] ?? null);
   };
 
   const deleting = useRef(new Set<string>());
