@@ -124,7 +124,6 @@ test('a member changes mode, address and store, and the cart follows', async ({ 
   await page.getByRole('radio', { name: 'Retirada' }).click();
   await expect(page.getByText('SELECIONE O ESTADO')).toBeVisible();
   await button(page, 'Salvar').click();
-  // The line says so only once the cart has come back with it.
   await expect(line).toContainText('Mercado Vila Porto Jacarandá');
-  expect(saved().at(-1)).toEqual({ storeId: '9103', deliveryType: 'PICK_UP' });
+  await expect.poll(() => saved().at(-1)).toEqual({ storeId: '9103', deliveryType: 'PICK_UP' });
 });
