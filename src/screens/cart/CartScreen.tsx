@@ -66,14 +66,13 @@ const CartFooter = (props: { show: boolean; onPress: () => void }) => (
 type LinesProps = Pick<ReturnType<typeof useWayDown>, 'listProps'>;
 
 function Lines({ listProps }: LinesProps) {
-  const { cartData, hasCartFailed } = useCart();
+  const { cartData } = useCart();
   // By product, since a new line's id changes with the server's answer. As a text, which stays equal while the rows do.
   const rows = JSON.stringify(heldLines(cartData).map(({ product }) => product.id));
-  const status = cartData ? 'held' : hasCartFailed ? 'failed' : 'awaited';
-  return <LineList listProps={listProps} rows={rows} status={status} />;
+  return <LineList listProps={listProps} rows={rows} isHeld={Boolean(cartData)} />;
 }
 
-function LineList({ listProps, rows, status }: LinesProps & { rows: string; status: 'held' | 'failed' | 'awaited' }) {
+function LineList({ listProps, rows, isHeld }: LinesProps & { rows: string; isHeld: boolean }) {
   const { refetchCart } = useCartActions();
   const emptiness = useOpenCart((cart) => cart.emptiness);
   const productIds: string[] = JSON.parse(rows);
@@ -86,12 +85,12 @@ function LineList({ listProps, rows, status }: LinesProps & { rows: string; stat
       keyExtractor={(id) => id}
       initialNumToRender={3}
       renderItem={(id, index) => <Line productId={id} isFirstItem={index === 0} isLastItem={index === count - 1} />}
-      loading={status === 'awaited'}
+      loading={!isHeld && emptiness !== 'failed'}
       placeholder={<LinesPlaceholder />}
       failure={emptiness === 'failed' ? <TryAgain onPress={refetchCart} /> : undefined}
       empty={emptiness === 'awaited' ? <LinesPlaceholder /> : <EmptyList />}
-      header={status === 'held' ? <AboveLines /> : undefined}
-      footer={status === 'held' ? <BelowLines /> : undefined}
+      header={isHeld ? <AboveLines /> : undefined}
+      footer={isHeld ? <BelowLines /> : undefined}
     />
   );
 }
