@@ -26,7 +26,7 @@ minifierConfig.output.ascii_only = false;
 minifierConfig.compress.passes = 2;
 
 config.resolver.assetExts.push('woff2', 'wasm');
-config.resolver.unstable_conditionsByPlatform = { web: ['browser', 'es2015'] };
+config.resolver.unstable_conditionsByPlatform.web.push('es2015');
 const instead = {
   // As an ES module, of which only the helpers in use are bundled.
   tslib: 'tslib/tslib.es6.js',
