@@ -187,6 +187,13 @@ const checkMetro = () =>
       assert.equal(isModule, 'true', `${name} is bundled twice`);
     }
 
+    // Of a package with several files, those for browsers may need what Hermes lacks.
+    for (const platform of ['android', 'ios']) {
+      const byPlatform = "require('./metro.config').resolver.unstable_conditionsByPlatform";
+      const conditions = await node(['-p', `String(${byPlatform}.${platform})`]);
+      assert.equal(conditions, 'react-native', `${platform} gets packages' files for browsers`);
+    }
+
     // As Metro transforms the file that chooses the phone's `fetch`.
     const script = `
       const config = require('./metro.config');
