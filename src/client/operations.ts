@@ -6,7 +6,7 @@ import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './q
 
 export { exceptionName, failureText, outcomeOf, serverMessage } from './errors';
 export { refetchActive, refetchFailed } from './mutations';
-export { anyAnswer, unlessSaid } from './refusal';
+export { anyAnswer, onlyErrors, unlessSaid } from './refusal';
 
 export type Operation<Data, Variables> = TypedDocumentNode<Data, Variables>;
 export type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;

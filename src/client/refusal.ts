@@ -13,3 +13,6 @@ export const unlessSaid =
 
 /** For answers that are the changed record, or whose words tell nothing: only without one, nothing was done. */
 export const anyAnswer = (answer: unknown) => (answer ? undefined : '');
+
+/** For answers that say nothing: whatever comes without an error was done. */
+export const onlyErrors = () => undefined;

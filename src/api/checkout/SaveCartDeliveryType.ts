@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type { SaveCartDeliveryTypeMutation, SaveCartDeliveryTypeMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<
@@ -21,5 +21,5 @@ export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<
 
 export const useSaveCartDeliveryTypeMutation = mutationHook(SAVE_CART_DELIVERY_TYPE_MUTATION, {
   repeatable: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type { SaveCartRegionMutation, SaveCartRegionMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCartRegionMutationVariables> = gql`
@@ -12,5 +12,5 @@ export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCa
 
 export const useSaveCartRegionMutation = mutationHook(SAVE_CART_REGION_MUTATION, {
   repeatable: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
 });

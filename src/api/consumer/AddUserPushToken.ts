@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type { AddUserPushTokenMutation, AddUserPushTokenMutationVariables } from '@/api/types.generated';
 
 export const ADD_USER_PUSH_TOKEN_MUTATION: Operation<AddUserPushTokenMutation, AddUserPushTokenMutationVariables> = gql`
@@ -13,5 +13,5 @@ export const ADD_USER_PUSH_TOKEN_MUTATION: Operation<AddUserPushTokenMutation, A
 export const useAddUserPushTokenMutation = mutationHook(ADD_USER_PUSH_TOKEN_MUTATION, {
   repeatable: true,
   isBackground: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
 });

@@ -2,7 +2,7 @@ import { ME_QUERY } from '@/api/consumer/Me';
 import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
 import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type { ChangePasswordMutation, ChangePasswordMutationVariables } from '@/api/types.generated';
 
 export const CHANGE_PASSWORD_MUTATION: Operation<ChangePasswordMutation, ChangePasswordMutationVariables> = gql`
@@ -15,7 +15,7 @@ export const CHANGE_PASSWORD_MUTATION: Operation<ChangePasswordMutation, ChangeP
 
 export const useChangePasswordMutation = mutationHook(CHANGE_PASSWORD_MUTATION, {
   secret: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
   trace: ({ newPassword }, client) => {
     const { email, documentNo } = cacheAccess.readQuery(ME_QUERY)?.me ?? {};
     return async () =>

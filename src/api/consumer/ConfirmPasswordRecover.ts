@@ -1,6 +1,6 @@
 import { gql } from '@/client/gql';
 import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
 export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
@@ -17,6 +17,6 @@ export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
 export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, {
   secret: true,
   isForStrangers: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
   trace: tracePassword({ confirmPasswordRecover: passwordSet }),
 });

@@ -1,6 +1,6 @@
 import { gql } from '@/client/gql';
 import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type {
   ConfirmSmsPasswordRecoverMutation,
   ConfirmSmsPasswordRecoverMutationVariables,
@@ -20,6 +20,6 @@ export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
   isForStrangers: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
   trace: tracePassword({ confirmSmsPasswordRecover: passwordSet }),
 });

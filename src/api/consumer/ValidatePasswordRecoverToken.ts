@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type {
   ValidatePasswordRecoverTokenMutation,
   ValidatePasswordRecoverTokenMutationVariables,
@@ -19,4 +19,5 @@ export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<
 export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, {
   secret: true,
   isForStrangers: true,
+  refusal: onlyErrors,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
 import type {
   ValidateSmsPasswordRecoverMutation,
   ValidateSmsPasswordRecoverMutationVariables,
@@ -19,5 +19,5 @@ export const VALIDATE_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 export const useValidateSmsPasswordRecoverMutation = mutationHook(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
   isForStrangers: true,
-  refusal: anyAnswer,
+  refusal: onlyErrors,
 });

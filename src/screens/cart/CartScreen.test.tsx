@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { goBack, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import { goBack, press, renderScreen, sandbox, sent, settled, told } from '@/testing/app';
 import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
 import { home, type } from '@/testing/places';
 import { translate } from '@/translations';
@@ -73,19 +73,23 @@ test('a quantity on its way lands before the checkout opens', async () => {
   ]);
 });
 
-test('the checkout opens only once the delivery type and its region are saved: an empty answer is none', async () => {
+test('only an error keeps the delivery type and its region from the checkout: an answer with nothing is none', async () => {
   await openCart({ store: '102', local: { deliveryType: 'DELIVERY', address: home } });
-  for (const [operation, button] of [
-    ['SaveCartDeliveryType', 'Avançar'],
-    ['SaveCartRegion', 'Continuar'],
-  ] as const) {
-    sandbox.plan({ operation, outcome: 'empty' });
-    await pressReady(button);
-    await told(translate('errors.unexpected'), 'danger');
-    expect(shownRoute()?.name).toBe('cart');
-    await pressReady(button);
-    if (operation === 'SaveCartDeliveryType') await choose(/./);
-  }
+  sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error', message: 'Loja fechada' });
+  await pressReady('Avançar');
+  await told('Loja fechada', 'danger');
+  await pressReady('Avançar');
+  await choose(/./);
+  sandbox.plan({ operation: 'SaveCartRegion', outcome: 'error' });
+  await pressReady('Continuar');
+  await told(translate('errors.unexpected'), 'danger');
+  sandbox.plan({ operation: 'SaveCartRegion', outcome: 'empty' });
+  await pressReady('Continuar');
+  await arriveAt('checkout');
+
+  await goBack();
+  sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'empty' });
+  await pressReady('Avançar');
   await arriveAt('checkout');
 });
 
@@ -133,6 +137,7 @@ test('an address typed before the login only has to be saved on the way to the c
   const address = { ...home, id: '' };
   await openCart({ as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await pressReady('Avançar');
+  await told('Selecione um endereço', 'danger');
   await press('Salvar o endereço');
   await arriveAt('cart');
   await pressReady('Avançar');

@@ -84,13 +84,14 @@ describe('the lists', () => {
     const done = ['Lista adicionada ao carrinho', 'success'] as const;
     test.each([
       ['whose answer was lost', { outcome: 'cut' }, translate('errors.unconfirmed_addition')],
-      ['that was refused', { outcome: 'refuse', message: 'Lista bloqueada' }, 'Lista bloqueada'],
-      ['that was answered with nothing', { outcome: 'empty' }, unexpected],
-    ] as const)('one %s', async (_, plan, message) => {
+      ['that failed', { outcome: 'error' }, unexpected],
+      ['that was answered in other words', { outcome: 'refuse', message: 'added' }, ...done],
+      ['that was answered with nothing', { outcome: 'empty' }, ...done],
+    ] as const)('one %s', async (_, plan, message, kind: 'warning' | 'success' = 'warning') => {
       await renderScreen('shopping_lists', { as });
       sandbox.plan({ operation: 'AddShoppingListToCart', ...plan });
       await add();
-      await told(message, 'warning');
+      await told(message, kind);
     });
 
     test('two impatient presses add it once', async () => {

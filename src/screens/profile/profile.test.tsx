@@ -70,17 +70,14 @@ test('a deletion ends the kept login at once, and the session with its sheet', a
   expect(stackedRoutes()).not.toContain('auth');
 });
 
-test.each([
-  ['error', 'Esse usuário já possui um pedido pendente de deleção de conta'],
-  ['empty', translate('errors.unexpected')],
-] as const)('a deletion that is answered by "%s" leads home, logged in', async (outcome, told_) => {
+test('a deletion that fails leads home, logged in', async () => {
   await keepLogin();
   await renderScreen('my_profile', { as });
   const message = 'This user already has a pending delete data request';
-  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome, message });
+  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome: 'error', message });
   await press('Solicitar exclusão de dados');
   await press('Confirmar');
-  await told(told_, 'danger');
+  await told('Esse usuário já possui um pedido pendente de deleção de conta', 'danger');
   await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([true, true]);
 });
@@ -122,7 +119,7 @@ test('a new password whose answer was lost is tried at the login, which leaves t
   await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([4, 1]));
 });
 
-test('a wrong password is told under any HTTP status, and an empty answer is no new password', async () => {
+test('a wrong password is told under any HTTP status, and what comes without an error is a new one', async () => {
   await typeNewPassword();
   sandbox.plan({ operation: 'ChangePassword', outcome: 'error', name: 'PasswordNotMatchError', status: 400 });
   // Were it asked now, the login would refuse the new one under the same status.
@@ -133,6 +130,5 @@ test('a wrong password is told under any HTTP status, and an empty answer is no 
   await type('current_password_input', 'sandbox123');
   sandbox.plan({ operation: 'ChangePassword', outcome: 'empty' });
   await press('Redefinir senha');
-  await told(translate('errors.unexpected'), 'danger');
-  expect(shownRoute()?.name).toBe('change_password');
+  await told('Senha alterada com sucesso.', 'success');
 });
