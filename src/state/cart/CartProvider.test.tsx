@@ -101,6 +101,17 @@ test('the first product of a shopper without a cart begins one, with the back en
   await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
 });
 
+test('a cart that has just begun can be bought though the next request for it fails', async () => {
+  sandbox.do({ action: 'dropEmptyCarts' });
+  await shop();
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await plus(rice);
+  await told(translate('screen.cart.error_get_cart'), 'danger');
+  await goTo('cart');
+  await press('Avançar');
+  await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
+});
+
 test('a shopper without a cart who is asked for a way to get the goods can buy once she has chosen it', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
   await shop({ local: {} });

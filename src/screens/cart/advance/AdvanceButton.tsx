@@ -10,6 +10,7 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { hasCoordinates, type LatLng } from '@/utils/geo';
 import type { Region } from './SelectRegionBottomSheet';
@@ -53,10 +54,14 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
   const [advance, isBusy] = useSingleRun(async () => {
     if (!favoriteStore || !cartData?.cartTotalValue) return;
     const isDelivery = favoriteDeliveryType === 'DELIVERY';
-    if (isDelivery && !addressData?.id)
+    if (isDelivery && !addressData?.id) {
+      showSnackbar(translate('screen.cart.select_address'), 'danger');
       return navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
+    }
     if (cartData.changedCartItems?.length) return Emitter.emit('onUnconfirmedChanges');
-    if (cartData.storeId !== favoriteStore.ecommerceId) return handleChangeFavoriteStore(favoriteStore);
+    // A cart that has just begun names no store yet.
+    if (cartData.storeId && cartData.storeId !== favoriteStore.ecommerceId)
+      return handleChangeFavoriteStore(favoriteStore);
     if (!(await quantitiesLanded())) return;
     const needsPin = isDelivery && favoriteStore.logisticType === 'geo' && !hasCoordinates(addressData?.coordinates);
     if (needsPin && addressData) return locateAddress(addressData);
