@@ -287,7 +287,10 @@ test.each([
   [
     'that falls below the minimum is told what is missing',
     ['5001'],
-    () => screen.findByText('Faltam somente R$ 0,01 para atingir o valor mínimo do pedido que é de R$ 50,00'),
+    async () => {
+      await screen.findByText('Faltam somente R$ 0,01 para atingir o valor mínimo do pedido que é de R$ 50,00');
+      await screen.findByText('Nenhum horário de entrega disponível para o endereço selecionado');
+    },
   ],
   ['that is emptied leads home', ['5001', '5010'], () => arriveAt('tab_club_home')],
 ])('in front of the schedules, a cart %s', async (_, soldOut, then) => {

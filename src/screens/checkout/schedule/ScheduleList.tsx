@@ -27,18 +27,17 @@ function WhyNone() {
   const { cartData } = useCart();
   const lack = difference(option?.minOrderPrice, cartData?.cartTotalValue);
   return (
-    <Card p="t6">
-      <Text
-        fontWeight="600"
-        textAlign="center"
-        i18nProps={{ lack: currency(lack), amount: currency(option?.minOrderPrice) }}
-      >
-        {lack > 0
-          ? 'screen.cart.min_cart_total'
-          : isDelivery
-            ? 'screen.checkout.schedule_date.no_schedule_delivery'
-            : 'screen.checkout.schedule_date.no_schedule_pickup'}
+    <Card p="t6" gap="t2">
+      <Text fontWeight="600" textAlign="center">
+        {isDelivery
+          ? 'screen.checkout.schedule_date.no_schedule_delivery'
+          : 'screen.checkout.schedule_date.no_schedule_pickup'}
       </Text>
+      {lack > 0 && (
+        <Text textAlign="center" i18nProps={{ lack: currency(lack), amount: currency(option?.minOrderPrice) }}>
+          screen.cart.min_cart_total
+        </Text>
+      )}
     </Card>
   );
 }
