@@ -15,6 +15,11 @@ describe('a choice that outlives the app', () => {
     expect(storage.get('choice')).toBe('"c"');
   });
 
+  test('is saved as its default at the first start', () => {
+    makeVarPersisted('list', [], Array.isArray);
+    expect(storage.get('list')).toBe('[]');
+  });
+
   test.each(['{', '7', '{"a":1}', ''])('reads as its default when %j is saved', (text) => {
     storage.set('choice', text);
     expect(makeVarPersisted('choice', 'default', isText)()).toBe('default');

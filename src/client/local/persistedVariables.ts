@@ -13,13 +13,12 @@ const isRecord: Check = (value) => typeof value === 'object' && value !== null &
 /** A variable that outlives the app. A saved value of another kind reads as the default. */
 export function makeVarPersisted<Value>(key: string, byDefault: Value, isValid: Check): ReactiveVar<Value> {
   const variable = makeVar(restore(key, byDefault, isValid));
-  const saveNextChange = () =>
-    variable.onNextChange((value) => {
-      if (value) storage.set(key, JSON.stringify(value));
-      else storage.remove(key);
-      saveNextChange();
-    });
-  saveNextChange();
+  const save = (value: Value) => {
+    if (value) storage.set(key, JSON.stringify(value));
+    else storage.remove(key);
+    variable.onNextChange(save);
+  };
+  save(variable());
   return variable;
 }
 
