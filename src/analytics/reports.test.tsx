@@ -19,7 +19,7 @@ import { useOperationEvents } from './useOperationEvents';
 import { useScreenReports } from './useScreenReports';
 
 withSandbox();
-const { track } = Mixpanel as unknown as { track: jest.Mock };
+const { init, track } = Mixpanel as unknown as { init: jest.Mock; track: jest.Mock };
 const tags = Constants.expoConfig!.extra!.tags;
 beforeEach(() => {
   track.mockClear();
@@ -70,6 +70,8 @@ test('an event says who, in which app and where; its own properties win', async 
       sharedTo: 'others',
     },
   ]);
+  // For what product analytics reports by itself.
+  expect(init).toHaveBeenCalledWith(false, { AccountID: 'demo', Platform: 'IOS' });
 });
 
 test('an event speaks of whoever is there when it is sent', async () => {
@@ -94,7 +96,7 @@ test('a screen is reported to all who count them, and to product analytics only 
   expect(sandbox.log().at(-1)!.variables).toMatchObject({
     screen: 'EcommerceHome',
     generalTrackingInfo: { timestamp: '2026-03-01 00:00:05', unitId: 'none' },
-    userTrackingInfo: { os: 'IOS', app_store_version: '1.0.0/1', app_codepush_version: '' },
+    userTrackingInfo: { os: 'IOS', os_version: '18.5', app_store_version: '1.0.0/1', app_codepush_version: '' },
   });
   expect(jest.mocked(AppEventsLogger.logEvent).mock.calls).toEqual([
     ['Tela', { 'Nome da Tela': 'EcommerceHome' }],

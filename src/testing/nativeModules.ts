@@ -161,16 +161,20 @@ jest.mock('expo-store-review', () => ({
 }));
 
 jest.mock('mixpanel-react-native', () => {
+  const init = jest.fn(async () => {});
   const track = jest.fn();
   return {
     Mixpanel: class {
-      init = async () => {};
+      init = init;
       track = track;
     },
     /** For tests: what product analytics was told. */
+    init,
     track,
   };
 });
+
+jest.mock('expo-device', () => ({ ...jest.requireActual('expo-device'), osVersion: '18.5' }));
 
 jest.mock('react-native-fbsdk-next', () => ({
   AppEventsLogger: {

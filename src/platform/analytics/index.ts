@@ -1,15 +1,16 @@
 import { Mixpanel } from 'mixpanel-react-native';
 import { quietly } from '@/utils/quietly';
 import { readTag } from '@/utils/readTag';
-import type { Analytics, StandardParameter } from './types';
+import type { Analytics, Properties, StandardParameter } from './types';
 
 type Logger = (typeof import('react-native-fbsdk-next'))['AppEventsLogger'];
 
 let project: Promise<Mixpanel> | undefined;
 
-async function open(key: string) {
+/** What Mixpanel reports by itself, such as the app's first opening, gets these of the first event's properties. */
+async function open(key: string, { AccountID, Platform }: Properties) {
   const opened = new Mixpanel(key, true);
-  await opened.init();
+  await opened.init(false, { AccountID, Platform });
   return opened;
 }
 
@@ -20,7 +21,7 @@ function logAppEvent(log: (logger: Logger) => void) {
 
 export const analytics: Analytics = {
   trackProduct(key, event, properties) {
-    project ??= open(key);
+    project ??= open(key, properties);
     project.then((opened) => opened.track(event, properties)).catch(() => {});
   },
   logAppEvent: (event, parameters) => logAppEvent((logger) => logger.logEvent(event, parameters)),

@@ -11,4 +11,5 @@ function systemOf(userAgent: string): System {
   return { os: null, osVersion: '' };
 }
 
-export const device: Device = { ...systemOf(globalThis.navigator?.userAgent ?? ''), model: 'Web', appVersion: '' };
+const system = systemOf(globalThis.navigator?.userAgent ?? '');
+export const device: Device = { ...system, osLevel: system.osVersion, model: 'Web', appVersion: '' };

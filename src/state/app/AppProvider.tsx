@@ -62,7 +62,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const company = companyQuery.data?.company ?? null;
 
   const [updateVariables] = useState(
-    () => device.os && { os: OS[device.os], os_version: device.osVersion, app_version: appVersion() },
+    () => device.os && { os: OS[device.os], os_version: device.osLevel, app_version: appVersion() },
   );
   const update = useCheckUpdateQuery(updateVariables ? { variables: updateVariables } : { skip: true });
 
