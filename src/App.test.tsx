@@ -168,6 +168,17 @@ test('a query that is skipped on its way is not loading', async () => {
   expect(seen.current.loading).toBe(false);
 });
 
+test('the lists that a screen has within itself are reported as that one', async () => {
+  await renderScreen('select_store_new', { params: { autoSelectStore: false } });
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Mercado Vila' }));
+  await waitFor(() => expect(screen.getByTestId('button_select_flag')).not.toBeBusy());
+  await press('Button to select flag and continue');
+  await waitFor(() => expect(shownRoute()?.name).toBe('store_selection_states'));
+  await waitFor(() => expect(sent('TrackUser')).not.toEqual([]));
+  await settled();
+  expect(sent('TrackUser').map((sentRecord) => sentRecord.screen)).toEqual(['Home', 'SelectNewStore']);
+});
+
 test('a screen does not wait with an equal request that can', async () => {
   // The start's rush lasts as long as this.
   sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });

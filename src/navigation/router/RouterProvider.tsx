@@ -72,7 +72,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     reportStart({ screen: route?.name ?? '', path: route?.path });
   });
   useEffect(() => {
-    const look = () => setScreen(shownScreen(navigationRef.getCurrentRoute()));
+    const look = () => setScreen(shownScreen());
     const begin = () => {
       start();
       // With everything in the cache, the navigator may report no change after this.

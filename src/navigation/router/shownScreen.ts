@@ -1,7 +1,9 @@
-type Route = { name: string; params?: object } | undefined;
+import { navigationRef } from '@/navigation/navigationRef';
 
-/** The screen's name; none while the tabs aren't there yet. */
-export function shownScreen(route: Route): string | undefined {
-  if (route?.name !== 'tab_menu') return route?.name;
-  return (route.params as { screen?: string } | undefined)?.screen;
+/** The screen on top, or the open tab; none while they aren't there yet. The lists within a screen aren't screens. */
+export function shownScreen(): string | undefined {
+  const top = navigationRef.getRootState()?.routes[0]?.state?.routes.at(-1);
+  if (top?.name !== 'tab_menu') return top?.name;
+  const tabs = top.state;
+  return tabs ? tabs.routes.at(tabs.index ?? -1)?.name : (top.params as { screen?: string } | undefined)?.screen;
 }
