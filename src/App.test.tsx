@@ -32,6 +32,7 @@ import {
   sent,
   settled,
   shownRoute,
+  stackedRoutes,
   type Visitor,
 } from '@/testing/app';
 import { comeBack, withAppState } from '@/testing/appState';
@@ -381,6 +382,30 @@ test('a store that has left the shop is noticed at the next start', async () => 
   await renderApp({ local: { screenOpen: 'ecommerce' } });
   await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
 });
+
+test.each([
+  ['shop', 'home', 'GetAllStores', 'delivery_type'],
+  ['club', 'club_home', 'GetUnits', 'select_store_new'],
+] as const)(
+  'what was missing at one start of the %s is not asked for once it is back',
+  async (_, home, list, question) => {
+    // Apollo warns of a list that gets shorter.
+    silence();
+    await startBefore(home);
+    const bringBack = spoil(list, ({ data }) => (data.stores ?? data.units).shift());
+    const local = { screenOpen: home === 'home' ? 'ecommerce' : 'in_place' } as const;
+    const { unmount } = await renderApp({ local });
+    await waitFor(() => expect(stackedRoutes()).toContain(question));
+    await settled();
+    await unmount();
+
+    bringBack();
+    await renderApp({ local });
+    await waitFor(() => expect(shownRoute()?.name).toBe(`tab_${home}`));
+    await settled();
+    expect(shownRoute()?.name).toBe(`tab_${home}`);
+  },
+);
 
 test('a start that gets no new list of units stays with the saved one', async () => {
   await startBefore('club_home');

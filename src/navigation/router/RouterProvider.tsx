@@ -32,11 +32,12 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
+  const [first] = useState(() => usualFirstRoute(screenOpen));
   // Not in an effect, so that the first screen's code is on its way while the rest of the app is drawn.
-  useState(() => routerMap[usualFirstRoute(screenOpen)].screen?.preload().catch(() => {}));
+  useState(() => routerMap[first].screen?.preload().catch(() => {}));
 
-  const isStoreOnItsWay = useStoreOnItsWay(Boolean(store));
-  const isUnitOnItsWay = useUnitOnItsWay(Boolean(unit));
+  const isStoreOnItsWay = useStoreOnItsWay(Boolean(store), first === 'home');
+  const isUnitOnItsWay = useUnitOnItsWay(Boolean(unit), first === 'club_home');
   const choices = {
     hasStore: Boolean(store) || isStoreOnItsWay,
     hasUnit: Boolean(unit) || isUnitOnItsWay,

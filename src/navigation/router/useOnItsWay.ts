@@ -35,14 +35,18 @@ function useOnItsWay(id: string | null, isRead: boolean, ask: Ask, onFailure?: (
   return [isOnItsWay, () => setAsked({ id, times: 0 })] as const;
 }
 
-export function useStoreOnItsWay(isRead: boolean) {
+// Each start renews both lists. What the saved one lacks may be back in the new one, so a start waits for it if its first
+// screen needs the choice. No other start does.
+
+export function useStoreOnItsWay(isRead: boolean, isNeededFirst: boolean) {
   const id = useReactiveVar(selectedStoreIdReactiveVar);
   const [ask] = useGetAllStoresLazyQuery();
   const { tellFailure } = useSnackBar();
   // Only a shopper who has just chosen a store is told of a failure. At the start nobody has asked for anything.
   const [hasChosen, setHasChosen] = useState(false);
-  // Each start renews the list anyway: the first screen needn't wait to learn that a store is still gone.
-  const [wasGone] = useState(() => !isRead && Boolean(id) && cacheAccess.readQuery(GET_ALL_STORES_QUERY) !== null);
+  const [wasGone] = useState(
+    () => !isNeededFirst && !isRead && Boolean(id) && cacheAccess.readQuery(GET_ALL_STORES_QUERY) !== null,
+  );
   const isKnown = isRead || (wasGone && !hasChosen);
   const [isOnItsWay, askAgain] = useOnItsWay(id, isKnown, ask, (error) => hasChosen && tellFailure(error));
   useOnEvent(AppEvents.onChooseStore, () => {
@@ -52,9 +56,8 @@ export function useStoreOnItsWay(isRead: boolean) {
   return isOnItsWay;
 }
 
-export function useUnitOnItsWay(isRead: boolean) {
+export function useUnitOnItsWay(isRead: boolean, isNeededFirst: boolean) {
   const id = useReactiveVar(selectedUnitIdReactiveVar);
-  // Each start renews the list anyway: the first screen needn't wait to learn that a closed unit is still closed.
-  const [ask] = useGetUnitsLazyQuery({ fetchPolicy: 'cache-first' });
+  const [ask] = useGetUnitsLazyQuery({ fetchPolicy: isNeededFirst ? 'network-only' : 'cache-first' });
   return useOnItsWay(id, isRead, ask)[0];
 }
