@@ -59,8 +59,8 @@ function VoucherActivationScreen() {
             <Voucher voucher={voucher} />
           </Container>
           <Text
-            flex={1}
-            maxWidth={150}
+            width={150}
+            flexShrink={1}
             i18nProps={{ value: currency(voucher.money), points: formatNumber(voucher.points) }}
           >
             screen.voucher_activation.message
