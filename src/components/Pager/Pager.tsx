@@ -12,6 +12,8 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  PixelRatio,
+  Platform,
   type ScrollView,
   type StyleProp,
   View,
@@ -147,7 +149,8 @@ export function Pager({
         scrollEventThrottle={16}
         onScroll={useScrollEvent(offset, follow)}
         contentOffset={start}
-        snapToInterval={pageWidth}
+        // Android cuts it to whole pixels, and so a page that's a hair less to one pixel less: far along a loop they add up.
+        snapToInterval={Platform.OS === 'android' ? pageWidth + 0.5 / PixelRatio.get() : pageWidth}
         disableIntervalMomentum
         decelerationRate="fast"
         style={snapping.scroller}

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { PixelRatio, Platform, StyleSheet, Text } from 'react-native';
 import { SnapCarousel } from './SnapCarousel';
 
 const carousel = (count: number, configs?: object) => (
@@ -19,6 +19,31 @@ test.each([
   await render(carousel(count, configs));
   const slide = screen.getAllByText('Oferta 0', { includeHiddenElements: true })[0]!.parent!.parent!;
   expect(StyleSheet.flatten(slide.props.style)).toMatchObject({ width });
+});
+
+// Pixels across, and how many of them are a point.
+test.each([
+  [1080, 2.625],
+  [1080, 2.75],
+  [1440, 3.5],
+  [720, 2],
+  [1080, 3],
+])('on an Android %i wide, at %f, a swiped slide rests in its place', async (pixels, ratio) => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(PixelRatio, 'get').mockReturnValue(ratio);
+  try {
+    await render(carousel(2));
+    const scroller = () => screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]!;
+    const width = Math.fround(pixels / ratio);
+    await fireEvent(scroller().parent!, 'layout', { nativeEvent: { layout: { width } } });
+    const slide = screen.getAllByText('Oferta 0', { includeHiddenElements: true })[0]!.parent!.parent!;
+    // Android cuts the interval to whole pixels.
+    const interval = Math.trunc(Math.fround(scroller().props.snapToInterval) * ratio);
+    expect(500 * interval).toBeCloseTo(500 * StyleSheet.flatten(slide.props.style).width * ratio, 1);
+  } finally {
+    system.restore();
+    jest.restoreAllMocks();
+  }
 });
 
 test('the slides near the middle are told so, and another set starts with its first', async () => {

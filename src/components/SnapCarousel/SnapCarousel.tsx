@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { PixelRatio, View } from 'react-native';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
 import { slotOf } from '@/components/Pager/slots';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
@@ -66,7 +66,9 @@ function Slides<Item>({
         hasArrows={hasArrows}
         onMove={(position) => setMiddle(Math.round(position))}
         sideOpacity={inactiveSlideOpacity}
-        pageWidth={(width) => (isSingle && !hasMultipleBanners ? width - 20 : width * 0.85)}
+        pageWidth={(width) =>
+          PixelRatio.roundToNearestPixel(isSingle && !hasMultipleBanners ? width - 20 : width * 0.85)
+        }
         pages={data.map((item, index) => (
           <View key={keyExtractor(item, index)} style={{ aspectRatio }}>
             {renderItem(item, isNear(index))}
