@@ -80,7 +80,13 @@ export function BottomSheet({
         flexShrink={1}
         flexGrow={enableDynamicSizing ? 0 : 1}
       >
-        {scrollable ? <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>{body}</ScrollView> : body}
+        {scrollable ? (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: 20 }}>
+            {body}
+          </ScrollView>
+        ) : (
+          body
+        )}
       </Container>
     </SheetFrame>
   );

@@ -75,6 +75,7 @@ export function Carousel<Item>({
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         data={slides}
         keyExtractor={({ key }) => key}
         renderItem={({ item: { item }, index }) =>

@@ -146,6 +146,7 @@ export function Pager({
         horizontal
         tabIndex={tabIndex}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={useScrollEvent(offset, follow)}
         contentOffset={start}

@@ -1,3 +1,4 @@
+import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
@@ -48,6 +49,11 @@ export function CategorySelector({
   const tab = tabs.find(({ id }) => id === (categoryId ?? DEFAULT_ALL));
   const chips = tab?.children?.length ? [all, ...tab.children] : [];
   const chip = chips.find(({ id }) => id === subCategoryId) ?? all;
+  const choose = (id: string | null, level: 0 | 1) => {
+    // What was chosen lies behind that of a search field.
+    hideKeyboard();
+    onChangeSelection(id, level);
+  };
 
   return (
     <Container mb={mb}>
@@ -61,7 +67,7 @@ export function CategorySelector({
             <Tab
               name={each.name ?? ''}
               isSelected={each === tab}
-              onPress={() => onChangeSelection(each === all ? null : each.id, 0)}
+              onPress={() => choose(each === all ? null : each.id, 0)}
             />
           )}
         />
@@ -78,7 +84,7 @@ export function CategorySelector({
                 name={each.name ?? ''}
                 isSelected={each === chip}
                 style={style}
-                onPress={() => (each === all ? onChangeSelection(tab.id, 0) : onChangeSelection(each.id, 1))}
+                onPress={() => (each === all ? choose(tab.id, 0) : choose(each.id, 1))}
               />
             )}
           />
