@@ -43,6 +43,11 @@ describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
     if (Platform.OS === 'ios')
       expect(overlays.map(({ props }) => props.accessibilityContainerViewIsModal)).toContain(false);
 
+    // The key that iOS puts above a number pad is English unless it's given a word.
+    const isEnglish = ({ props }: { props: Record<string, unknown> }) =>
+      /pad|numeric/.test(String(props.keyboardType)) && props.returnKeyType && !props.inputAccessoryViewButtonLabel;
+    expect(screen.container.queryAll((view) => Boolean(isEnglish(view)))).toHaveLength(0);
+
     const { headerShown, headerStyle, presentation } =
       navigationRef.getCurrentOptions() as NativeStackNavigationOptions;
     const isSheet = presentation === 'modal' && Platform.OS === 'ios';

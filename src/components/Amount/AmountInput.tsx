@@ -4,6 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { useTheme, type Color } from '@/theme';
+import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 
 type AmountInputProps = Pick<TextInputProps, 'onBlur' | 'onSubmitEditing' | 'editable'> & {
@@ -44,6 +45,7 @@ export function AmountInput({ value, onChangeText, color, ...props }: AmountInpu
         onSelectionChange={({ nativeEvent }) => setSelected(nativeEvent.selection)}
         keyboardType="number-pad"
         returnKeyType={device.os === 'ios' ? 'go' : 'done'}
+        inputAccessoryViewButtonLabel={translate('component.button.ok')}
         cursorColor={ink}
         selectionColor={ink}
         style={{

@@ -131,6 +131,8 @@ export function Input<Values extends FieldValues>({
       <Container justifyContent="center">
         <Field
           placeholderTextColor={theme.colors.gray[600]}
+          // Of the key that iOS puts above a number pad. It would be English.
+          inputAccessoryViewButtonLabel={translate('component.button.ok')}
           {...rest}
           {...errorOf(errorId, message)}
           {...{ 'aria-required': required }}
