@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button/Button';
 import { press, renderPiece } from '@/testing/app';
 import { movePinTo } from '@/testing/places';
@@ -39,6 +40,22 @@ test('the map can be neither turned nor tilted: the point that it tells must lie
   await openMap();
   expect(await screen.findByTestId('pinMap')).toHaveProp('pitchEnabled', false);
   expect(screen.getByTestId('pinMap')).toHaveProp('rotateEnabled', false);
+});
+
+test('the map ends above the home indicator: what reaches under it has another middle than the pin’s', async () => {
+  const insets = jest.mocked(useSafeAreaInsets);
+  const usual = insets.getMockImplementation()!;
+  insets.mockReturnValue({ top: 59, bottom: 34, left: 0, right: 0 });
+  try {
+    await openMap();
+    let below = 0;
+    for (let around = (await screen.findByTestId('pinMap')).parent; around; around = around.parent) {
+      below += Number(StyleSheet.flatten(around.props.style)?.paddingBottom ?? 0);
+    }
+    expect(below).toBe(34);
+  } finally {
+    insets.mockImplementation(usual);
+  }
 });
 
 test('a second opening starts from the geocoded point', async () => {

@@ -38,14 +38,20 @@ interface PinMapProps {
 
 /** Covers the screen with a map that the shopper moves under a fixed pin. */
 export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProps) {
-  const { top } = useSafeAreaInsets();
+  // Under the home indicator the map would take another point for its middle than the pin's.
+  const { top, bottom } = useSafeAreaInsets();
   const shown = useEased(1, { duration: 220 });
   useEffect(() => void hideKeyboard(), []);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [120, 0] });
 
   return (
     <Layer label={translate(title)} onBack={onBack}>
-      <Animated.View style={[styles.page, { paddingTop: top + 12, opacity: shown, transform: [{ translateY }] }]}>
+      <Animated.View
+        style={[
+          styles.page,
+          { paddingTop: top + 12, paddingBottom: bottom, opacity: shown, transform: [{ translateY }] },
+        ]}
+      >
         <ModalHeader title={title} onClose={onClose} />
         {origin ? (
           <MapArea key={`${origin.latitude} ${origin.longitude}`} origin={origin} onConfirm={onConfirm} />
@@ -59,7 +65,6 @@ export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProp
 
 function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'onConfirm'>>) {
   const { circleColor, circleBorder } = useTheme().screens.addressMap;
-  const { bottom } = useSafeAreaInsets();
   const map = useRef<GeoMapReference>(null);
   const pin = useRef(origin);
   const [handOver, isConfirming] = useSingleRun(async (point: Point) => onConfirm(point));
@@ -90,7 +95,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
       <Button
         testID="confirm"
         position="absolute"
-        bottom={bottom + 40}
+        bottom={40}
         alignSelf="center"
         width="80%"
         maxWidth={480}
