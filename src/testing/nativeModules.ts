@@ -207,8 +207,16 @@ jest.mock('react-native-maps', () => {
     useImperativeHandle(ref, () => ({ animateToRegion: props.onRegionChangeComplete }));
     return createElement(View, props);
   }
-  const Marker = (props: object) => createElement(View, { accessible: true, ...props });
-  return { __esModule: true, default: MockMap, Marker, Circle: View, Callout: View };
+  const redraw = jest.fn();
+  function Marker({ ref, ...props }: Record<string, any>) {
+    useImperativeHandle(ref, () => ({ redraw: () => redraw(props.accessibilityLabel) }));
+    return createElement(View, { accessible: true, ...props });
+  }
+  return {
+    ...{ __esModule: true, default: MockMap, Marker, Circle: View, Callout: View },
+    /** For tests: the names of the markers that were drawn once more. */
+    redraw,
+  };
 });
 
 jest.mock('react-native-map-link', () => ({ showLocation: jest.fn(async () => null) }));

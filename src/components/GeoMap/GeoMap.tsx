@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import NativeMap, { Callout, Circle, Marker } from 'react-native-maps';
+import NativeMap, { Callout, Circle, Marker, type MapMarker } from 'react-native-maps';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
@@ -78,10 +78,15 @@ function NoMap({ onReady, testID }: GeoMapProps) {
 export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...props }: GeoMarkerProps) {
   const [height, setHeight] = useState(0);
   const [isSettled, setIsSettled] = useState(false);
+  const marker = useRef<MapMarker>(null);
   // A marker that tracks its view is drawn anew with each frame of the map.
   useEffect(() => {
     if (isChanging) return;
-    const timer = setTimeout(() => setIsSettled(true), 100);
+    const timer = setTimeout(() => {
+      setIsSettled(true);
+      // Android's may have stopped tracking by itself before the picture came.
+      marker.current?.redraw();
+    }, 100);
     return () => clearTimeout(timer);
   }, [isChanging]);
 
@@ -89,6 +94,7 @@ export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...
   return (
     <Marker
       {...props}
+      ref={marker}
       accessibilityRole={props.onPress ? 'button' : 'image'}
       tracksViewChanges={isChanging || !isSettled}
       // Google's map reads the first of these, Apple's the second.

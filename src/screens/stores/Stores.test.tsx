@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showLocation } from 'react-native-map-link';
+import * as NativeMap from 'react-native-maps';
 import {
   selectedFlagIdReactiveVar,
   selectedStoreIdReactiveVar,
@@ -37,6 +38,21 @@ test('an iPhone’s map stays where she moved it, until she asks for the way bac
   expect(store()).toBeNull();
   await press('Ir para a minha localização');
   expect(store()).toBeVisible();
+});
+
+test('a store’s badge is drawn once more when its picture has come: Android’s may have stopped looking', async () => {
+  const { redraw } = NativeMap as unknown as { redraw: jest.Mock };
+  await openMap();
+  await fireEvent(await screen.findByTestId('storesMap'), 'regionChangeComplete', { longitudeDelta: 0.001 });
+  const name = 'Vila Express Bosque';
+  const badge = await screen.findByRole('button', { name });
+  expect(badge).toHaveProp('tracksViewChanges', true);
+  expect(redraw).not.toHaveBeenCalledWith(name);
+  await fireEvent(badge.queryAll(({ type }) => type === 'ViewManagerAdapter_ExpoImage')[0]!, 'load', {
+    nativeEvent: {},
+  });
+  await waitFor(() => expect(redraw).toHaveBeenCalledWith(name));
+  expect(badge).toHaveProp('tracksViewChanges', false);
 });
 
 test('looking at a store of another brand chooses nothing', async () => {
