@@ -154,6 +154,7 @@ const config: ExpoConfig = {
       { ios: { useFrameworks: 'dynamic' }, android: { usesCleartextTraffic: isDemoWithoutTls } },
     ],
     './scripts/withLightTheme',
+    './scripts/withoutOldLink',
     ...services,
   ],
   experiments: { reactCompiler: true },

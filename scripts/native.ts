@@ -16,6 +16,7 @@ const copied = [
   'scripts/checkRelease.js',
   'scripts/withLightTheme.js',
   'scripts/withoutFacebook.js',
+  'scripts/withoutOldLink.js',
   'retailers/demo',
   'src/resources/images/configurable',
 ];
@@ -85,6 +86,12 @@ function checkAndroid({ read }: Project, tags: Tags) {
     styles,
     /"AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
     'Android darkens what lies on light',
+  );
+  const activity = read(`android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}/MainActivity.kt`);
+  assert.match(
+    activity,
+    /if \(savedInstanceState != null\) intent\.data = null\n/,
+    'A link opens again once Android has ended the sleeping app',
   );
   const gradle = read('android/app/build.gradle');
   assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), "Android's version isn't its own");
