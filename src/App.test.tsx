@@ -369,11 +369,14 @@ async function startBefore(route: 'home' | 'club_home', visitor?: Visitor) {
 test.each([
   ['shop', 'club unit', 'GetUnits', { unit: 'closed', local: { screenOpen: 'ecommerce' } }, 'O que você procura?'],
   ['club', 'online store', 'GetAllStores', { store: 'closed', ...inClub }, 'Ofertas do Clube'],
-] as const)('a warm start in the %s waits for no news of a closed %s', async (side, _, operation, visitor, home) => {
+  ['choice of a brand', 'club unit', 'GetUnits', { unit: 'closed', ...inClub }, 'Mercado Vila'],
+] as const)('a warm start in the %s waits for no news of a closed %s', async (side, _, operation, visitor, first) => {
+  const startWithRetailerFlagSelector = side === 'choice of a brand';
+  sandbox.do({ action: 'changeConfiguration', patch: { consumerApp: { startWithRetailerFlagSelector } } });
   await startBefore(side === 'shop' ? 'home' : 'club_home', visitor);
   sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
   await renderApp(visitor);
-  await screen.findByText(home);
+  await screen.findByText(first);
 });
 
 test('a store that has left the shop is noticed at the next start', async () => {
@@ -396,7 +399,8 @@ test.each([
     const local = { screenOpen: home === 'home' ? 'ecommerce' : 'in_place' } as const;
     const { unmount } = await renderApp({ local });
     await waitFor(() => expect(stackedRoutes()).toContain(question));
-    await settled();
+    // Until the shorter list is saved.
+    await pause(1100);
     await unmount();
 
     bringBack();

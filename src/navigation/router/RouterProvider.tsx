@@ -7,7 +7,7 @@ import { useLocal } from '@/client/local/useLocal';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { navigationRef, resetStack } from '@/navigation/navigationRef';
-import { routerMap } from '@/navigation/routerMap';
+import { routeNamed } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
 import { detourFor, isStoreMissing, type Detour } from './detour';
 import { firstRoute, usualFirstRoute } from './firstRoute';
@@ -32,9 +32,13 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
-  const [first] = useState(() => usualFirstRoute(screenOpen));
+  const [first] = useState(() => firstRoute({ configuration, appType, screenOpen }) ?? usualFirstRoute(screenOpen));
   // Not in an effect, so that the first screen's code is on its way while the rest of the app is drawn.
-  useState(() => routerMap[first].screen?.preload().catch(() => {}));
+  useState(() =>
+    routeNamed(first)
+      ?.screen?.preload()
+      .catch(() => {}),
+  );
 
   const isStoreOnItsWay = useStoreOnItsWay(Boolean(store), first === 'home');
   const isUnitOnItsWay = useUnitOnItsWay(Boolean(unit), first === 'club_home');
