@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { useHeaderHeight } from '@/components/Stack/Header';
-import { device } from '@/platform/device';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard, KeyboardAvoidingView } from '@/platform/keyboard';
 import { ModalScreen } from './ModalScreen';
 
 interface ModalPageProps {
@@ -18,11 +17,7 @@ const column = { width: '100%', maxWidth: 560, alignSelf: 'center' } as const;
 /** A modal whose content scrolls and fades away above its controls. */
 export function ModalPage({ controls, children }: ModalPageProps) {
   return (
-    <KeyboardAvoidingView
-      style={styles.frame}
-      behavior={device.os === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={useHeaderHeight()}
-    >
+    <KeyboardAvoidingView style={styles.frame} behavior="padding" keyboardVerticalOffset={useHeaderHeight()}>
       <ModalScreen>
         <Container flex={1}>
           <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

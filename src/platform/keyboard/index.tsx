@@ -2,6 +2,9 @@ import { Keyboard as PlatformKeyboard, Platform } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardProvider as PlatformProvider } from 'react-native-keyboard-controller';
 import type { FormScrollViewProps, Keyboard, KeyboardProvider as Provider } from './types';
 
+/** React Native's own leaves an Android page too short once the keyboard has gone. */
+export { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
 export const KeyboardProvider: Provider = ({ children }) => <PlatformProvider>{children}</PlatformProvider>;
 
 /** Keeps the field that has the focus above the keyboard. */

@@ -1,6 +1,8 @@
 import { ScrollView, type ViewProps } from 'react-native';
 import type { FormScrollViewProps, Keyboard, KeyboardProvider as Provider } from './types';
 
+export { KeyboardAvoidingView } from 'react-native';
+
 /** Browsers bring a field into view by themselves. */
 export const KeyboardProvider: Provider = ({ children }) => children;
 
