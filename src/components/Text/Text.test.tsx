@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { createTheme } from '@/theme/theme';
 import { ThemeContext } from '@/theme/ThemeContext';
-import { Text } from './Text';
+import { Text, type TextProps } from './Text';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
@@ -50,14 +50,30 @@ test('colour: its own, else the scheme’s, else dark grey', async () => {
 });
 
 test('a text that is cut off after some lines keeps the feet of its letters', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
   await render(
     <Text raw numberOfLines={1} fontSize="xl">
       Pague
     </Text>,
   );
+  system.restore();
   const { fontSize, lineHeight } = styleOf('Pague');
   // Half of what the line leaves of Poppins' height (1.05 above, 0.35 below) is below, where a "g" needs 0.28.
   expect((lineHeight - fontSize * 1.4) / 2 + fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.28);
+});
+
+test.each<[string, TextProps]>([
+  ['CAFÉ', { fontSize: '3xl' }],
+  ['PÃO', { fontSize: 'md', lineHeight: 19 }],
+])('on an iPhone "%s" keeps its accent', async (text, look) => {
+  await render(
+    <Text raw {...look}>
+      {text}
+    </Text>,
+  );
+  const { fontSize, lineHeight } = styleOf(text);
+  // Below a line's letters iOS leaves all of what Poppins has there, 0.35. An "É" is 0.98 high.
+  expect(lineHeight - fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.98);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import { Platform, Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
 import {
   composeClientColors,
   splitKitStyle,
@@ -34,6 +34,14 @@ export type TextLook = KitStyleProps &
   };
 
 export type TextProps = Omit<PlatformTextProps, 'children'> & TextLook & TranslatedChildren;
+
+/** How high a line must be at least, for the sake of its letters. */
+function leastLine(size: number, numberOfLines?: number) {
+  // iOS takes what a line is lower than its font from above alone, and so from the accents of capitals.
+  if (Platform.OS === 'ios') return Math.round(size * 1.4);
+  // What has a limit of lines is cut off at its box: in a lower line a "g" would lose its foot.
+  return numberOfLines ? Math.ceil(size * 1.26) : 0;
+}
 
 /** Every text on screen; pairs of "**" in it mark bold runs. */
 export function Text({
@@ -70,8 +78,7 @@ export function Text({
     fontSize: size,
     fontWeight,
     fontStyle,
-    // What has a limit of lines is cut off at its box: in a lower line a "g" would lose its foot.
-    lineHeight: props.numberOfLines ? Math.max(line, Math.ceil(size * 1.26)) : line,
+    lineHeight: Math.max(line, leastLine(size, props.numberOfLines)),
     letterSpacing,
     textAlign,
     textDecorationLine: textDecoration,
