@@ -2,6 +2,7 @@ import * as Sentry from '@sentry/react-native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
+import { Platform } from 'react-native';
 import { AppEventsLogger } from 'react-native-fbsdk-next';
 import type { ReactNode } from 'react';
 import { useActivateUserCashbackMutation } from '@/api';
@@ -98,6 +99,9 @@ test('a screen is reported to all who count them, and to product analytics only 
     generalTrackingInfo: { timestamp: '2026-03-01 00:00:05', unitId: 'none' },
     userTrackingInfo: { os: 'IOS', os_version: '18.5', app_store_version: '1.0.0/1', app_codepush_version: '' },
   });
+  // Updates go by what Android calls its level.
+  const checked = sandbox.log().find(({ operation }) => operation === 'CheckUpdate');
+  expect(checked?.variables).toMatchObject({ os_version: String(Platform.Version) });
   expect(jest.mocked(AppEventsLogger.logEvent).mock.calls).toEqual([
     ['Tela', { 'Nome da Tela': 'EcommerceHome' }],
     ['fb_mobile_content_view', { fb_content: 'EcommerceHome' }],

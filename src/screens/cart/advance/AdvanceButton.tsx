@@ -55,8 +55,10 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
     if (!favoriteStore || !cartData?.cartTotalValue) return;
     const isDelivery = favoriteDeliveryType === 'DELIVERY';
     if (isDelivery && !addressData?.id) {
-      showSnackbar(translate('screen.cart.select_address'), 'danger');
-      return navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
+      navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
+      // iOS lays a modal over the messages that were there before it.
+      setTimeout(() => showSnackbar(translate('screen.cart.select_address'), 'danger'), 300);
+      return;
     }
     if (cartData.changedCartItems?.length) return Emitter.emit('onUnconfirmedChanges');
     // A cart that has just begun names no store yet.
