@@ -14,6 +14,7 @@ test.each([
   'geo:-22.01,-47.89',
   'market://details?id=com.example',
   'itms-apps://apps.apple.com/app/id1',
+  'instagram://user?username=mercadovila',
 ])('%s goes to the device', async (address) => {
   await openAddress(address);
   expect(opened).toHaveBeenCalledWith(address);
@@ -23,10 +24,12 @@ test.each([
 test.each([
   'javascript:alert(1)',
   'java\nscript:alert(1)',
+  'VBScript:msgbox(1)',
   ' file:///data/data/secrets',
   'content://contacts',
   'intent://scan/#Intent;scheme=tel;end',
   'data:text/html,<script>',
+  'blob:https://example.com/1',
   'www.example.com',
   '',
 ])('%j stays in the app and leaves a line in the console', async (address) => {

@@ -1,12 +1,7 @@
 import { Linking } from 'react-native';
 
-const allowed = new Set([
-  ...['https', 'http', 'tel', 'mailto', 'whatsapp'],
-  // Maps
-  ...['geo', 'google.navigation', 'maps', 'comgooglemaps', 'waze'],
-  // Stores of apps
-  ...['market', 'itms', 'itms-apps', 'itms-appss'],
-]);
+/** They run code, read the device's files or start parts of other apps. */
+const dangerous = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'content', 'intent']);
 
 /**
  * Hands an address to the device and tells whether it took it. The one way out of the app: addresses come from the back
@@ -14,7 +9,7 @@ const allowed = new Set([
  */
 export async function openAddress(address: string): Promise<boolean> {
   const [, scheme] = /^([a-z][a-z\d+.-]*):/i.exec(address) ?? [];
-  if (!scheme || !allowed.has(scheme.toLowerCase())) {
+  if (!scheme || dangerous.has(scheme.toLowerCase())) {
     console.warn('Address refused, of the scheme:', scheme);
     return false;
   }
