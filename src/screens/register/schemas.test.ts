@@ -1,4 +1,5 @@
 import type { ValidationError } from 'yup';
+import { newPasswordRule } from '@/components/consumer/Password/newPassword';
 import { keyFromData, translate } from '@/translations';
 import { createSchema, passwordValidation } from './schemas';
 
@@ -24,11 +25,16 @@ test.each([
 test.each([
   ['', 'Informe a nova senha.'],
   ['1234567', 'A senha deve atender aos requisitos mínimos.'],
-  ['1234 5678', 'Não é possível adicionar espaços em branco.'],
+  ['1234 5678', undefined],
+  [' 12345678', 'Não é possível adicionar espaços em branco.'],
   ['12345678\t', 'Não é possível adicionar espaços em branco.'],
   ['12345678', undefined],
 ])('the password %j', async (password, expected) => {
   expect(await problemOf(passwordValidation.validateAt('password', { password }, { abortEarly: false }))).toBe(
     expected,
   );
+});
+
+test('a password that replaces another holds no blank', async () => {
+  expect(await problemOf(newPasswordRule().validate('1234 5678'))).toBe('Não é possível adicionar espaços em branco.');
 });

@@ -1,5 +1,5 @@
 import { array, boolean, object, string, type InferType } from 'yup';
-import { confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
+import { confirmationRule, firstPasswordRule } from '@/components/consumer/Password/newPassword';
 import { masks } from '@/utils/masks';
 import { Validate } from '@/utils/validate';
 
@@ -29,7 +29,7 @@ export const createSchema = (disableLegalEntity: boolean) =>
   });
 
 export const passwordValidation = object({
-  password: newPasswordRule(),
+  password: firstPasswordRule(),
   passwordConfirmation: confirmationRule('password'),
   useBiometric: boolean().defined(),
   terms: array(

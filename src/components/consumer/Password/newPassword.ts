@@ -1,22 +1,32 @@
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { string } from 'yup';
 
-/** `current` names the field with the old password, if the form has one: the new one has to differ from it. */
-export const newPasswordRule = (current?: string) =>
+const NO_WHITE_SPACE = 'common.password_forms.new_password.no_white_space';
+
+/** For the first password of an account. */
+export const firstPasswordRule = () =>
   string()
     .required('common.password_forms.new_password.validation.required')
     .min(8, 'common.password_forms.new_password.validation.required_rules')
+    .test(
+      'is-trimmed',
+      NO_WHITE_SPACE,
+      // The login trims what is typed: a password with white space at an end could never be entered.
+      (password = '') => password === password.trim(),
+    );
+
+/**
+ * For one that replaces another, which holds no blank at all. `current` names the field with the old password, if the
+ * form has one: the new one has to differ from it.
+ */
+export const newPasswordRule = (current?: string) =>
+  firstPasswordRule()
     .test(
       'is-new',
       'common.password_forms.new_password.validation.does_not_equals',
       (password, { parent }) => !current || password !== parent[current],
     )
-    .test(
-      'no-blanks',
-      'common.password_forms.new_password.no_white_space',
-      // The login trims what is typed: a password with white space at an end could never be entered.
-      (password = '') => !password.includes(' ') && password === password.trim(),
-    );
+    .test('no-blanks', NO_WHITE_SPACE, (password = '') => !password.includes(' '));
 
 export const confirmationRule = (field: string) =>
   string()
