@@ -29,6 +29,10 @@ async function finish(page: Page) {
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }
   await page.getByTestId('passwordInput').fill('uma-senha');
+  await page.keyboard.press('Enter');
+  // A form moves the focus a moment later.
+  await page.waitForTimeout(100);
+  await expect(page.getByTestId('passwordInput')).toBeFocused();
   await page.getByTestId('passwordConfirmationInput').fill('uma-senha');
   await next(page);
 }

@@ -12,7 +12,7 @@ import { useRegister } from './RegisterProvider';
 /** The password and the terms. */
 export function PasswordFormComponent() {
   const { passwordForm, hasBiometric, terms, onRetryTerms, colorScheme } = useRegister();
-  const { control, setValue, setFocus, clearErrors } = passwordForm;
+  const { control, setValue, clearErrors } = passwordForm;
 
   // The terms must be accepted anew at each visit to this step, and whenever their list changes.
   useLayoutEffect(() => {
@@ -37,7 +37,6 @@ export function PasswordFormComponent() {
         autoFocus
         returnKeyType="next"
         onChangeText={() => checkAgain(passwordForm, 'passwordConfirmation')}
-        onSubmitEditing={() => setFocus('passwordConfirmation')}
       />
       <PasswordInput
         name="passwordConfirmation"
