@@ -32,7 +32,7 @@ function useSteps() {
   const { configuration } = useApp();
   const { header } = useTheme().components;
   const { showSnackbar, tellUnexpected } = useSnackBar();
-  const geocoding = useGetCoords({ isQuiet: true });
+  const geocoding = useGetCoords();
   const termsQuery = useAppTermsQuery({ fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true });
   const terms = termsQuery.data?.appTerms ?? noTerms;
   const { createUser, hasBiometric } = useCreateUser(terms);
@@ -47,6 +47,8 @@ function useSteps() {
   const kind: PersonKind = !document || isCpf(document) ? 'natural' : 'legal';
   const [consumer, setConsumer] = useState<ConsumerFormValues>();
   const [address, setAddress] = useState<AddressFormValues>();
+  /** No map knew it when it was last looked up. */
+  const [unlocated, setUnlocated] = useState<AddressFormValues>();
 
   const documentForm = useDocumentForm();
   const [isConsumerReady, setIsConsumerReady] = useState(false);
@@ -86,14 +88,11 @@ function useSteps() {
     async address() {
       const formData = await submitAddressForm.current!();
       setAddress(formData);
-      if (!addressStatus.revalidateCoords) return goOn();
-      if (await geocoding.getLocation({ formData })) return;
       // A street that no map knows keeps nobody from an account, nor does a service that is down: stores that need the
-      // pin ask for it before a delivery. But the address may have been corrected while the map was looked up.
-      const corrected = await submitAddressForm.current!();
-      if (!isSamePlace(corrected, formData)) return actions.address();
-      setAddress(corrected);
-      goOn();
+      // pin ask for it before a delivery. But it may be mistyped, so she's told first.
+      const isTold = unlocated !== undefined && isSamePlace(formData, unlocated);
+      if (!addressStatus.revalidateCoords || isTold) return goOn();
+      if (!(await geocoding.getLocation({ formData }))) setUnlocated(formData);
     },
     password() {
       const { password, useBiometric } = passwordForm.getValues();

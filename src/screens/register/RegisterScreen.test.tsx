@@ -162,25 +162,31 @@ test('a number that is corrected while the map is being looked up is the one tha
 });
 
 test.each([
-  ['no map knows the street', '13570999', { outcome: 'delay', ms: 500 }],
-  ['the map’s service is down', '13570120', { outcome: 'error', ms: 500, times: 2 }],
-] as const)('where %s, the account is opened without a pin, with what was corrected meanwhile', async (...how) => {
-  const [, postalCode, plan] = how;
+  ['no map knows the street', '13570999', 'delay'],
+  ['the map’s service is down', '13570120', 'error'],
+] as const)('where %s, she is told and stays; the same address again goes on without a pin', async (...how) => {
+  const [, postalCode, outcome] = how;
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+  sandbox.plan({ operation: 'AppGeocode', outcome, ms: 100, times: 3 });
   await renderScreen('register', { params: byCpf });
   await typePerson();
   await press('Avançar');
   await typeAddress(postalCode, '7');
-  sandbox.plan({ operation: 'AppGeocode', ...plan });
-  await pressAndGoOn('Avançar');
+  await press('Avançar');
+  await told(translate('screen.address_form.not_found'), 'danger');
   await type('Número', '9');
+  await press('Avançar');
+  await waitFor(() => expect(sent('AppGeocode')).toHaveLength(2));
+  await waitFor(() => expect(next()).not.toBeBusy());
+  expect(screen.queryByTestId('passwordInput')).toBeNull();
+
+  await press('Avançar');
   await finish();
   await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
   expect(sent('CreateUser')[0]).toMatchObject({
     data: { addresses: [{ number: '9', coordinates: { lat: 0, lng: 0 } }] },
   });
   expect(sent('AppGeocode').map(({ appGeocodeInput }) => appGeocodeInput.address.number)).toEqual(['7', '9']);
-  expect(screen.queryByTestId('pinMap')).toBeNull();
 });
 
 test('an e-mail address that is taken holds the step until it is another', async () => {
