@@ -32,6 +32,10 @@ export const liesIn = (place: Place, { state, city }: Place) =>
 export const nearestFirst = (a: { distance?: number }, b: { distance?: number }) =>
   (a.distance ?? Infinity) - (b.distance ?? Infinity) || 0;
 
+/** For a list of `StoreItem`, to which 0 m is no known distance. */
+export const nearestItemFirst = (a: { distance?: number }, b: { distance?: number }) =>
+  nearestFirst({ distance: a.distance || undefined }, { distance: b.distance || undefined });
+
 /** Latitude first, unlike most maps. */
 export function coordinatesOfUnit({ location }: Pick<UnitFragment, 'location'>) {
   const [lat, lng] = location?.coordinates ?? [];

@@ -5,14 +5,14 @@ import { StoreBottomSheet } from './StoreBottomSheet';
 
 const rows = () => screen.getAllByTestId(/^selectUnitListStore_/);
 
-test('the club’s units come nearest first, one at the very spot before all', async () => {
+test('the club’s units come nearest first, one at the very spot last', async () => {
   standAt({ latitude: -22.3341, longitude: -47.6418 });
   const calls: string[] = [];
   await renderPiece(
     <StoreBottomSheet isOpen isClub onChange={({ _id }) => calls.push(_id)} onClose={() => calls.push('closed')} />,
   );
-  await waitFor(() => expect(rows()[0]).toHaveTextContent(/^0mMercado Vila Jardim das Acácias/));
-  expect(rows()[1]).toHaveTextContent(/^3km/);
+  await waitFor(() => expect(rows()[0]).toHaveTextContent(/^3km/));
+  expect(rows().at(-1)).toHaveTextContent(/^-kmMercado Vila Jardim das Acácias/);
   expect(screen.queryByText('Mercado Vila Depósito')).toBeNull();
   await press(/Jardim das Acácias/);
   expect(calls).toEqual(['u-302', 'closed']);

@@ -8,7 +8,7 @@ import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
 import { LocationProvider, useLocation } from '@/state/location/LocationProvider';
 import { distanceTo } from '@/utils/geo';
-import { coordinatesOfUnit, nearestFirst } from '../places';
+import { coordinatesOfUnit, nearestItemFirst } from '../places';
 import { StoreItem } from '../StoreItem/StoreItem';
 
 type StoreBottomSheetProps = { isOpen: boolean; onClose: () => void } & (
@@ -55,7 +55,7 @@ function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
     <BottomSheetNew open={isOpen} onClose={onClose} title="screen.cart.select_store">
       {entries.length > 0 ? (
         <List
-          data={[...entries].sort(nearestFirst)}
+          data={[...entries].sort(nearestItemFirst)}
           style={{ maxHeight: height / 2 }}
           showsVerticalScrollIndicator={false}
           keyExtractor={(_: Entry, index: number) => String(index)}

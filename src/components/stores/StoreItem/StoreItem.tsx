@@ -10,7 +10,7 @@ interface Listed {
 }
 
 interface StoreItemProps<Store> {
-  /** The distance in metres. */
+  /** The distance in metres. 0 stands for none. */
   storeWithDistance: { store: Store; distance?: number };
   showDistance: boolean;
   index: number;
@@ -24,7 +24,7 @@ export function StoreItem<Store extends Listed>({
   index,
   onPress,
 }: StoreItemProps<Store>) {
-  const [measure, unit] = distance === undefined ? ['-'] : shownDistance(distance);
+  const [measure, unit] = distance ? shownDistance(distance) : ['-'];
   return (
     <ListItem
       raw

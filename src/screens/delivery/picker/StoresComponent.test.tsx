@@ -35,7 +35,7 @@ test('state, city and store narrow down, each with a search of its own, and back
   await press(/^São Paulo/);
   await press(/^Santa Aurora/);
   expect(rows()).toHaveLength(3);
-  expect(rows()[0]).toHaveTextContent(/^0mVila Express Bosque/);
+  expect(rows()[2]).toHaveTextContent(/^-kmVila Express Bosque/);
 
   await press('Voltar');
   await screen.findByText('Selecione uma cidade');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { useGetAllStoresQuery } from '@/api';
 import { useGoBack } from '@/components/BackButton/useGoBack';
-import { nearestFirst, type Place } from '@/components/stores/places';
+import { nearestItemFirst, type Place } from '@/components/stores/places';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -58,7 +58,7 @@ function useStorePicker() {
     listType: stores.length <= 1 || city !== undefined ? 'stores' : state === undefined ? 'states' : 'cities',
     stateList: statesOf(stores, byLocale),
     cityList,
-    storeList: storesIn(stores, { state, city }, from).sort(nearestFirst),
+    storeList: storesIn(stores, { state, city }, from).sort(nearestItemFirst),
     emptyMessage: nothingFound(params),
     fetched: stores.length > 0 || !loading,
     hasLocation: from !== undefined,
