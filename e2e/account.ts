@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, field } from './addressForm';
+import { expect } from './test';
 
 export async function openFromMenu(page: Page, entry: string) {
   await page.getByRole('tab', { name: 'Mais' }).click();
@@ -9,6 +10,8 @@ export async function openFromMenu(page: Page, entry: string) {
 /** Opens the login from the settings and says who is there. */
 export async function giveUsername(page: Page, username: string) {
   await openFromMenu(page, 'Configurações');
+  // The club's home has a button of the same name.
+  await expect(page).toHaveURL('/config');
   await button(page, 'Entre ou cadastre-se').click();
   await field(page, 'Usuário').fill(username);
   await button(page, 'Avançar para a senha').click();

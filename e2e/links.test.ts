@@ -28,7 +28,6 @@ for (const [who, visitor] of [
 test('an address shows none of a route’s params', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   await page.getByRole('tab', { name: 'Mais' }).click();
-  // The home has a button of the same name.
-  await page.getByRole('dialog', { name: 'Mais' }).getByRole('button', { name: 'Entrar ou se cadastrar' }).click();
+  await page.getByRole('button', { name: 'Entrar ou se cadastrar' }).click();
   await expect(page).toHaveURL('/auth');
 });

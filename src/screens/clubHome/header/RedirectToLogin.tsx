@@ -5,6 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
+import { translate } from '@/translations';
 
 /** What a login is good for, and the way to it. */
 export function RedirectToLogin() {
@@ -24,6 +25,7 @@ export function RedirectToLogin() {
         size="sm"
         width="100%"
         testID="redirectButtonLoginOrRegister"
+        accessibilityLabel={translate('accessibility.component.not_logged_in_screen.enter_or_register')}
         onPress={() => navigate('auth', { redirecting: true })}
         bgColor={`client.${role}.backgroundColor`}
         color={`client.${role}.color`}
