@@ -35,6 +35,8 @@ describe('the search', () => {
 
     await choose('radio', 'TODOS');
     await asks({ departmentId: id, sortBy: 'LOWER_PRICE' });
+    await choose('tab', 'Ofertas da semana');
+    await asks({ departmentId: '77777', slugPage: 'ofertas-da-semana', sortBy: 'LOWER_PRICE' });
     await submit('arroz');
     await asks({ search: 'arroz' });
     expect(screen.queryByRole('tab', { name: 'Bebidas' })).toBeNull();

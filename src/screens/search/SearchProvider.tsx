@@ -36,6 +36,7 @@ function useProductSearch() {
     skip: Boolean(searchParams.search) || !params.departmentId,
     onError: tellFailure,
   });
+  const categories = departments.data?.store?.departments ?? [];
   const query = useProductsListPaginatedQuery({
     variables: { page: 1, pageSize: 30, storeId, ...searchParams },
     skip: !isAsked,
@@ -57,7 +58,7 @@ function useProductSearch() {
   return {
     searchParams,
     isAsked,
-    categories: departments.data?.store?.departments ?? [],
+    categories,
     showsCategories: params.departmentId !== LANDING_PAGE,
     products: found?.products ?? [],
     records: found?.records ?? 0,
@@ -67,7 +68,11 @@ function useProductSearch() {
     isRefetching: isRefetching(query),
     filters: filtersOf(searchParams, facets),
     onSearch: (search: string) => startOver({ search }),
-    onChangeCategory: (id: string | null) => startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined }),
+    onChangeCategory(id: string | null) {
+      // To the back end a landing page is nothing without its slug.
+      const page = id === LANDING_PAGE ? categories.find((category) => category.id === id) : undefined;
+      startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined, slugPage: page?.slug ?? undefined });
+    },
     onFilter: (selection: FilterSelection) =>
       setAsked({ storeId, searchParams: withSelection(searchParams, selection), facets }),
     onFetchMore: query.fetchNextPage,
