@@ -7,8 +7,9 @@ export function useOpenHome() {
   const { navigate } = useNavigator();
 
   return (screen: 'tab_home' | 'tab_club_home') => {
-    const hasTabs = navigation.getState()?.routes.some(({ name }) => name === 'tab_menu');
-    if (hasTabs) return navigate('tab_menu', { screen });
+    const { type, routes } = navigation.getState() ?? {};
+    // The choice itself may be a tab.
+    if (type === 'tab' || routes?.some(({ name }) => name === 'tab_menu')) return navigate('tab_menu', { screen });
     navigation.dispatch((state) =>
       CommonActions.reset({ ...state, index: 0, routes: [{ name: 'tab_menu', params: { screen } }] } as never),
     );

@@ -1,8 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { press, renderPiece, renderScreen, sandbox, sent, settled, stackedRoutes } from '@/testing/app';
+import { press, renderPiece, renderScreen, sandbox, sent, settled, shownRoute, stackedRoutes } from '@/testing/app';
 import { pressTwice } from '@/testing/places';
-import { retailerState } from '../../../sandbox/data/retailer';
+import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 
 const offers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
@@ -44,6 +44,15 @@ test('a double tap opens one choice of stores', async () => {
   await renderScreen('club_home');
   await pressTwice(/^Sua loja/);
   await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'select_store_new']));
+});
+
+test('the choice of a brand leads here from a tab, too', async () => {
+  const button = retailerState().menuButtons.find(({ club }) => club)!;
+  sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, id: 'select_store_new', link: 'select_store_new' }] });
+  await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
+  await fireEvent.press(await screen.findByTestId('bottomTabButton_select_store_new'));
+  await fireEvent.press(await screen.findByTestId('button_select_flag'));
+  await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
 });
 
 test('a banner without a picture says so', async () => {

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
 import { choose, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
 import { barcodeOf } from '../../../sandbox/data/productRecord';
 import { productIds } from '../../../sandbox/data/products';
+import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
 const lastAsked = () => {
   const { page: _, pageSize: __, storeId: ___, ...asked } = sent('ProductsList').at(-1) ?? {};
@@ -146,5 +147,16 @@ describe('the scanner', () => {
     await scan(barcodeOf(productIds.twin));
     await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'search']));
     expect(shownRoute()?.params).toEqual({ q: barcodeOf(productIds.twin) });
+  });
+
+  test('as a tab, too, it opens the search over the tabs', async () => {
+    const button = retailerState().menuButtons.find(({ ecommerce }) => ecommerce)!;
+    sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, id: 'barcode_scanner', link: 'barcode_scanner' }] });
+    await renderScreen('home', { flag: flagIds.express, unit: null });
+    await fireEvent.press(await screen.findByTestId('bottomTabButton_barcode_scanner'));
+    await scan(barcodeOf(productIds.twin));
+    await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'search']));
+    await goBack();
+    expect(shownRoute()?.name).toBe('tab_home');
   });
 });

@@ -46,7 +46,11 @@ function useLookUp() {
       if (!navigation.isFocused()) return setCode('');
       if (!found) return onError();
       const [first] = found.products;
-      if (found.records > 1) return navigation.dispatch(searchOverHome(search));
+      if (found.records > 1) {
+        // The scanner may be a tab itself.
+        const stack = navigation.getState()?.type === 'tab' ? navigation.getParent() : navigation;
+        return stack?.dispatch(searchOverHome(search));
+      }
       if (first) return replace('product_details', { id: first.id });
       showSnackbar(translate('screen.barcode_scanner.not_found_scan', { code: search }), 'warning');
       setCode('');
