@@ -24,6 +24,30 @@ test('the club asks for what a record lacks until the profile has it', async ({ 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+for (const [as, title] of [
+  ['katia@example.com', 'Atualizar seu cadastro'],
+  ['carla@example.com', 'ATIVAR CADASTRO'],
+] as const) {
+  test(`whoever leaves "${title}" unanswered still has the rest of the app`, async ({ page, sandbox }) => {
+    await visit(page, sandbox, { side: 'in_place', as });
+    const sheet = page.getByRole('dialog', { name: title });
+    await expect(sheet).toBeVisible();
+    await page.getByRole('main').focus();
+    await page.keyboard.press('Tab');
+    await expect(sheet.getByRole('button').first()).toBeFocused();
+
+    await page.getByRole('tab', { name: 'Loja online' }).click();
+    await expect(page).toHaveURL('/home');
+    await page.getByRole('tab', { name: 'Clube' }).click();
+    await expect(sheet).toBeVisible();
+    await page.getByRole('tab', { name: 'Mais' }).click();
+    await button(page, 'Sair').click();
+    await button(page, 'Confirmar').click();
+    await expect(sheet).toHaveCount(0);
+    await expect(page.getByRole('button', { name: /^Sua loja/ })).toBeVisible();
+  });
+}
+
 test('a shopper changes the password, and then has the account deleted', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
   await openFromMenu(page, 'Configurações');
@@ -58,7 +82,7 @@ test("the browser's Back loses neither the answer to a deletion request nor the 
   await expect(page.getByText(/deverá responder à sua solicitação/)).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
-  await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
+  await expect(button(page, 'Entre ou cadastre-se')).toBeVisible();
 });
 
 test('a job application waits for its file', async ({ page, sandbox }) => {

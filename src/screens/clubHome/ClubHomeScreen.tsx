@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
+import type { ScrollViewProps } from 'react-native';
 import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
@@ -18,6 +19,7 @@ import { useHeaderColors } from './header/useHeaderColors';
 import { ExpandedHighlightView } from './highlights/ExpandedHighlightView';
 import { OffersHighlight } from './highlights/OffersHighlight';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
+import { HoldContext } from './HoldingSheet';
 import { Shortcuts } from './shortcuts/Shortcuts';
 import { UserFormValidation } from './signUpConfirmation/UserFormValidation';
 import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
@@ -28,6 +30,14 @@ const NearestStore = deferredPart(() => import('./nearestStore/NearestStore').th
 /** Of its placeholder. */
 const BOARD_HEIGHT = 400;
 
+/** Of screen reader and keyboard. */
+const outOfReach = {
+  inert: true,
+  'aria-hidden': true,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+} as ScrollViewProps;
+
 const Later = ({ children }: PropsWithChildren) => useIsRushOver() && children;
 
 /** The first page of the club. Each section asks, waits and fails alone. */
@@ -35,6 +45,7 @@ export function ClubHomeScreen() {
   const client = useApolloClient();
   const { backgroundDefault } = useTheme().colors;
   const [topColor] = useHeaderColors();
+  const [isHeld, setIsHeld] = useState(false);
 
   const refresh = () =>
     void refetchActive(client, [APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_QUERY, APP_SALES_HOME_QUERY]);
@@ -51,16 +62,19 @@ export function ClubHomeScreen() {
         refreshControl: <PullToRefresh refreshing={false} onRefresh={refresh} />,
         // A section that closes its gap moves those below it, as scrolling does.
         onContentSizeChange: () => Emitter.emit('onScroll'),
+        ...(isHeld && outOfReach),
       }}
       Footer={
         // One sheet at a time: each holds back those inside it while it has something to ask.
-        <UserFormValidation>
-          <CompleteRequiredFields>
-            <Later>
-              <NearestStore />
-            </Later>
-          </CompleteRequiredFields>
-        </UserFormValidation>
+        <HoldContext value={setIsHeld}>
+          <UserFormValidation>
+            <CompleteRequiredFields>
+              <Later>
+                <NearestStore />
+              </Later>
+            </CompleteRequiredFields>
+          </UserFormValidation>
+        </HoldContext>
       }
     >
       <LongPage>

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { SingUpConfirmationChannel, useMeQuery, useResendSignUpConfirmationAppMutation } from '@/api';
-import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { SwingingIcon } from '@/components/SwingingIcon/SwingingIcon';
 import { Text } from '@/components/Text/Text';
@@ -9,6 +8,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
+import { HoldingSheet } from '../HoldingSheet';
 
 const POLL_INTERVAL = 5000;
 const SECONDS_BETWEEN_LINKS = 60;
@@ -46,35 +46,28 @@ function useUserFormValidation(userId: string) {
 export function ConfirmationSheet({ userId }: { userId: string }) {
   const { openBottomSheet, resendAfter, onResend, onEdit, onNewRegister } = useUserFormValidation(userId);
 
+  if (!openBottomSheet) return null;
   return (
-    <BottomSheetNew
-      open={openBottomSheet}
-      title="component.club.user_form_validation.modal_title"
-      titleAlign="center"
-      isClosable={false}
-      enableHandlePanningGesture={false}
-    >
-      <ScrollView>
-        <SwingingIcon icon="envelope" size={100} loop />
-        <Text fontSize="3xl" fontWeight="600" textAlign="center" my="t3">
-          component.club.user_form_validation.title
-        </Text>
-        <Text color="gray.500" textAlign="center" mb="t3">
-          component.club.user_form_validation.subtitle
-        </Text>
-        <Text color="gray.500" textAlign="center" mb="t5">
-          component.club.user_form_validation.extra_message
-        </Text>
-        <Button variant="primary" mb="t3" disabled={resendAfter > 0} onPress={onResend}>
-          {translate('component.club.user_form_validation.resend_button', { time: resendAfter || '' }).trim()}
-        </Button>
-        <Button variant="cancel" mb="t2" onPress={onEdit}>
-          component.club.user_form_validation.edit_button
-        </Button>
-        <Button variant="default" textDecoration="underline" onPress={onNewRegister}>
-          component.club.user_form_validation.new_register_button
-        </Button>
-      </ScrollView>
-    </BottomSheetNew>
+    <HoldingSheet title="component.club.user_form_validation.modal_title" titleAlign="center">
+      <SwingingIcon icon="envelope" size={100} loop />
+      <Text fontSize="3xl" fontWeight="600" textAlign="center" my="t3">
+        component.club.user_form_validation.title
+      </Text>
+      <Text color="gray.500" textAlign="center" mb="t3">
+        component.club.user_form_validation.subtitle
+      </Text>
+      <Text color="gray.500" textAlign="center" mb="t5">
+        component.club.user_form_validation.extra_message
+      </Text>
+      <Button variant="primary" mb="t3" disabled={resendAfter > 0} onPress={onResend}>
+        {translate('component.club.user_form_validation.resend_button', { time: resendAfter || '' }).trim()}
+      </Button>
+      <Button variant="cancel" mb="t2" onPress={onEdit}>
+        component.club.user_form_validation.edit_button
+      </Button>
+      <Button variant="default" textDecoration="underline" onPress={onNewRegister}>
+        component.club.user_form_validation.new_register_button
+      </Button>
+    </HoldingSheet>
   );
 }

@@ -33,6 +33,16 @@ test.each([
   expect(messages()).toEqual([{ message, kind }]);
 });
 
+test('a screen reader reaches the club once the sign-up is confirmed', async () => {
+  const store = { name: /^Sua loja/ };
+  await renderScreen('club_home', { as });
+  await screen.findByText(TITLE);
+  expect(screen.queryByRole('button', store)).toBeNull();
+
+  sandbox.do({ action: 'confirmSignUp', username: as });
+  await screen.findByRole('button', store);
+});
+
 test('the missing fields wait for the confirmation', async () => {
   sandbox.do({ action: 'changePerson', username: as, patch: { phone: null } });
   await renderScreen('club_home', { as });
