@@ -7,7 +7,7 @@ export const isDrawerOpen = (state?: NavigationState) =>
 /** For the navigators inside the drawer's: an open drawer is what the way back closes first. */
 export const drawerFirst = (router: Router<any, any>): Partial<Router<any, any>> => ({
   getStateForAction: (state, action, options) =>
-    action.type === 'GO_BACK' && isDrawerOpen(navigationRef.getRootState())
+    action.type === 'GO_BACK' && isDrawerOpen(navigationRef.current?.getRootState())
       ? null
       : router.getStateForAction(state, action, options),
 });
