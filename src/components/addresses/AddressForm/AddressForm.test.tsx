@@ -97,7 +97,7 @@ test.each([
   expect((await submit()).latitude).toBe(revalidateCoords ? undefined : home.coordinates!.lat);
 });
 
-test('a new postal code doesn’t pass with the old street while its lookup is under way', async () => {
+test('a new postal code doesn’t pass with the old street before its lookup has answered', async () => {
   await renderForm({ currentAddress: home });
   const ask = globalThis.fetch;
   let answer: (() => void) | undefined;
@@ -106,7 +106,9 @@ test('a new postal code doesn’t pass with the old street while its lookup is u
     return ask(address, init);
   };
   await type('CEP', '13610055');
-  await waitFor(() => expect(status).toMatchObject({ isDirty: true, isValid: false }));
+  expect(status).toMatchObject({ isDirty: true, isValid: false });
+  await waitFor(() => expect(answer).toBeDefined());
+  expect(status.isValid).toBe(false);
   answer!();
   await waitFor(() => expect(status.isValid).toBe(true));
   expect((await submit()).street).not.toBe(home.street);

@@ -29,7 +29,6 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
 
   const lookUp = async (before: AddressFormValues) => {
     const asked = typed.current;
-    setIsLoading(true);
     const address = await getAddress(asked.text).catch(() => null);
     if (typed.current !== asked) return;
     setIsLoading(false);
@@ -44,8 +43,9 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
     // A key that the mask refused.
     if (text === typed.current.text) return;
     clearTimeout(typed.current.timer);
-    setIsLoading(false);
     const isComplete = text.length >= POSTAL_CODE_LENGTH;
+    // Before the wait already: a press within it would take the former code's street along.
+    setIsLoading(isComplete);
     typed.current = { text, timer: isComplete ? setTimeout(lookUp, WAIT, getValues()) : undefined };
     if (text === '') reset(addressDefaultValues);
   };
