@@ -149,11 +149,16 @@ describe('the scanner', () => {
     expect(shownRoute()?.params).toEqual({ q: barcodeOf(productIds.twin) });
   });
 
-  test('as a tab, too, it opens the search over the tabs', async () => {
+  test('as a tab it opens a product each time, and the search over the tabs', async () => {
     const button = retailerState().menuButtons.find(({ ecommerce }) => ecommerce)!;
     sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, id: 'barcode_scanner', link: 'barcode_scanner' }] });
     await renderScreen('home', { flag: flagIds.express, unit: null });
     await fireEvent.press(await screen.findByTestId('bottomTabButton_barcode_scanner'));
+    for (let time = 0; time < 2; time++) {
+      await scan(barcodeOf(productIds.weighed));
+      await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'product_details']));
+      await goBack();
+    }
     await scan(barcodeOf(productIds.twin));
     await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'search']));
     await goBack();

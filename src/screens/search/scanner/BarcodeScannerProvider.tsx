@@ -27,7 +27,7 @@ function useLookUp() {
   const { replace } = useNavigator();
   const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  // Stays set after a failure and while the screen leaves: the camera goes on reporting what is in view.
+  // Stays set after a failure: the camera goes on reporting what is in view.
   const [code, setCode] = useState('');
   // Not cached, since this short answer would replace the list of a search for the same text.
   const [findProducts, { loading }] = useProductsListLazyQuery({ fetchPolicy: 'no-cache' });
@@ -45,6 +45,8 @@ function useLookUp() {
       // The shopper has gone elsewhere meanwhile, and `replace` would take that screen.
       if (!navigation.isFocused()) return setCode('');
       if (!found) return onError();
+      // As a tab it's there again after the way back, and may see the same product.
+      setCode('');
       const [first] = found.products;
       if (found.records > 1) {
         // The scanner may be a tab itself.
@@ -53,7 +55,6 @@ function useLookUp() {
       }
       if (first) return replace('product_details', { id: first.id });
       showSnackbar(translate('screen.barcode_scanner.not_found_scan', { code: search }), 'warning');
-      setCode('');
     };
     setCode(search);
     const variables = { page: 1, pageSize: 2, storeId: favoriteStore?.ecommerceId ?? '', search };
