@@ -1,8 +1,7 @@
 import { createContext, use, useLayoutEffect, type ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalHeader, type ModalHeaderProps } from '@/components/BottomSheet/ModalHeader';
 import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
-import { useEased } from '@/hooks/useEased';
 import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 
@@ -21,7 +20,6 @@ interface HoldingSheetProps extends Pick<ModalHeaderProps, 'titleAlign'> {
 export function HoldingSheet({ title, titleAlign, children }: HoldingSheetProps) {
   const hold = use(HoldContext);
   const { top, bottom } = useOpenEdges();
-  const opacity = useEased(1, { duration: 220 });
 
   useLayoutEffect(() => {
     hold(true);
@@ -30,14 +28,14 @@ export function HoldingSheet({ title, titleAlign, children }: HoldingSheetProps)
 
   return (
     // Behind the system's bars too, where the screen's own content doesn't go.
-    <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { top: -top, bottom: -bottom, opacity }]}>
+    <View style={[StyleSheet.absoluteFill, styles.shade, { top: -top, bottom: -bottom }]}>
       <View role="dialog" aria-label={translate(title)} style={[styles.sheet, { paddingBottom: 24 + bottom }]}>
         <ModalHeader title={title} titleAlign={titleAlign} isClosable={false} />
         <ScrollView style={styles.body} contentContainerStyle={styles.content}>
           {children}
         </ScrollView>
       </View>
-    </Animated.View>
+    </View>
   );
 }
 
