@@ -150,7 +150,8 @@ export function Pager({
         scrollEventThrottle={16}
         onScroll={useScrollEvent(offset, follow)}
         contentOffset={start}
-        // Android cuts it to whole pixels, and so a page that's a hair less to one pixel less: far along a loop they add up.
+        // Android cuts this to whole pixels. A page a hair below one would lose a whole pixel, and far along a loop the lost
+        // ones add up to a banner's width.
         snapToInterval={Platform.OS === 'android' ? pageWidth + 0.5 / PixelRatio.get() : pageWidth}
         disableIntervalMomentum
         decelerationRate="fast"

@@ -50,7 +50,7 @@ export function CategorySelector({
   const chips = tab?.children?.length ? [all, ...tab.children] : [];
   const chip = chips.find(({ id }) => id === subCategoryId) ?? all;
   const choose = (id: string | null, level: 0 | 1) => {
-    // What was chosen lies behind that of a search field.
+    // That of a search field would go on covering what was chosen.
     hideKeyboard();
     onChangeSelection(id, level);
   };
