@@ -94,6 +94,8 @@ const config: ExpoConfig = {
       // The language of the system's own buttons, and the one that the App Store names.
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR'],
+      // The screen that shows says how light clock and battery are (`statusBarStyle`).
+      UIViewControllerBasedStatusBarAppearance: true,
       // Where the app looks for its updates: without a country Apple would answer for the American store only.
       ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID, AppStoreCountry: 'br' }),
       ...(isDemoWithoutTls && { NSLocalNetworkUsageDescription: 'Para falar com o servidor de testes.' }),
@@ -105,9 +107,12 @@ const config: ExpoConfig = {
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: googleServices.android,
     // Expo's template and some libraries add these permissions. The Android app uses none of them.
-    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: links
       ? [
           {
@@ -151,7 +156,11 @@ const config: ExpoConfig = {
     // The push service's library comes as frameworks only.
     [
       'expo-build-properties',
-      { ios: { useFrameworks: 'dynamic' }, android: { usesCleartextTraffic: isDemoWithoutTls } },
+      {
+        // Without scenes, an app made with Xcode 27 ends at launch.
+        ios: { useFrameworks: 'dynamic', enableSceneSupport: true },
+        android: { usesCleartextTraffic: isDemoWithoutTls },
+      },
     ],
     './scripts/withLightTheme',
     './scripts/withoutOldLink',

@@ -78,7 +78,12 @@ function checkAndroid({ read }: Project, tags: Tags) {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const permissions = [...manifest.matchAll(/<uses-permission [^>]*permission\.(\w+)"([^>]*)>/g)];
   const removed = permissions.filter(([, , rest]) => rest!.includes('"remove"')).map(([, name]) => name);
-  for (const name of ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'RECORD_AUDIO']) {
+  for (const name of [
+    'SYSTEM_ALERT_WINDOW',
+    'READ_EXTERNAL_STORAGE',
+    'WRITE_EXTERNAL_STORAGE',
+    'RECORD_AUDIO',
+  ]) {
     assert(removed.includes(name), `Android asks for ${name}`);
   }
   const styles = read('android/app/src/main/res/values/styles.xml');
@@ -118,11 +123,21 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   );
   assert.equal(texts.CFBundleShortVersionString, tags.APP_VERSION_CODE_IOS);
   assert.equal(texts.CFBundleDevelopmentRegion, 'pt-BR');
-  assert(texts.NSCameraUsageDescription, 'iOS has no text for the camera');
+  for (const use of ['Camera']) {
+    assert(texts[`NS${use}UsageDescription`], `iOS has no text for ${use}`);
+  }
   for (const [key, text] of Object.entries<string>(texts)) {
     if (key.endsWith('UsageDescription')) assert.match(text, /^Para /, `${key} isn't ours: "${text}"`);
   }
   assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'Apple asks about encryption');
+  const starter = 'ExpoReactNativeFactoryProvider';
+  const hasScenes = info.includes('EXExpoAppSceneDelegate') && read(`ios/${app}/AppDelegate.swift`).includes(starter);
+  assert(hasScenes, 'An app made with Xcode 27 ends at launch');
+  assert.match(
+    info,
+    /<key>UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
+    "iOS doesn't ask the screens how light clock and battery are",
+  );
   if (tags === demo) return;
   assert.equal(texts.AppStoreCountry, 'br', "Updates are looked for in another country's store");
   assert.match(read(`ios/${app}/AppDelegate.swift`), /FirebaseApp\.configure\(\)/, 'Firebase never starts');
@@ -142,7 +157,7 @@ async function checkLinks({ node }: Project) {
   assert(!(await linked('ios')).includes(googleSignIn), "Google's sign-in can't be linked beside Firebase on iOS");
 
   const firebase = readdirSync('node_modules/@react-native-firebase', { recursive: true, encoding: 'utf8' });
-  assert(!firebase.some((file) => file.endsWith('.kt')), 'Firebase asks for a newer Kotlin than Expo 56 builds with');
+  assert(!firebase.some((file) => file.endsWith('.kt')), 'Firebase asks for a newer Kotlin than Expo 57 builds with');
 }
 
 const checkProjects = (retailer: string, tags: Tags) =>

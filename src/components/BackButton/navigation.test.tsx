@@ -93,7 +93,7 @@ test('a screen that needs a login sends there once and is left without one', asy
 test("the header's button and the phone's back key do the same, the newest of it", async () => {
   let pressBackKey = () => {};
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    pressBackKey = () => expect(handler()).toBe(true);
+    pressBackKey = () => expect(handler({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
     return { remove: () => (pressBackKey = () => {}) };
   });
   const [left, refused] = [jest.fn(), jest.fn()];
