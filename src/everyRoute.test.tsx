@@ -48,12 +48,13 @@ describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
       /pad|numeric/.test(String(props.keyboardType)) && props.returnKeyType && !props.inputAccessoryViewButtonLabel;
     expect(screen.container.queryAll((view) => Boolean(isEnglish(view)))).toHaveLength(0);
 
-    const { headerShown, headerStyle, presentation } =
-      navigationRef.getCurrentOptions() as NativeStackNavigationOptions;
-    const isSheet = presentation === 'modal' && Platform.OS === 'ios';
-    // The clock has to be read on the header or on a white page without one, and above an iPhone's sheet.
-    const isGroundLight = !isSheet && (!headerShown || isLightColor((headerStyle as ViewStyle).backgroundColor!));
-    const [signs] = jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall;
+    const { headerShown, headerStyle } = navigationRef.getCurrentOptions() as NativeStackNavigationOptions;
+    // The clock has to be read on the header or on a white page without one.
+    const isGroundLight = !headerShown || isLightColor((headerStyle as ViewStyle).backgroundColor!);
+    const signs =
+      Platform.OS === 'ios'
+        ? `${screen.container.queryAll(({ props }) => props.statusBarStyle).at(-1)?.props.statusBarStyle}-content`
+        : jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall[0];
     if (headerShown || route === 'department') expect(signs).toBe(isGroundLight ? 'dark-content' : 'light-content');
 
     await goBack();

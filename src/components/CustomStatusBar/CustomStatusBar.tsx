@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
-import { StatusBar, type ColorValue } from 'react-native';
-import { WhileFocused } from '@/components/Layer/WhileFocused';
+import type { ColorValue } from 'react-native';
 import { useTheme, type Color } from '@/theme';
 import { isLightColor } from '@/theme/isLightColor';
+import { Signs } from './Signs';
 
 /** The colour of a header's letters, for what stands below it. */
 export const HeaderInkContext = createContext<ColorValue | undefined>(undefined);
@@ -16,10 +16,5 @@ export function CustomStatusBar({ backgroundColor = 'client.primary.backgroundCo
   const ink = use(HeaderInkContext);
   const color = palette[backgroundColor] ?? backgroundColor;
   const isDark = ink ? !isLightColor(ink) : isLightColor(color);
-  return (
-    // React Native obeys whoever was mounted last, and that may be a screen that lies below another one.
-    <WhileFocused>
-      <StatusBar animated backgroundColor={color} barStyle={isDark ? 'dark-content' : 'light-content'} />
-    </WhileFocused>
-  );
+  return <Signs areDark={isDark} ground={color} />;
 }

@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { NativeModules, StyleSheet } from 'react-native';
-import { goTo, renderScreen, sandbox, settled, shownRoute } from '@/testing/app';
+import { StyleSheet } from 'react-native';
+import { goTo, renderScreen, sandbox, shownRoute } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
+import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
 /** The properties that the phone's own views get. */
 const native = (type: string) => screen.container.queryAll((each) => each.type === type).map(({ props }) => props);
@@ -14,10 +15,15 @@ test('a login that opens from a modal lies above it on an iPhone', async () => {
     'cashback_activation',
     'auth',
   ]);
-  // Above a white header too the clock stands on black.
-  await goTo('contact_us');
-  await settled();
-  expect(jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall?.[0]).toBe('light-content');
+});
+
+test('on an iPhone the screen that holds the tabs knows how light the clock is above the current one', async () => {
+  const buttons = retailerState().menuButtons.filter(({ link }) => link === 'contact_us');
+  sandbox.do({ action: 'setMenuButtons', buttons });
+  await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
+  expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('light');
+  await goTo('tab_menu', { screen: 'tab_contact_us' });
+  expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
 });
 
 test.each([
