@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { createStack } from '@/components/Stack/createStack';
+import { plainHeader } from '@/components/Stack/plainHeader';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { useHeaderOptions } from '@/navigation/page/headerOptions';
 import { screenLayout } from '@/navigation/page/screenLayout';
@@ -15,12 +16,7 @@ const Stack = createStack();
 const { update, unavaliable, ...others } = routerMap;
 const screens = Object.values(others).filter(({ screen }) => screen);
 
-const options: NativeStackNavigationOptions = {
-  headerTitleAlign: 'center',
-  headerShadowVisible: false,
-  headerBackVisible: false,
-  gestureEnabled: false,
-};
+const options: NativeStackNavigationOptions = { ...plainHeader, gestureEnabled: false };
 
 /** Every screen that fills the window. */
 export function StackNavigator() {

@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { View } from 'react-native';
 import { headerEdge } from '@/components/BackButton/headerEdge';
 import { IconButton } from '@/components/IconButton/IconButton';
+import { plainHeader } from '@/components/Stack/plainHeader';
 import { useHeaderScheme, useTheme } from '@/theme';
 import { useSelectStore } from './SelectStoreContext';
 
@@ -11,10 +12,8 @@ export function useHeader(): NativeStackNavigationOptions {
   const { fonts } = useTheme();
   const { backgroundColor, color } = useHeaderScheme();
   return {
+    ...plainHeader,
     headerShown: true,
-    headerTitleAlign: 'center',
-    headerShadowVisible: false,
-    headerBackVisible: false,
     headerStyle: { backgroundColor },
     headerTintColor: color,
     headerTitleStyle: { color, fontFamily: fonts.text.family, fontSize: fonts.text.sizes.lg, fontWeight: '500' },
