@@ -15,6 +15,7 @@ test.each([
   ['change_password', ['log.txt']],
   ['checkout_payment_method', ['log.txt']],
   ['loyalty_card', ['log.txt']],
+  ['tab_loyalty_card', ['log.txt']],
   ['contact_us', ['log.txt']],
   ['work_us', ['log.txt']],
 ])('a crash on the screen %s is sent with %j', async (screen, expected) => {

@@ -20,7 +20,8 @@ const privateScreens = new Set([
 let shownScreen = '';
 
 export const reportScreen = (name: string) => {
-  shownScreen = name;
+  // Any screen may be a tab, too.
+  shownScreen = name.replace('tab_', '');
 };
 
 function prepareReport<Event extends CrashEvent>(event: Event, hint: CrashHint): Event | null {
