@@ -16,8 +16,15 @@ const quietly = { mayShowUserSettingsDialog: false };
 
 const ASKED = 'hasAskedForPosition';
 
+/** A permission for "only this time" ends with the app, which Expo takes for a final refusal. */
+const noteAnswer = ({ granted }: { granted: boolean }) => {
+  if (granted) storage.remove(ASKED);
+};
+
 async function mayAsk() {
-  const { granted, canAskAgain } = await getForegroundPermissionsAsync();
+  const permission = await getForegroundPermissionsAsync();
+  noteAnswer(permission);
+  const { granted, canAskAgain } = permission;
   // Expo's record of a final refusal comes along in Android's backup, to a new phone that has never asked.
   return !granted && (canAskAgain || !storage.get(ASKED));
 }
@@ -42,6 +49,7 @@ export const location: Location = {
     onLeave();
     storage.set(ASKED, 'true');
     question ??= requestForegroundPermissionsAsync()
+      .then(noteAnswer)
       .catch(() => {})
       .then(untilBack)
       .finally(() => (question = undefined));

@@ -107,6 +107,21 @@ test('after a final refusal nobody is asked but on a phone that only knows of it
   expect(service.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['when asked', { granted: false, canAskAgain: true }],
+  ['in the settings', { granted: true, canAskAgain: true }],
+])('a permission for one time, given %s, is asked for again at the next start', async (_, before) => {
+  const questions = service.requestForegroundPermissionsAsync.mockResolvedValue({ granted: true } as never);
+  storage.set('hasAskedForPosition', 'true');
+  allow(before);
+  const { unmount } = await start();
+  await unmount();
+  questions.mockClear();
+  allow({ granted: false, canAskAgain: false });
+  await start();
+  expect(questions).toHaveBeenCalledTimes(1);
+});
+
 test('a phone whose location is switched off asks nothing, since each way back from the question would ask again', async () => {
   let questions = 0;
   const refuse = async (options?: Location.LocationOptions): Promise<never> => {
