@@ -13,6 +13,8 @@ export const watchReachability: WatchReachability = (address, onChange) => {
       return true;
     },
     useNativeReachability: false,
+    // A probe from the moment that unlocks the phone may fail: its radio still slept.
+    reachabilityShortTimeout: 1000,
   });
   // Until the probe has answered, the system's word counts: no start waits for a round trip.
   return NetInfo.addEventListener(({ isInternetReachable, isConnected }) =>
