@@ -95,8 +95,13 @@ function checkAndroid({ read }: Project, tags: Tags) {
   const activity = read(`android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}/MainActivity.kt`);
   assert.match(
     activity,
-    /if \(savedInstanceState != null\) intent\.data = null\n/,
+    /if \(savedInstanceState != null \|\| \(.*LAUNCHED_FROM_HISTORY\) != 0\) intent\.data = null\n/,
     'A link opens again once Android has ended the sleeping app',
+  );
+  assert.match(
+    activity,
+    /import android\.content\.Intent\n[^]*onNewIntent\(intent: Intent\) \{\s*setIntent\(intent\)\s*super\.onNewIntent/,
+    'What is tapped while Android has ended the sleeping app is lost',
   );
   const gradle = read('android/app/build.gradle');
   assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), "Android's version isn't its own");

@@ -1,15 +1,26 @@
 const { withMainActivity } = require('expo/config-plugins');
 
 /**
- * When Android has ended the sleeping app, it makes the activity anew with what it was first opened by. An offer's link
- * would open that offer again, hours later.
+ * The link or message that opens the app is read from the activity's intent. An activity that Android makes anew, because it
+ * had ended the sleeping app or the phone was off, gets the one that opened it first: an offer's link would open that offer
+ * again, hours later. What she taps to wake the app comes right behind, while React Native is starting and drops it.
  */
+const openedAnew = 'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
+const changes = {
+  'import android.os.Bundle': 'import android.content.Intent\nimport android.os.Bundle',
+  'super.onCreate(null)\n  }': `if (${openedAnew}) intent.data = null
+    super.onCreate(null)
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`,
+};
+
 module.exports = (config) =>
   withMainActivity(config, (project) => {
     const activity = project.modResults;
-    activity.contents = activity.contents.replace(
-      'super.onCreate(null)',
-      'if (savedInstanceState != null) intent.data = null\n    super.onCreate(null)',
-    );
+    for (const [before, after] of Object.entries(changes)) activity.contents = activity.contents.replace(before, after);
     return project;
   });
