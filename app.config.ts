@@ -96,6 +96,9 @@ const config: ExpoConfig = {
       CFBundleLocalizations: ['pt-BR'],
       // The screen that shows says how light clock and battery are (`statusBarStyle`).
       UIViewControllerBasedStatusBarAppearance: true,
+      // Pictures on partners' pages can be kept, and sent there.
+      NSPhotoLibraryAddUsageDescription: 'Para salvar imagens nas suas fotos.',
+      NSPhotoLibraryUsageDescription: 'Para enviar fotos que você escolher.',
       // Where the app looks for its updates: without a country Apple would answer for the American store only.
       ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID, AppStoreCountry: 'br' }),
       ...(isDemoWithoutTls && { NSLocalNetworkUsageDescription: 'Para falar com o servidor de testes.' }),
@@ -112,6 +115,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      'com.google.android.gms.permission.AD_ID',
     ],
     intentFilters: links
       ? [

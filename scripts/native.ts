@@ -83,6 +83,7 @@ function checkAndroid({ read }: Project, tags: Tags) {
     'READ_EXTERNAL_STORAGE',
     'WRITE_EXTERNAL_STORAGE',
     'RECORD_AUDIO',
+    'AD_ID',
   ]) {
     assert(removed.includes(name), `Android asks for ${name}`);
   }
@@ -128,7 +129,7 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   );
   assert.equal(texts.CFBundleShortVersionString, tags.APP_VERSION_CODE_IOS);
   assert.equal(texts.CFBundleDevelopmentRegion, 'pt-BR');
-  for (const use of ['Camera']) {
+  for (const use of ['Camera', 'PhotoLibrary', 'PhotoLibraryAdd']) {
     assert(texts[`NS${use}UsageDescription`], `iOS has no text for ${use}`);
   }
   for (const [key, text] of Object.entries<string>(texts)) {
