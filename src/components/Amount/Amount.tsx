@@ -11,15 +11,18 @@ interface AmountProps {
   children?: ReactNode;
 }
 
+/** Figures that are large already grow no further than a narrow phone is wide. */
+const large = { maxFontSizeMultiplier: 1.5 };
+
 /** The sum that a screen is about: large figures behind a small symbol. */
 export function Amount({ value, color, children }: AmountProps) {
   const [symbol, figures] = currency(value).split(' ');
   return (
-    <Container flexDirection="row" alignItems="center" justifyContent="center" gap="t2">
-      <Text raw fontSize="xl" fontWeight="600" color={color}>
+    <Container flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" columnGap="t2">
+      <Text raw {...large} fontSize="xl" fontWeight="600" color={color}>
         {symbol}
       </Text>
-      <Text raw fontSize="5xl" fontWeight="700" color={color}>
+      <Text raw {...large} fontSize="5xl" fontWeight="700" color={color}>
         {figures}
       </Text>
       {children}

@@ -25,8 +25,7 @@ function CashbackScreen() {
   const startsWithOffers = !isLoggedIn || probe.data?.cashbackHistory?.records === 0;
 
   return (
-    <ListScreen>
-      <Header />
+    <ListScreen head={<Header />}>
       <TabView.Root initialIndex={startsWithOffers ? 0 : 1}>
         <TabView.Tab title="screen.cashback_main.tabs.offers.title" px="t0" py="t0">
           <OffersTab />

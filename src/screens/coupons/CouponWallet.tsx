@@ -35,8 +35,7 @@ export function CouponWallet() {
 
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={header.backgroundColor} />;
   return (
-    <ListScreen>
-      <Header />
+    <ListScreen head={<Header />}>
       <Coupons />
     </ListScreen>
   );

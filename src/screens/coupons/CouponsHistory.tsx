@@ -21,41 +21,44 @@ export function CouponsHistory() {
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={backgroundColor} />;
 
   return (
-    <ListScreen>
-      <Header
-        title="screen.coupons_history.header.title"
-        subtitle="screen.coupons_history.header.subtitle"
-        px="t4"
-        pt="t4"
-        pb="t0"
-        gap="t2"
-      >
-        <Container role="tablist" flexDirection="row" {...innerColumn}>
-          {types.map((type) => (
-            <Touchable
-              key={type}
-              accessibilityLabel={undefined}
-              accessibilityRole="tab"
-              aria-selected={type === selected}
-              flex={1}
-              minHeight={44}
-              justifyContent="center"
-              borderBottomWidth={3}
-              borderColor={type === selected ? 'client.secondary.backgroundColor' : 'transparent'}
-              onPress={() => setSelected(type)}
-            >
-              <Text
-                fontSize="xs"
-                fontWeight="600"
-                textAlign="center"
-                color={type === selected ? 'gray.800' : 'gray.600'}
+    <ListScreen
+      head={
+        <Header
+          title="screen.coupons_history.header.title"
+          subtitle="screen.coupons_history.header.subtitle"
+          px="t4"
+          pt="t4"
+          pb="t0"
+          gap="t2"
+        >
+          <Container role="tablist" flexDirection="row" {...innerColumn}>
+            {types.map((type) => (
+              <Touchable
+                key={type}
+                accessibilityLabel={undefined}
+                accessibilityRole="tab"
+                aria-selected={type === selected}
+                flex={1}
+                minHeight={44}
+                justifyContent="center"
+                borderBottomWidth={3}
+                borderColor={type === selected ? 'client.secondary.backgroundColor' : 'transparent'}
+                onPress={() => setSelected(type)}
               >
-                {`screen.coupons_history.select.${type}`}
-              </Text>
-            </Touchable>
-          ))}
-        </Container>
-      </Header>
+                <Text
+                  fontSize="xs"
+                  fontWeight="600"
+                  textAlign="center"
+                  color={type === selected ? 'gray.800' : 'gray.600'}
+                >
+                  {`screen.coupons_history.select.${type}`}
+                </Text>
+              </Touchable>
+            ))}
+          </Container>
+        </Header>
+      }
+    >
       {types.map((type) => (
         <CouponsPage key={type} type={type} visible={type === selected} />
       ))}

@@ -1,7 +1,9 @@
+import { useWindowDimensions } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Header as TitledBlock } from '@/components/Header/Header';
 import { List } from '@/components/List/List';
+import { RowRest } from '@/components/RowRest/RowRest';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Separator } from '@/components/Separator/Separator';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
@@ -108,9 +110,9 @@ function Header({ unitName, total, discount, ...purchase }: HeaderProps) {
 type SumProps = Pick<TextProps, 'color' | 'bg' | 'fontSize' | 'fontWeight'> & { label: TranslationKey; value: string };
 
 const Sum = ({ label, value, bg, ...look }: SumProps) => (
-  <Container flexDirection="row" justifyContent="space-between" px="t4" py="t3" bg={bg}>
+  <Container flexDirection="row" flexWrap="wrap" columnGap="t2" px="t4" py="t3" bg={bg}>
     <Text {...look}>{label}</Text>
-    <Text raw {...look}>
+    <Text raw ml="auto" {...look}>
       {value}
     </Text>
   </Container>
@@ -126,9 +128,11 @@ const TableHeader = () => (
 
 function Line({ line }: { line: PurchaseLine }) {
   const { quantity, discount, before, paid } = lineTexts(line);
+  // Alike in all lines, so that the columns stay in line.
+  const width = COLUMN * useWindowDimensions().fontScale;
   return (
-    <Container {...row}>
-      <Container flex={1} alignItems="flex-start" gap="t1">
+    <Container {...row} flexWrap="wrap" justifyContent="flex-end">
+      <RowRest least={80} alignItems="flex-start" gap="t1">
         {discount && (
           <Container bg="success.backgroundColor" px="t2" py="t1/2" borderRadius={99}>
             <Text fontSize="xs" color="success.color" i18nProps={{ discount }}>
@@ -137,19 +141,28 @@ function Line({ line }: { line: PurchaseLine }) {
           </Container>
         )}
         <Text raw>{line.product_name}</Text>
-      </Container>
-      <Text raw width={COLUMN} textAlign="center" color="gray.600">
-        {quantity}
-      </Text>
-      <Container width={COLUMN} alignItems="center">
-        {before && (
-          <Text raw fontSize="xs" color="gray.400" textDecoration="line-through">
-            {before}
-          </Text>
-        )}
-        <Text raw fontWeight="600" textAlign="center">
-          {paid}
+      </RowRest>
+      <Container
+        flexDirection="row"
+        flexWrap="wrap"
+        justifyContent="flex-end"
+        alignItems="center"
+        columnGap="t2"
+        maxWidth="100%"
+      >
+        <Text raw width={width} textAlign="center" color="gray.600">
+          {quantity}
         </Text>
+        <Container width={width} alignItems="center">
+          {before && (
+            <Text raw fontSize="xs" color="gray.400" textDecoration="line-through">
+              {before}
+            </Text>
+          )}
+          <Text raw fontWeight="600" textAlign="center">
+            {paid}
+          </Text>
+        </Container>
       </Container>
     </Container>
   );

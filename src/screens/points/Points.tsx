@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import type { VouchersQuery } from '@/api/types.generated';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -27,15 +28,16 @@ export const Points = () => (
 );
 
 function PointsScreen() {
+  const { width, fontScale } = useWindowDimensions();
   const { activeVoucher, vouchers, loadingVouchers, isFailed, onRefreshScreen } = usePoints();
 
   return (
-    <ListScreen bgStatusBar="client.primary.backgroundColor" Footer={<ConfirmCancelSheet />}>
-      <Header main />
+    <ListScreen bgStatusBar="client.primary.backgroundColor" head={<Header main />} Footer={<ConfirmCancelSheet />}>
       <Grid
         // With too few points no button takes the focus.
         tabIndex={0}
-        columns={2}
+        // With large letters a ticket needs the whole width for its price.
+        columns={width / fontScale < 250 ? 1 : 2}
         maxWidth={488}
         px="t4"
         pb="t10"

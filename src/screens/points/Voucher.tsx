@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -22,6 +23,7 @@ const half = { flex: 1, alignItems: 'center', justifyContent: 'center', py: 't3'
 /** A ticket in two halves: what it takes off, and what it costs. */
 export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps) {
   const { points } = voucher;
+  const { fontScale } = useWindowDimensions();
   const money = voucher.money ?? 0;
   const [symbol] = currency(0).split(' ');
   const isLong = String(money).length > 3 || !Number.isInteger(money);
@@ -35,10 +37,19 @@ export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps
   } as const;
 
   return (
-    <Container flexDirection="row" width="100%" maxWidth={220} minHeight={100} alignSelf="center" overflow="hidden">
+    <Container
+      flexDirection="row"
+      width="100%"
+      maxWidth={220 * fontScale}
+      minHeight={100}
+      alignSelf="center"
+      overflow="hidden"
+    >
       <Container {...half} bg={ground} borderTopLeftRadius={8} borderBottomLeftRadius={8}>
         <Container
           flexDirection={isLong ? 'column' : 'row'}
+          flexWrap="wrap"
+          justifyContent="center"
           alignItems={isLong ? 'center' : 'baseline'}
           columnGap="t1/2"
         >

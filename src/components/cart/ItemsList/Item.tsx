@@ -1,6 +1,6 @@
-import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
+import { RowRest } from '@/components/RowRest/RowRest';
 import { Tag } from '@/components/Tag/Tag';
 import { Text, type TextProps } from '@/components/Text/Text';
 import { translate } from '@/translations';
@@ -62,12 +62,12 @@ interface AmountProps extends Pick<TextProps, 'i18nProps' | 'fontWeight'> {
 
 /** Three of the same width stand side by side, as long as their words fit. */
 const Amount = ({ label, labelWeight, i18nProps, value, fontWeight = '500' }: AmountProps) => (
-  <Container flexGrow={1} flexBasis={60 * useWindowDimensions().fontScale}>
+  <RowRest least={60}>
     <Text fontSize="xs" color="gray.600" fontWeight={labelWeight} i18nProps={i18nProps}>
       {label}
     </Text>
     <Text raw fontSize="xs" fontWeight={fontWeight}>
       {value}
     </Text>
-  </Container>
+  </RowRest>
 );

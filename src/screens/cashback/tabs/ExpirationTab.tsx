@@ -56,11 +56,11 @@ const TableHeader = () => (
 );
 
 const ExpirationItem = ({ item }: { item: { date: string; value: number } }) => (
-  <Container {...row} bg="white" borderBottomWidth={1} borderColor="gray.200">
+  <Container {...row} flexWrap="wrap" bg="white" borderBottomWidth={1} borderColor="gray.200">
     <Text raw color="gray.600">
       {dateHelper.convert(dayOfDateOrMoment(item.date))}
     </Text>
-    <Text raw color="gray.600">
+    <Text raw ml="auto" color="gray.600">
       {currency(item.value)}
     </Text>
   </Container>

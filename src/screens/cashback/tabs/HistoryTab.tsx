@@ -4,6 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { DayColumn } from '@/components/DayColumn/DayColumn';
 import { List } from '@/components/List/List';
 import { listStates } from '@/components/List/queryStates';
+import { RowRest } from '@/components/RowRest/RowRest';
 import { RuledTitle } from '@/components/RuledTitle/RuledTitle';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
@@ -44,11 +45,13 @@ const row = { flexDirection: 'row', alignItems: 'center', gap: 't3', p: 't3', bo
 function EventItem({ item }: { item: CashbackEvent }) {
   const { text, bg, color } = movement(item);
   return (
-    <Card {...row}>
+    <Card {...row} flexWrap="wrap" justifyContent="flex-end">
       <DayColumn day={dayOfDateOrMoment(item.date)} />
-      <Text flex={1} fontSize="md" fontWeight="500">
-        {eventTitle(item)}
-      </Text>
+      <RowRest least={80}>
+        <Text fontSize="md" fontWeight="500">
+          {eventTitle(item)}
+        </Text>
+      </RowRest>
       <Container bg={bg} px="t3" py="t2" borderRadius={8}>
         <Text raw fontWeight="600" color={color}>
           {text}

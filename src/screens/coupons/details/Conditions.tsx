@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { ModalPage } from '@/components/ModalScreen/ModalPage';
+import { RowRest } from '@/components/RowRest/RowRest';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { iconPictures } from '@/resources/images/iconPictures';
@@ -37,12 +38,13 @@ export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps
       controls={
         <>
           {coupon.active ? (
-            <Container flexDirection="row" gap="t3">
-              <Container flex={1}>
+            // With large letters the button goes below, in the middle.
+            <Container flexDirection="row" flexWrap="wrap" justifyContent="center" gap="t3">
+              <RowRest least={64}>
                 <StateLabel>
                   {translate('screen.coupon_details.activated_at', { dateTime: moment(coupon.activeAt) })}
                 </StateLabel>
-              </Container>
+              </RowRest>
               <Button bgColor="danger.color" color="white" onPress={onDeactivate}>
                 screen.coupon_details.inactivate_btn
               </Button>

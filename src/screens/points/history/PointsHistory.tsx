@@ -25,8 +25,7 @@ function PointsHistoryScreen() {
   const days = byDay(events);
 
   return (
-    <ListScreen bgStatusBar="client.primary.backgroundColor">
-      <Header />
+    <ListScreen bgStatusBar="client.primary.backgroundColor" head={<Header />}>
       <List
         {...states}
         testID="pointsHistory"

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
+import { Headed } from '@/components/Screen/Headed';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
@@ -10,44 +11,52 @@ import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from '../NoTickets';
 import { useRaffleDetail } from './RaffleDetailProvider';
 
-const TILE = { width: 105, height: 42 };
+/** As large as its letters need. */
+function useTile() {
+  const { fontScale } = useWindowDimensions();
+  return { width: 105 * fontScale, height: 42 * fontScale };
+}
 
 /** The shopper's lucky numbers. */
 export function Coupons() {
   const { raffleDetails, luckyNumbers: numbers, luckyNumbersStates } = useRaffleDetail();
   const { isLoggedIn } = useConsumer();
   const { width } = useWindowDimensions();
+  const tile = useTile();
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar="client.primary.backgroundColor" />;
 
   const limit = raffleDetails?.max_numbers_per_person;
   const date = dateHelper.formatFromString(numbers[0]?.created_at);
   return (
-    <>
-      <Container alignItems="center" p="t4" gap="t1">
-        <Text alternative role="heading" fontSize="3xl" fontWeight="700" color="client.primary.backgroundColor">
-          screen.raffle.coupons.title
-        </Text>
-        {numbers.length > 0 && (
-          <Text fontSize="md" textAlign="center" i18nProps={{ totalCoupons: numbers.length }}>
-            screen.raffle.coupons.total_coupons
+    <Headed
+      head={
+        <Container alignItems="center" p="t4" gap="t1">
+          <Text alternative role="heading" fontSize="3xl" fontWeight="700" color="client.primary.backgroundColor">
+            screen.raffle.coupons.title
           </Text>
-        )}
-        {date ? (
-          <Text fontSize="xs" color="gray.600" i18nProps={{ date }}>
-            screen.raffle.coupons.last_update
-          </Text>
-        ) : null}
-        {limit ? (
-          <Text color="gray.700" textAlign="center" i18nProps={{ limit }}>
-            screen.raffle.coupons.limit_coupons
-          </Text>
-        ) : null}
-      </Container>
+          {numbers.length > 0 && (
+            <Text fontSize="md" textAlign="center" i18nProps={{ totalCoupons: numbers.length }}>
+              screen.raffle.coupons.total_coupons
+            </Text>
+          )}
+          {date ? (
+            <Text fontSize="xs" color="gray.600" i18nProps={{ date }}>
+              screen.raffle.coupons.last_update
+            </Text>
+          ) : null}
+          {limit ? (
+            <Text color="gray.700" textAlign="center" i18nProps={{ limit }}>
+              screen.raffle.coupons.limit_coupons
+            </Text>
+          ) : null}
+        </Container>
+      }
+    >
       <Grid
         {...luckyNumbersStates}
         tabIndex={0}
 
-        columns={Math.floor((Math.min(width, readingColumn.maxWidth) - 24) / (TILE.width + 8))}
+        columns={Math.max(1, Math.floor((Math.min(width, readingColumn.maxWidth) - 24) / (tile.width + 8)))}
         maxWidth={readingColumn.maxWidth}
         px="t4"
         pb="t10"
@@ -56,7 +65,7 @@ export function Coupons() {
         // One receipt can earn several numbers.
         keyExtractor={({ coupon_id, number }) => `${coupon_id} ${number}`}
         renderItem={({ number }) => <Coupon number={number} />}
-        placeholder={<Shimmer {...TILE} style={{ alignSelf: 'center' }} />}
+        placeholder={<Shimmer {...tile} style={{ alignSelf: 'center' }} />}
         empty={
           <NoTickets
             title="screen.raffle.coupons.empty_list.title"
@@ -64,13 +73,14 @@ export function Coupons() {
           />
         }
       />
-    </>
+    </Headed>
   );
 }
 
 const Coupon = ({ number }: { number: string }) => (
   <Container
-    {...TILE}
+    {...useTile()}
+    maxWidth="100%"
     alignSelf="center"
     flexDirection="row"
     alignItems="center"

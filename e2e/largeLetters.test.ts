@@ -1,0 +1,30 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './test';
+import { visit } from './visit';
+
+// A browser that is set to larger letters enlarges the whole page: its window gets smaller.
+test.use({ viewport: { width: 240, height: 480 } });
+
+const size = async (shown: Locator) => {
+  await expect(shown).toBeInViewport();
+  return (await shown.boundingBox())!;
+};
+
+test('a head leaves its list some room, and a row breaks before it squeezes what it says', async ({
+  page,
+  sandbox,
+}) => {
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  const open = (name: string | RegExp) => page.getByRole('button', { name }).first().press('Enter');
+
+  await open(/^Cupo(m|ns)/i);
+  expect((await size(page.getByTestId('couponWallet'))).height).toBeGreaterThanOrEqual(200);
+  await open('Ver condições');
+  expect((await size(page.getByText(/^Ativado/).last())).width).toBeGreaterThan(60);
+  expect((await size(page.getByRole('button', { name: 'Desativar cupom' }))).height).toBe(40);
+  await page.goBack();
+  await page.goBack();
+
+  await open('Economizômetro');
+  expect((await size(page.getByText('R$ 32,03'))).height).toBeLessThan(30);
+});
