@@ -33,6 +33,9 @@ test.describe('near another store of the club', () => {
     const sheet = page.getByRole('dialog', { name: 'Estamos perto de você' });
     await expect(sheet.getByRole('img', { name: 'Mercado Vila Jardim das Acácias' })).toBeInViewport();
     await expect(sheet.getByRole('img', { name: 'Você está aqui' })).toBeInViewport();
+    // Nothing else closes it: not even a low window, or letters that fill it, may push them out of view.
+    await page.setViewportSize({ width: 390, height: 320 });
+    await expect(button(page, 'Permanecer')).toBeInViewport({ ratio: 1 });
     await button(page, 'Ir para a loja').click();
     await expect(sheet).toHaveCount(0);
     await expect(button(page, 'Sua loja: Mercado Vila Jardim das Acácias')).toBeVisible();

@@ -10,6 +10,7 @@ export function useLoginQuestion() {
   return () =>
     showBottomSheet({
       title: 'component.add_to_cart.login_title',
+      enableDynamicSizing: true,
       content: () => (
         <LoginQuestion
           onCancel={handleCloseBottomSheet}

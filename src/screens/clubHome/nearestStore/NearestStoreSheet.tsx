@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { GeoMap } from '@/components/GeoMap/GeoMap';
@@ -19,23 +19,25 @@ export function NearestStoreSheet() {
 
   return (
     <BottomSheetNew open={showBottomSheet} isClosable={false} title={`component.nearestUnit.${reason}.title`}>
-      <Text fontSize="md" color="black" mb="t3" i18nProps={{ storeName: name }}>
-        {`component.nearestUnit.${reason}.text`}
-      </Text>
-      {point && (
-        // On a low screen the buttons must stay in view: nothing else closes the sheet.
-        <Container height={Math.min(400, Math.max(120, height - 420))} mb="t3" borderRadius={8} overflow="hidden">
-          <GeoMap
-            key={`${clubId} ${reason}`}
-            testID="clubHomeNearestStoreMapView"
-            accessibilityLabel={translate('component.map_view.title')}
-            initialRegion={regionOf(point, position)}
-            position={position}
-          >
-            <CustomMarker coordinate={point} name={name} image={logo} />
-          </GeoMap>
-        </Container>
-      )}
+      {/* The buttons must stay in view: nothing else closes the sheet. */}
+      <ScrollView>
+        <Text fontSize="md" color="black" mb="t3" i18nProps={{ storeName: name }}>
+          {`component.nearestUnit.${reason}.text`}
+        </Text>
+        {point && (
+          <Container height={Math.min(400, Math.max(120, height - 420))} mb="t3" borderRadius={8} overflow="hidden">
+            <GeoMap
+              key={`${clubId} ${reason}`}
+              testID="clubHomeNearestStoreMapView"
+              accessibilityLabel={translate('component.map_view.title')}
+              initialRegion={regionOf(point, position)}
+              position={position}
+            >
+              <CustomMarker coordinate={point} name={name} image={logo} />
+            </GeoMap>
+          </Container>
+        )}
+      </ScrollView>
       <Container flexDirection="row" gap="t3">
         <Button flex={1} px="t2" variant="cancel" testID="clubHomeNearestStoreDimiss" onPress={onDismiss}>
           component.nearestUnit.dimiss
