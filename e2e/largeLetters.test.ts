@@ -28,3 +28,10 @@ test('a head leaves its list some room, and a row breaks before it squeezes what
   await open('Economizômetro');
   expect((await size(page.getByText('R$ 32,03'))).height).toBeLessThan(30);
 });
+
+test('the question for a login shows both of its answers', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'ecommerce' });
+  await page.getByRole('button', { name: /^Retirar em/ }).press('Enter');
+  for (const name of ['Cancelar', 'Confirmar'])
+    await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 });
+});

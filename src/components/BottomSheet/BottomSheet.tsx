@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '@/components/Container/Container';
+import { useAvailableHeight } from '@/hooks/useAvailableHeight';
 import { keyFromData, translate } from '@/translations';
 import { hideKeyboard } from './hideKeyboard';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
@@ -39,6 +40,7 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const maxHeight = useAvailableHeight();
   const isReported = useRef(true);
   const report = useEffectEvent(() => {
     isReported.current = true;
@@ -67,6 +69,7 @@ export function BottomSheet({
       onDismiss={dismiss}
       isClosable={isClosable}
       snapPoints={enableDynamicSizing ? undefined : snapPoints}
+      maxHeight={maxHeight}
       label={translate(keyFromData(label ?? ''))}
       header={
         <Container mt={enableDynamicSizing ? 't1' : 't5'} mb="t5">
