@@ -71,6 +71,7 @@ export function ScreenComponent({
   const [isRefreshing, refresh] = useRefresh(onRefreshScrollView);
   const scrolling = useScrolling(onEndReached);
   const { isIntersecting, onIntersectionPointChanged } = scrolling;
+  const usualBar = bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor);
   const isReadingWidth = !noScroll && !ScrollViewProps?.contentContainerStyle;
 
   return (
@@ -79,9 +80,9 @@ export function ScreenComponent({
         {!isUsable && <NoConnection />}
         {/* Stays mounted, with what was typed in it. */}
         <View style={isUsable ? styles.frame : styles.away}>
-          {isUsable && (
-            <CustomStatusBar backgroundColor={bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor)} />
-          )}
+          <CustomStatusBar
+            backgroundColor={isUsable ? usualBar : (wrapSafeArea && safeAreaBackgroundColor) || 'white'}
+          />
           {title && (
             <Container bg="white" px="t5" pt="t4" style={isReadingWidth && styles.readable}>
               <Text role="heading" fontSize="3xl" fontWeight="600">

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { goTo, renderScreen, sandbox, shownRoute } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
+import { setOnline } from '@/testing/network';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
 /** The properties that the phone's own views get. */
@@ -23,6 +24,11 @@ test('on an iPhone the screen that holds the tabs knows how light the clock is a
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
   expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('light');
   await goTo('tab_menu', { screen: 'tab_contact_us' });
+  expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
+  // Without a connection a tab without a header shows a white notice.
+  await goTo('tab_menu', { screen: 'tab_club_home' });
+  await setOnline(false);
+  await goTo('tab_menu', { screen: 'tab_more' });
   expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
 });
 

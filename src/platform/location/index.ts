@@ -16,7 +16,7 @@ const quietly = { mayShowUserSettingsDialog: false };
 
 const ASKED = 'hasAskedForPosition';
 
-/** A permission for "only this time" ends with the app, which Expo takes for a final refusal. */
+/** A permission for "only this time" ends with the app. After an earlier refusal Expo takes that for a final one. */
 const noteAnswer = ({ granted }: { granted: boolean }) => {
   if (granted) storage.remove(ASKED);
 };
