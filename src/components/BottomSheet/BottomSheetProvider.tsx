@@ -39,6 +39,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
             titleColor={last.titleColor}
             snapPoints={last.snapPoints ?? ['50%']}
             enableDynamicSizing={last.enableDynamicSizing}
+            scrollable={last.scrollable}
             isClosable={last.isClosable}
           >
             <last.content key={last.key} />

@@ -3,7 +3,7 @@ import type { BottomSheetProps } from './BottomSheet';
 
 export interface CustomSheet extends Pick<
   BottomSheetProps,
-  'title' | 'titleColor' | 'snapPoints' | 'enableDynamicSizing' | 'isClosable'
+  'title' | 'titleColor' | 'snapPoints' | 'enableDynamicSizing' | 'scrollable' | 'isClosable'
 > {
   /** A component without props. It stands outside the screen: what it shows of a screen's context is handed to it. */
   content: ComponentType;

@@ -1,5 +1,5 @@
 import { useInactivateUserCashbackMutation } from '@/api';
-import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
@@ -22,9 +22,11 @@ export function ConfirmCancelSheet() {
 
   return (
     <BottomSheetNew open={open} onClose={onClose} title="screen.cashback_main.inactivation_sheet.title">
-      <Text fontSize="md" color="gray.700">
-        screen.cashback_main.inactivation_sheet.disclaimer
-      </Text>
+      <ScrollView tabIndex={0}>
+        <Text fontSize="md" color="gray.700">
+          screen.cashback_main.inactivation_sheet.disclaimer
+        </Text>
+      </ScrollView>
       <Container flexDirection="row" gap="t2" mt="t6">
         <Button variant="cancel" px="t2" onPress={onClose}>
           component.button.cancel

@@ -28,37 +28,37 @@ export function CouponsHistory() {
           subtitle="screen.coupons_history.header.subtitle"
           px="t4"
           pt="t4"
-          pb="t0"
-          gap="t2"
-        >
-          <Container role="tablist" flexDirection="row" {...innerColumn}>
-            {types.map((type) => (
-              <Touchable
-                key={type}
-                accessibilityLabel={undefined}
-                accessibilityRole="tab"
-                aria-selected={type === selected}
-                flex={1}
-                minHeight={44}
-                justifyContent="center"
-                borderBottomWidth={3}
-                borderColor={type === selected ? 'client.secondary.backgroundColor' : 'transparent'}
-                onPress={() => setSelected(type)}
-              >
-                <Text
-                  fontSize="xs"
-                  fontWeight="600"
-                  textAlign="center"
-                  color={type === selected ? 'gray.800' : 'gray.600'}
-                >
-                  {`screen.coupons_history.select.${type}`}
-                </Text>
-              </Touchable>
-            ))}
-          </Container>
-        </Header>
+          pb="t2"
+        />
       }
     >
+      <Container bg="white" px="t4">
+        <Container role="tablist" flexDirection="row" {...innerColumn}>
+          {types.map((type) => (
+            <Touchable
+              key={type}
+              accessibilityLabel={undefined}
+              accessibilityRole="tab"
+              aria-selected={type === selected}
+              flex={1}
+              minHeight={44}
+              justifyContent="center"
+              borderBottomWidth={3}
+              borderColor={type === selected ? 'client.secondary.backgroundColor' : 'transparent'}
+              onPress={() => setSelected(type)}
+            >
+              <Text
+                fontSize="xs"
+                fontWeight="600"
+                textAlign="center"
+                color={type === selected ? 'gray.800' : 'gray.600'}
+              >
+                {`screen.coupons_history.select.${type}`}
+              </Text>
+            </Touchable>
+          ))}
+        </Container>
+      </Container>
       {types.map((type) => (
         <CouponsPage key={type} type={type} visible={type === selected} />
       ))}

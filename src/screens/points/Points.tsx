@@ -37,8 +37,8 @@ function PointsScreen() {
         // With too few points no button takes the focus.
         tabIndex={0}
         // With large letters a ticket needs the whole width for its price.
-        columns={width / fontScale < 250 ? 1 : 2}
-        maxWidth={488}
+        columns={width / fontScale < 270 ? 1 : 2}
+        maxWidth={488 * fontScale}
         px="t4"
         pb="t10"
         items={vouchers}

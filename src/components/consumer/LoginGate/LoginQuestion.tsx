@@ -1,13 +1,10 @@
-import { ScrollView } from '@/components/BottomSheet/parts';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 
 export const LoginQuestion = ({ onCancel, onConfirm }: { onCancel: () => void; onConfirm: () => void }) => (
-  <Container gap="t6" flexShrink={1}>
-    <ScrollView>
-      <Text fontSize="md">component.add_to_cart.login_message</Text>
-    </ScrollView>
+  <Container gap="t6">
+    <Text fontSize="md">component.add_to_cart.login_message</Text>
     <Container flexDirection="row" gap="t2">
       <Button flex={1} variant="cancel" testID="cancel" onPress={onCancel}>
         component.button.cancel

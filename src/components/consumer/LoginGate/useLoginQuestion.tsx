@@ -11,6 +11,7 @@ export function useLoginQuestion() {
     showBottomSheet({
       title: 'component.add_to_cart.login_title',
       enableDynamicSizing: true,
+      scrollable: true,
       content: () => (
         <LoginQuestion
           onCancel={handleCloseBottomSheet}
