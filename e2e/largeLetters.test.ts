@@ -26,7 +26,11 @@ test('a head leaves its list some room, and a row breaks before it squeezes what
   await page.goBack();
 
   await open('Economizômetro');
-  expect((await size(page.getByText('R$ 32,03'))).height).toBeLessThan(30);
+  const paid = page
+    .getByTestId('clubEconomizerList')
+    .getByText(/^R\$ \d/)
+    .first();
+  expect((await size(paid)).height).toBeLessThan(30);
 });
 
 test('the question for a login shows both of its answers', async ({ page, sandbox }) => {
