@@ -14,21 +14,23 @@ const thisComputer = () =>
     .flat()
     .find((found) => found?.family === 'IPv4' && !found.internal)?.address ?? 'localhost';
 
-// A path alone is the sandbox: in the browser's build at the page's own address, otherwise that of `npm start`.
+// A URL tag that is only a path means the sandbox: on the page's own origin in a browser build, otherwise the one that
+// `npm start` runs.
 const sandbox = process.env.BROWSER_BUILD ? '' : `http://${thisComputer()}:${Number(process.env.PORT ?? 8081) + 1}`;
 for (const [name, value] of Object.entries(tags)) {
   if (name.endsWith('_URL') && value.startsWith('/')) tags[name] = sandbox + value;
 }
 const isDemoWithoutTls = retailer === 'demo' && tags.API_URL!.startsWith('http:');
 
-// The retailer's pictures that the app itself shows; an equal file stays untouched, since Metro watches the folder.
+// Copies the retailer's pictures that the app itself shows. An identical file isn't touched, since Metro watches the
+// folder.
 for (const name of ['icon_navbar.png', 'splash.png']) {
   const [source, target] = [`${folder}/${name}`, `./src/resources/images/configurable/${name}`];
   if (!existsSync(target) || !readFileSync(source).equals(readFileSync(target))) copyFileSync(source, target);
 }
 
-/** A file of the retailer's own, if there is one. */
-const own = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
+/** The path of a file in the retailer's folder, if it exists. */
+const retailerFile = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
 
 const icons = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
 const iconFonts = {
@@ -39,7 +41,7 @@ const iconFonts = {
 const textFonts = Object.entries({ '400Regular': 400, '500Medium': 500, '600SemiBold': 600, '700Bold': 700 }).map(
   ([name, weight]) => ({ path: `node_modules/@expo-google-fonts/poppins/${name}/Poppins_${name}.ttf`, weight }),
 );
-/** iOS takes a font's name from its file; Android is told the same names. */
+/** iOS reads a font's family name from its file; Android gets the same names from here. */
 const fonts = {
   ios: { fonts: [...textFonts.map(({ path }) => path), ...Object.values(iconFonts)] },
   android: {
@@ -53,14 +55,16 @@ const fonts = {
   },
 };
 
-/** Every service of the phones' builds is set up by the retailer's own account with it, and left out without one. */
+/**
+ * Third-party services of the phone builds. Each needs an account of the retailer's own, and is left out without one.
+ */
 const services: ExpoConfig['plugins'] = [];
 
-const googleServices = { android: own('google-services.json'), ios: own('GoogleService-Info.plist') };
+const googleServices = { android: retailerFile('google-services.json'), ios: retailerFile('GoogleService-Info.plist') };
 if (googleServices.android && googleServices.ios) {
   // In the other order the notifications' colour loses its `tools:replace`, and Android's manifests can't be merged.
   services.push(
-    ['expo-notifications', { icon: own('ic_notify.png'), color: tags.PRIMARY_COLOR }],
+    ['expo-notifications', { icon: retailerFile('ic_notify.png'), color: tags.PRIMARY_COLOR }],
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
   );
@@ -69,10 +73,10 @@ if (tags.FACEBOOK_APP_ID) {
   const account = { appID: tags.FACEBOOK_APP_ID, clientToken: tags.FACEBOOK_CLIENT_TOKEN, displayName: tags.APP_NAME };
   services.push(['react-native-fbsdk-next', { ...account, isAutoInitEnabled: true }]);
 } else services.push('./scripts/withoutFacebook');
-// Sends the source maps along, so that crash reports name our lines.
+// Uploads the source maps, so that crash reports show our own files and lines.
 if (process.env.SENTRY_AUTH_TOKEN) services.push('@sentry/react-native');
 
-/** Shared offers open in the app. */
+/** Links to shared offers open in the app. */
 const links =
   tags.LINK_SHARE_URL && tags.SLUG ? { host: tags.LINK_SHARE_URL, pathPrefix: `${tags.SLUG}/offers` } : null;
 
@@ -81,25 +85,25 @@ const config: ExpoConfig = {
   slug: 'mobile',
   version: tags.APP_VERSION_CODE_IOS,
   orientation: 'portrait',
-  icon: own('icon.png'),
+  icon: retailerFile('icon.png'),
   ios: {
     bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
     buildNumber: tags.APP_BUILD_CODE_IOS,
     supportsTablet: false,
     googleServicesFile: googleServices.ios,
-    // Apple asks at each upload otherwise. TLS alone needs no declaration.
+    // Otherwise Apple asks about encryption at each upload. TLS alone needs no declaration.
     config: { usesNonExemptEncryption: false },
     associatedDomains: links ? [`applinks:${links.host}`] : [],
     infoPlist: {
-      // The language of the system's own buttons, and the one that the App Store names.
+      // The language of the system's own buttons, and the one that the App Store lists.
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR'],
-      // The screen that shows says how light clock and battery are (`statusBarStyle`).
+      // Lets the visible screen set the status bar style (`statusBarStyle`).
       UIViewControllerBasedStatusBarAppearance: true,
-      // Pictures on partners' pages can be kept, and sent there.
+      // Partners' pages let shoppers save and upload pictures.
       NSPhotoLibraryAddUsageDescription: 'Para salvar imagens nas suas fotos.',
       NSPhotoLibraryUsageDescription: 'Para enviar fotos que você escolher.',
-      // Where the app looks for its updates: without a country Apple would answer for the American store only.
+      // Where the app checks for updates: without a country, Apple searches the American store only.
       ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID, AppStoreCountry: 'br' }),
       ...(isDemoWithoutTls && { NSLocalNetworkUsageDescription: 'Para falar com o servidor de testes.' }),
     },
@@ -127,9 +131,9 @@ const config: ExpoConfig = {
           },
         ]
       : [],
-    adaptiveIcon: { foregroundImage: own('icon_foreground.png'), backgroundColor: tags.SPLASH_COLOR },
+    adaptiveIcon: { foregroundImage: retailerFile('icon_foreground.png'), backgroundColor: tags.SPLASH_COLOR },
   },
-  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: own('icon.png') },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: tags.APP_NAME, favicon: retailerFile('icon.png') },
   plugins: [
     ['expo-font', fonts],
     ['expo-secure-store', { faceIDPermission: 'Para entrar na sua conta com o rosto.' }],
@@ -137,7 +141,7 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: 'Para mostrar as lojas mais próximas de você.',
-        // Never asked for, but the store refuses an app whose libraries could ask without a text.
+        // Never requested, but the App Store rejects an app whose libraries could request it without a text.
         motionUsagePermission: 'Para acertar a sua posição ao mostrar as lojas mais próximas.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
@@ -151,17 +155,17 @@ const config: ExpoConfig = {
         speechRecognitionPermission: 'Para entender o produto que você procura.',
       },
     ],
-    // iOS shows Apple's map: Google's can't be linked beside Firebase's dynamic frameworks.
+    // iOS uses Apple Maps: Google Maps can't be linked alongside Firebase's dynamic frameworks.
     ['react-native-maps', { androidGoogleMapsApiKey: tags.GOOGLE_MAPS_KEY_ANDROID || undefined }],
     'react-native-map-link',
     '@config-plugins/react-native-pdf',
     'expo-image',
-    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: own('splash.png'), imageWidth: 180 }],
-    // The push service's library comes as frameworks only.
+    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: retailerFile('splash.png'), imageWidth: 180 }],
+    // The push library (Firebase) comes as frameworks only.
     [
       'expo-build-properties',
       {
-        // Without scenes, an app made with Xcode 27 ends at launch.
+        // Without scenes, an app built with Xcode 27 crashes at launch.
         ios: { useFrameworks: 'dynamic', enableSceneSupport: true },
         android: { usesCleartextTraffic: isDemoWithoutTls },
       },

@@ -1,4 +1,4 @@
-/** Jest can't run `import()`: this has Babel's transform of modules turn it into a `require`. */
+/** Jest can't run `import()`: this makes Babel's module transform turn it into a `require`. */
 const dynamicImports = () => ({
   pre() {
     this.file.set('@babel/plugin-proposal-dynamic-import', true);

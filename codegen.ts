@@ -2,7 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import * as selections from './src/api/selections';
 
-/** GraphQL Code Generator's own reader drops every `${…}`: right for fragments, but ours hold plain fields too. */
+/**
+ * Read here because GraphQL Code Generator drops every `${…}`: right for fragments, but ours insert plain fields too.
+ */
 const documents = readdirSync('src/api', { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.test|\.generated)\.ts$/.test(file))
   .sort()
@@ -11,7 +13,7 @@ const documents = readdirSync('src/api', { recursive: true, encoding: 'utf8' })
 
 const common = { namingConvention: 'keep', scalars: { ID: 'string', JSON: 'unknown' }, useTypeImports: true };
 
-/** The sandbox's schema is the single source of the wire's types: `npm run generate` writes them for the app. */
+/** The sandbox's schema is the single source of the API's types: `npm run generate` writes them for app and sandbox. */
 const config: CodegenConfig = {
   schema: 'sandbox/schema.graphql',
   documents,
@@ -20,7 +22,7 @@ const config: CodegenConfig = {
       plugins: ['typescript'],
       config: { ...common, namingConvention: 'change-case-all#pascalCase', enumsAsTypes: true },
     },
-    'src/client/promisedLists.generated.ts': { plugins: ['./scripts/promisedLists.js'] },
+    'src/client/requiredLists.generated.ts': { plugins: ['./scripts/requiredLists.js'] },
     'src/api/enums.generated.ts': {
       plugins: ['typescript'],
       config: { ...common, onlyEnums: true, enumsAsConst: true },

@@ -9,42 +9,42 @@ const foldersIn = (parent) =>
 const subjects = (...names) => names.map((name) => `components/${name}`);
 const kit = 'components/[A-Z]*';
 
-// The floors of the house, lowest first. A file imports from the floors below, and from its own unless its rooms are apart.
-const floors = [
-  { rooms: ['platform', 'translations', 'utils', 'resources'] },
-  { rooms: ['client'] },
-  { rooms: ['api'] },
-  { rooms: ['state', 'hooks', 'theme', 'analytics'] },
-  { rooms: [kit] },
-  { rooms: subjects('company', 'consumer'), areApart: true },
-  { rooms: subjects('addresses', 'stores', 'search', 'lists', 'offers', 'catalogue'), areApart: true },
-  { rooms: subjects('cart') },
-  { rooms: foldersIn('screens'), areApart: true },
-  { rooms: ['navigation'] },
+// The layers, lowest first. A file imports from the layers below, and from its own unless its folders are apart.
+const layers = [
+  { folders: ['platform', 'translations', 'utils', 'resources'] },
+  { folders: ['client'] },
+  { folders: ['api'] },
+  { folders: ['state', 'hooks', 'theme', 'analytics'] },
+  { folders: [kit] },
+  { folders: subjects('company', 'consumer'), areApart: true },
+  { folders: subjects('addresses', 'stores', 'search', 'lists', 'offers', 'catalogue'), areApart: true },
+  { folders: subjects('cart') },
+  { folders: foldersIn('screens'), areApart: true },
+  { folders: ['navigation'] },
 ];
 
-const inSource = (rooms) => rooms.map((room) => `./src/${room}/**`);
+const inSource = (folders) => folders.map((folder) => `./src/${folder}/**`);
 const zones = [
-  ...floors.slice(0, -1).map(({ rooms }, floor) => ({
-    target: inSource(rooms),
-    from: inSource(floors.slice(floor + 1).flatMap((higher) => higher.rooms)),
-    message: 'This folder stands on a higher floor.',
+  ...layers.slice(0, -1).map(({ folders }, layer) => ({
+    target: inSource(folders),
+    from: inSource(layers.slice(layer + 1).flatMap((higher) => higher.folders)),
+    message: 'This folder is in a higher layer: see "Layers" in ARCHITECTURE.md.',
   })),
-  ...floors
+  ...layers
     .filter(({ areApart }) => areApart)
-    .flatMap(({ rooms }) =>
-      rooms.map((room) => ({
-        target: inSource([room]),
-        from: inSource(rooms.filter((other) => other !== room)),
-        message: 'These two know nothing of one another: move what both need to a lower floor.',
+    .flatMap(({ folders }) =>
+      folders.map((folder) => ({
+        target: inSource([folder]),
+        from: inSource(folders.filter((other) => other !== folder)),
+        message: 'These two must not import each other: move what both need to a lower layer.',
       })),
     ),
-  { target: './src/*/**', from: './src/App.tsx', message: 'It stands on top of all.' },
+  { target: './src/*/**', from: './src/App.tsx', message: 'Nothing imports App.tsx.' },
   { target: './src', from: ['./src/testing', './src/stories', './sandbox'], message: 'This does not ship.' },
 ];
 
 // The types and Chromium have these; Hermes, the phones' engine, doesn't.
-const absentOnPhones = [
+const missingInHermes = [
   { property: 'toSorted' },
   { object: 'Object', property: 'groupBy' },
   { object: 'Map', property: 'groupBy' },
@@ -52,28 +52,28 @@ const absentOnPhones = [
   { object: 'Array', property: 'fromAsync' },
 ].map((absent) => ({ ...absent, message: 'Hermes lacks it.' }));
 
-const ownPieces = {
+const kitOnly = {
   name: 'react-native',
   importNames: ['Text', 'Button', 'TextInput', 'Modal', 'Alert'],
   message: 'Use the kit in src/components, so that fonts, labels and colours stay the same everywhere.',
 };
-const ownOperations = {
+const apiHooksOnly = {
   name: '@apollo/client/react',
   importNames: ['useQuery', 'useLazyQuery', 'useMutation', 'useSuspenseQuery'],
   message: 'Use the hooks of src/api.',
 };
-const ownDocuments = { name: '@apollo/client', importNames: ['gql'], message: 'Use that of src/client/gql.' };
-const ownPaths = {
+const ownGqlOnly = { name: '@apollo/client', importNames: ['gql'], message: 'Use that of src/client/gql.' };
+const dateFnsByPath = {
   name: 'date-fns',
   allowTypeImports: true,
   message: 'Import each function from its own path: the whole library would load with the first screen.',
 };
-// Tests and stories may import from every floor.
+// Tests and stories may import from every layer.
 const notShipped = ['**/*.{test,stories}.{ts,tsx}', 'src/testing/**', 'src/stories/**'];
-const refusing = (files, ...paths) => ({
+const restrictImports = (files, ...paths) => ({
   files: [files],
   ignores: notShipped,
-  rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [ownPaths, ownDocuments, ...paths] }] },
+  rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [dateFnsByPath, ownGqlOnly, ...paths] }] },
 });
 
 module.exports = defineConfig([
@@ -83,7 +83,7 @@ module.exports = defineConfig([
     files: ['**/*.ts', '**/*.tsx'],
     settings: { 'import/resolver': { typescript: true } },
     rules: {
-      // These parse every imported file a second time, libraries too, for mistakes that the types show.
+      // These parse every imported file a second time, libraries too, for mistakes that TypeScript finds anyway.
       'import/export': 'off',
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',
@@ -94,7 +94,7 @@ module.exports = defineConfig([
       // A constant and its type share a name.
       '@typescript-eslint/no-redeclare': 'off',
       '@typescript-eslint/no-empty-object-type': 'off',
-      // Pictures, and what only some builds load.
+      // For pictures, and for modules that only some builds load.
       '@typescript-eslint/no-require-imports': 'off',
     },
   },
@@ -103,12 +103,12 @@ module.exports = defineConfig([
     ignores: notShipped,
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
-      'no-restricted-properties': ['error', ...absentOnPhones],
-      // The React Compiler skips, without a word, a component or hook with syntax that it doesn't know yet.
+      'no-restricted-properties': ['error', ...missingInHermes],
+      // The React Compiler silently skips components and hooks with syntax that it doesn't know yet.
       'react-hooks/todo': 'error',
     },
   },
-  refusing('src/**/*.{ts,tsx}', ownPieces, ownOperations),
-  refusing(`src/${kit}/**/*.{ts,tsx}`, ownOperations),
-  refusing('src/client/**/*.{ts,tsx}', ownPieces),
+  restrictImports('src/**/*.{ts,tsx}', kitOnly, apiHooksOnly),
+  restrictImports(`src/${kit}/**/*.{ts,tsx}`, apiHooksOnly),
+  restrictImports('src/client/**/*.{ts,tsx}', kitOnly),
 ]);

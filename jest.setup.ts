@@ -2,11 +2,12 @@ import './src/testing/nativeModules';
 import Constants from 'expo-constants';
 import tags from './retailers/demo/tags.json';
 
-// Tests run in the demo retailer's build.
+// Tests run with the demo retailer's build tags.
 Object.assign(Constants, { __rawManifest_TEST: { extra: { tags } } });
 
-// The app notes each failure that a test plans. Warnings and errors still show.
+// The app logs the failures that tests plan. Warnings and errors still show.
 console.log = () => {};
 
-// React Native's preset makes it a mock, which keeps each of React's millions of calls: gigabytes, and most of the time.
+// React Native's preset makes it a mock, which records each of React's millions of calls: that takes gigabytes, and
+// most of the run time.
 performance.now = () => Date.now();

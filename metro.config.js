@@ -6,48 +6,53 @@ const { checkRelease } = require('./scripts/checkRelease');
 
 const config = getDefaultConfig(__dirname);
 
-// Metro writes the build's tags into the code: what it has cached for another build must not be taken for this one.
+// Metro inlines the build tags, so code that it has cached for another build mustn't be reused.
 const { extra } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
-// So it does this switch: until SDK 58, Expo's own `fetch` waits for ever on iOS for a body that breaks off.
+// It inlines this switch too: until SDK 58, Expo's own `fetch` hangs on iOS if a response body breaks off.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
-// A module runs when it's first used: the documents of screens that nobody has opened are never parsed. That makes each
-// use of an import a look-up, which Apollo's small functions would spend their time on; every start runs all of it anyway.
-const runAtOnce = ['@apollo/client', '@wry', 'optimism', 'rxjs'].map((name) => resolve('node_modules', name));
+// Modules are evaluated on first use, so the documents of screens that nobody has opened are never parsed. That turns
+// each use of an import into a lookup, which would slow down Apollo's many small functions; and every start needs all
+// of them anyway.
+const evaluatedAtStart = ['@apollo/client', '@wry', 'optimism', 'rxjs'].map((name) => resolve('node_modules', name));
 const blockList = Object.fromEntries(
-  runAtOnce.flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => [resolve(folder, file), true])),
+  evaluatedAtStart.flatMap((folder) =>
+    readdirSync(folder, { recursive: true }).map((file) => [resolve(folder, file), true]),
+  ),
 );
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 
-// Accented letters aren't escaped, which would triple their length. A second pass removes what the first made unused.
+// Accented letters aren't escaped, which would triple their length. The second pass removes what the first one made
+// unused.
 const { minifierConfig } = config.transformer;
 minifierConfig.output.ascii_only = false;
 minifierConfig.compress.passes = 2;
 
 config.resolver.assetExts.push('woff2', 'wasm');
 config.resolver.unstable_conditionsByPlatform.web.push('es2015');
-const instead = {
-  // As an ES module, of which only the helpers in use are bundled.
+const replacements = {
+  // The ES module, of which only the helpers in use are bundled.
   tslib: 'tslib/tslib.es6.js',
-  // Apollo Client only walks and prints documents, which this does in a third of the size and of the time.
+  // Apollo Client only traverses and prints documents, which this does with a third of the code and in a third of the
+  // time.
   graphql: '@0no-co/graphql.web',
 };
-// Some of their users `require` them: each would be bundled a second time, as a CommonJS module.
+// Some libraries `require` these: each would be bundled a second time, as a CommonJS module.
 const asModule = new Set(['@sentry/core', 'react-hook-form']);
-// The browser's `Animated` brings every kind of list along, which nobody animates.
+// The browser's `Animated` imports every kind of list, none of which the app animates.
 const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === './src/App') {
-    // Every release passes here, also one from Android Studio or Xcode.
+    // Every release build resolves this file, also one from Android Studio or Xcode.
     if (!context.dev && platform !== 'web') checkRelease(process.env.RETAILER ?? 'demo', extra.tags, platform);
-    // `npm run stories` shows the components. No other build knows of them.
+    // `npm run stories` shows the components' stories in place of the app. No other build contains them.
     if (context.dev && process.env.STORIES) return context.resolveRequest(context, './src/stories/App', platform);
   }
   if (animatedLists.test(name)) return { type: 'empty' };
   const how = asModule.has(name) ? { ...context, isESMImport: true } : context;
-  return context.resolveRequest(how, instead[name] ?? name, platform);
+  return context.resolveRequest(how, replacements[name] ?? name, platform);
 };
 
 module.exports = config;

@@ -6,7 +6,7 @@ import { visit } from './visit';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-/** Without contrast: the colours are the retailer's. */
+/** Contrast isn't checked: the colours are the retailer's. */
 async function expectAccessible(page: Page) {
   await expect(page.getByTestId('splash')).toHaveCount(0);
   const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
@@ -43,7 +43,7 @@ test("the club's home and the login pass axe, also offline", async ({ page, sand
 
   await page.goBack();
   await expect(page.getByRole('textbox', { name: 'Usuário' })).toBeVisible();
-  // That Back only changed the login's form. The next one works once React Navigation has restored the address.
+  // This `goBack` only changed the login's form. The next one works once React Navigation has restored the URL.
   await expect(page).toHaveURL('/auth');
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
@@ -52,7 +52,7 @@ test("the club's home and the login pass axe, also offline", async ({ page, sand
   await expectAccessible(page);
 });
 
-test('the revisited tutorial, whose header shows no title, has a first heading', async ({ page, sandbox }) => {
+test('the revisited tutorial, whose header shows no title, has a level-1 heading', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   await openFromMenu(page, 'Configurações');
   await page.getByText('Como funciona o aplicativo').click();

@@ -7,8 +7,8 @@ export async function openFromMenu(page: Page, entry: string) {
   await button(page, entry).click();
 }
 
-/** Opens the login from the settings and says who is there. */
-export async function giveUsername(page: Page, username: string) {
+/** Opens the login from the settings and enters a username. */
+export async function enterUsername(page: Page, username: string) {
   await openFromMenu(page, 'Configurações');
   // The club's home has a button of the same name.
   await expect(page).toHaveURL('/config');

@@ -75,7 +75,7 @@ test.describe('without motion', () => {
       await page.mouse.move(195, 200 + points, { steps: 5 });
       await page.mouse.up();
     };
-    // A point of the screen is some two metres.
+    // A point on the screen is about two metres.
     for (let pull = 0; pull < 4; pull++) await drag(400);
     await button(page, 'Confirmar endereço').click();
     await drag(60);

@@ -22,7 +22,7 @@ function ean13(code: string) {
   return `101${bars.slice(0, 6).join('')}01010${bars.slice(6).join('')}101`;
 }
 
-/** One grey frame with the code, slightly tilted, in the plain format that Chromium plays as a camera. */
+/** One grey frame with the code, slightly tilted, in the raw format that Chromium can play as a camera. */
 function film(code: string) {
   const [width, height, modules] = [640, 480, ean13(code)];
   const frame = Buffer.alloc(width * height * 1.5, 128);
@@ -57,7 +57,7 @@ async function toScanner(page: Page, sandbox: Sandbox) {
   await page.getByRole('button', { name: 'Ler código de barras' }).click();
 }
 
-test('the camera reads a code without any outside host, and the product takes its place', async ({
+test('the camera reads a code without any other host, and the product replaces the scanner', async ({
   page,
   sandbox,
   baseURL,
@@ -92,7 +92,7 @@ test('without a camera a code is typed; that of two products leads to the search
   await expect(page.getByRole('tab', { name: 'Loja online' })).toBeVisible();
 });
 
-test('half a minute without a code is told once', async ({ page, sandbox }) => {
+test('after half a minute without a code, a notice shows once', async ({ page, sandbox }) => {
   await page.clock.install();
   await withoutCamera(page);
   await toScanner(page, sandbox);

@@ -1,6 +1,9 @@
 import { buildForBrowser } from '../scripts/build';
 
-/** Before any walk, so that a single one doesn't test an earlier build. `DIST` names another build's folder. */
+/**
+ * Runs before any test, so that even a single one never tests an outdated build. `DIST` names the folder of another
+ * build.
+ */
 export default async function build() {
   if (!process.env.DIST) await buildForBrowser();
 }

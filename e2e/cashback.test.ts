@@ -2,7 +2,7 @@ import { expect, test } from './test';
 import { visit } from './visit';
 
 const statuses = [
-  { who: 'a stranger', as: undefined, button: 'Entrar ou se cadastrar', tab: 'OFERTAS' },
+  { who: 'a guest', as: undefined, button: 'Entrar ou se cadastrar', tab: 'OFERTAS' },
   { who: 'a member without any', as: 'heitor@example.com', button: 'Ofertas que dão cashback', tab: 'OFERTAS' },
   { who: 'a member who activated a part', as: 'cantina@example.com', button: 'Desativar cashback', tab: 'HISTÓRICO' },
   { who: 'a member whose amount is locked', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
@@ -18,7 +18,7 @@ for (const { who, as, button, tab } of statuses) {
   });
 }
 
-test('a part of the cashback is activated and given up again, and the home follows', async ({ page, sandbox }) => {
+test('part of the cashback is activated and deactivated again, and the home shows it', async ({ page, sandbox }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const open = () => page.getByRole('button', { name: 'Cashback', exact: true }).press('Enter');
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });

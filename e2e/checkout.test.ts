@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ids, peopleState } from '../sandbox/data/people';
 import type { Sandbox } from '../sandbox/sandbox';
-import { testBothWays } from './hands';
+import { testByPointerAndKeyboard } from './user';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -21,7 +21,7 @@ async function openCart(page: Page, sandbox: Sandbox, deliveryType: string, stor
   sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 1 }, storeId: `9${store}` });
   const address = { ...home, __typename: 'ConsumerAddress' };
   await visit(page, sandbox, { side: 'ecommerce', as, store, local: { deliveryType, address } });
-  // There Ana's last order waits for its review.
+  // At this store, the app asks Ana to review her last order.
   if (store === '102') await button(page, 'Fechar').click();
   await page.getByTestId('floatCart').click();
 }
@@ -91,7 +91,7 @@ test('a delivery paid in cash costs the same from the schedule to the order', as
   await button(page, /^Nome:/).click();
   await page.getByTestId('receiverNameInput').fill('Seu Zé');
   await button(page, 'Salvar').click();
-  // 83,70 + 1,67 of service + 7,90 of freight + 4,90 for the time − 8,37
+  // 83,70 + 1,67 of service + 7,90 of shipping + 4,90 for the time − 8,37
   await expect(shown(page, 'R$ 89,80').first()).toBeVisible();
 
   await advance(page, '/checkout_payment_method');
@@ -115,7 +115,7 @@ test('a delivery paid in cash costs the same from the schedule to the order', as
   await expect(page).toHaveURL('/home');
 });
 
-test('a store that delivers by region asks for one, and has no freight table', async ({ page, sandbox }) => {
+test('a store that delivers by region asks for one, and has no table of shipping prices', async ({ page, sandbox }) => {
   await openCart(page, sandbox, 'DELIVERY', '102');
   await page
     .getByTestId('cartItem')
@@ -169,19 +169,19 @@ test('a card is refused, another is taken and saved, and pays the next order', a
   expect(orders(sandbox)[0]).toMatchObject({ online: { lastDigits: '4444' }, lines: [{ quantity: 2 }] });
 });
 
-testBothWays('a saved card pays in installments', async ({ page, sandbox, hands }) => {
+testByPointerAndKeyboard('a saved card pays in installments', async ({ page, sandbox, user }) => {
   await openCart(page, sandbox, 'PICK_UP');
-  await hands.press(page.getByTestId('cartItem').getByRole('button', { name: /^Aumentar/ }));
-  await hands.press(button(page, 'Avançar'));
-  await hands.press(page.getByRole('radio', { name: /08:00 ~ 12:00$/ }).first());
-  await hands.press(button(page, 'Avançar'));
-  await hands.press(button(page, /^Visa/));
-  await hands.type(page.getByTestId('cardFormCvvInput'), '987');
-  await hands.press(button(page, /^Parcelas/));
-  await hands.press(page.getByRole('radio', { name: '2x sem juros' }));
-  await hands.press(button(page, 'Avançar'));
-  await hands.press(page.getByRole('checkbox', { name: /^Permitir reserva/ }));
-  await hands.press(button(page, 'Finalizar compra'));
+  await user.press(page.getByTestId('cartItem').getByRole('button', { name: /^Aumentar/ }));
+  await user.press(button(page, 'Avançar'));
+  await user.press(page.getByRole('radio', { name: /08:00 ~ 12:00$/ }).first());
+  await user.press(button(page, 'Avançar'));
+  await user.press(button(page, /^Visa/));
+  await user.type(page.getByTestId('cardFormCvvInput'), '987');
+  await user.press(button(page, /^Parcelas/));
+  await user.press(page.getByRole('radio', { name: '2x sem juros' }));
+  await user.press(button(page, 'Avançar'));
+  await user.press(page.getByRole('checkbox', { name: /^Permitir reserva/ }));
+  await user.press(button(page, 'Finalizar compra'));
   await expect(page).toHaveURL(/order_details/);
   expect(sent(sandbox, 'CreateCartOrder')).toMatchObject([{ installments: 2, paymentReservation: false }]);
   expect(orders(sandbox)[0]!.total).toBe(5692);
@@ -211,24 +211,24 @@ test("a debit card leads to the bank's page and to the order", async ({ page, sa
   expect(sent(sandbox, 'CreateCartOrder')).toMatchObject([{ installments: 1, paymentReservation: false }]);
 });
 
-test('every three minutes, also after a failure, the store is asked how it serves', async ({ page, sandbox }) => {
+test('the delivery types are polled every three minutes, also after a failure', async ({ page, sandbox }) => {
   await page.clock.install();
   sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 1 } });
   await visit(page, sandbox, { side: 'ecommerce', as, local: { deliveryType: 'PICK_UP' } });
-  const asked = () => sent(sandbox, 'CartDeliveryTypes').length;
+  const requestCount = () => sent(sandbox, 'CartDeliveryTypes').length;
   const waitForPoll = async () => {
-    const answer = page.waitForResponse((answer) =>
-      Boolean(answer.request().postData()?.includes('CartDeliveryTypes')),
+    const nextPoll = page.waitForResponse((response) =>
+      Boolean(response.request().postData()?.includes('CartDeliveryTypes')),
     );
-    const before = asked();
-    // The next poll is set only once the last answer has been read.
-    await expect.poll(() => page.clock.fastForward('03:00').then(asked)).toBeGreaterThan(before);
-    await answer;
+    const before = requestCount();
+    // The next poll is only scheduled once the last response has been read.
+    await expect.poll(() => page.clock.fastForward('03:00').then(requestCount)).toBeGreaterThan(before);
+    await nextPoll;
   };
-  await expect.poll(asked).toBe(1);
+  await expect.poll(requestCount).toBe(1);
   await page.clock.fastForward('02:00');
   await page.getByTestId('floatCart').waitFor();
-  expect(asked()).toBe(1);
+  expect(requestCount()).toBe(1);
 
   sandbox.plan({ operation: 'CartDeliveryTypes', outcome: 'error' });
   await waitForPoll();
@@ -266,7 +266,7 @@ test('an address without a pin is shown on the map until its pin is confirmed', 
 });
 
 for (const outcome of ['cut', 'drop'] as const) {
-  test(`an order whose answer is lost (${outcome}) isn't made again`, async ({ page, sandbox }) => {
+  test(`an order whose response is lost (${outcome}) isn't placed twice`, async ({ page, sandbox }) => {
     const before = orders(sandbox).length;
     await openCart(page, sandbox, 'PICK_UP');
     await schedulePickUp(page);

@@ -6,9 +6,9 @@ import { visit } from './visit';
 
 const as = 'ana@example.com';
 const home = (page: Page) => page.getByTestId('clubHomeScreenScroll');
-const asked = (sandbox: Sandbox) => sandbox.log().map(({ operation }) => operation);
+const operations = (sandbox: Sandbox) => sandbox.log().map(({ operation }) => operation);
 
-/** As a finger does: row by row, so that the page can follow. */
+/** Scrolls in steps, as a finger does, so that the page can keep up. */
 async function scrollToEnd(page: Page) {
   await page.mouse.move(195, 500);
   const isAtEnd = () =>
@@ -46,14 +46,17 @@ test('the home shows the club of a store in the order that the retailer wants', 
   await expect(page).toHaveURL('/points');
 });
 
-test('scrolling asks for nothing, counts nothing twice and leaves far offers out', async ({ page, sandbox }) => {
+test('scrolling sends no requests, reports no impression twice and unmounts distant offers', async ({
+  page,
+  sandbox,
+}) => {
   await visit(page, sandbox, { side: 'in_place', as });
   const flash = page.getByText('Termina em:');
   await expect(page.getByRole('heading', { name: 'REDES SOCIAIS' })).toBeAttached();
   const toFlash = () => page.getByRole('heading', { name: 'Ofertas Relâmpago' }).scrollIntoViewIfNeeded();
   await toFlash();
   await expect(flash).toHaveCount(2);
-  const before = asked(sandbox);
+  const before = operations(sandbox);
   expect(before.filter((operation) => operation === 'AppSalesHome')).toHaveLength(4);
 
   await scrollToEnd(page);
@@ -62,28 +65,28 @@ test('scrolling asks for nothing, counts nothing twice and leaves far offers out
   await home(page).evaluate((element) => element.scrollTo(0, 0));
   await toFlash();
   await expect(flash).toHaveCount(2);
-  expect(asked(sandbox)).toEqual(before);
+  expect(operations(sandbox)).toEqual(before);
   const impressions = sandbox.log().filter(({ variables }) => JSON.stringify(variables).includes('_IMPRESSION'));
   expect(impressions).toHaveLength(2);
 });
 
-test('the offers below the window wait for the first screen, unless the shopper scrolls to them', async ({
+test('the offers below the fold wait for the first screen, unless the shopper scrolls to them', async ({
   page,
   sandbox,
 }) => {
-  // The app counts as starting until this has been answered.
+  // Start-up lasts until this request completes.
   sandbox.plan({ operation: 'ClubBanners', outcome: 'delay', ms: 20_000 });
   await visit(page, sandbox, { side: 'in_place', as });
   await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
-  expect(asked(sandbox)).not.toContain('AppSalesHome');
+  expect(operations(sandbox)).not.toContain('AppSalesHome');
 
   await home(page).evaluate((element) => element.scrollBy(0, 2000));
   await expect(page.getByRole('heading', { name: 'Ofertas Relâmpago' })).toBeAttached();
   // The sections further down still wait.
-  expect(asked(sandbox)).not.toContain('SocialMedia');
+  expect(operations(sandbox)).not.toContain('SocialMedia');
 });
 
-test('a section that fails leaves the others alone and can be asked again', async ({ page, sandbox }) => {
+test('a section that fails leaves the others alone and can be retried', async ({ page, sandbox }) => {
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
   sandbox.plan({ operation: 'ClubBanners', outcome: 'error' });
   await visit(page, sandbox, { side: 'in_place' });
@@ -95,13 +98,13 @@ test('a section that fails leaves the others alone and can be asked again', asyn
   await expect(page.getByRole('heading', { name: 'Ofertas do Clube' })).toBeVisible();
 });
 
-test('the next start shows logo, colours and store before the network answers', async ({ page, sandbox }) => {
+test('the next start shows logo, colours and store before the network responds', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   const store = page.getByRole('button', { name: 'Sua loja: Mercado Vila Centro' });
   await expect(store).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('serverData') ?? '')).toContain('appBanners');
 
-  for (const operation of new Set(asked(sandbox))) {
+  for (const operation of new Set(operations(sandbox))) {
     sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
   }
   await page.reload();
@@ -110,10 +113,7 @@ test('the next start shows logo, colours and store before the network answers', 
   await expect(page.getByTestId('clubHomeScreenBannerTop')).toHaveCount(0);
 });
 
-test('a start fetches the pictures of the banners that show, and the next one’s as it comes near', async ({
-  page,
-  sandbox,
-}) => {
+test('only the visible banner and its neighbours load their pictures', async ({ page, sandbox }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await visit(page, sandbox, { side: 'in_place' });
   const banners = page.getByTestId('clubHomeScreenBannerTop');

@@ -10,7 +10,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const sent = (sandbox: Sandbox, name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
 
-function asksFor(sandbox: Sandbox, variables: Record<string, unknown>) {
+function expectQuery(sandbox: Sandbox, variables: Record<string, unknown>) {
   return expect.poll(() => sent(sandbox, 'AppSales')).toContainEqual(expect.objectContaining(variables));
 }
 
@@ -44,7 +44,7 @@ test('the offers are browsed by page, department, text, kind and tab', async ({ 
 
   await page.getByRole('tab', { name: 'Bebidas' }).click();
   await page.getByRole('radio', { name: 'Cervejas e vinhos' }).click();
-  await asksFor(sandbox, { departmentId: expect.any(String), categoryId: expect.any(String) });
+  await expectQuery(sandbox, { departmentId: expect.any(String), categoryId: expect.any(String) });
   await grid
     .getByRole('button', { name: /^Cerveja/ })
     .first()
@@ -62,7 +62,7 @@ test('the offers are browsed by page, department, text, kind and tab', async ({ 
   await search(page, '');
 
   await filter(page, 'Menor preço', 'Desconto');
-  await asksFor(sandbox, { sortBy: 'SMALLER_PRICE', types: ['general', 'percentage'] });
+  await expectQuery(sandbox, { sortBy: 'SMALLER_PRICE', types: ['general', 'percentage'] });
   await page.getByRole('radio', { name: 'Ofertas Especiais' }).click();
   await expect(page.getByRole('tab', { name: 'TODOS' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'TODOS' })).toHaveAttribute('aria-selected', 'true');
@@ -88,12 +88,12 @@ test('the favourites are sorted and searched', async ({ page, sandbox }) => {
   await button(page, 'Favoritos').click();
   await expect(page.getByTestId('offerGrid').getByRole('button', { name: 'Desfavoritar' }).first()).toBeVisible();
   await filter(page, 'Mais recentes');
-  await asksFor(sandbox, { favorited: true, sortBy: 'FAVORITED_DATE_DESC' });
+  await expectQuery(sandbox, { favorited: true, sortBy: 'FAVORITED_DATE_DESC' });
   await search(page, 'xyzzy');
   await expect(page.getByText('Produto não encontrado')).toBeVisible();
 });
 
-test("a banner's campaign has related offers, whose hearts answer too", async ({ page, sandbox }) => {
+test("a banner's campaign has related offers, whose hearts work too", async ({ page, sandbox }) => {
   await visit(page, sandbox, member);
   await page.getByTestId('clubHomeScreenBannerTop').nth(1).dispatchEvent('click');
   await expect(page.getByText('3 resultados de ofertas')).toBeVisible();

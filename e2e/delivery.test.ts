@@ -76,7 +76,7 @@ test.describe('a guest of the club who opens the shop', () => {
     await expectShopOf(page, '101');
   });
 
-  test('is offered pickup where nobody delivers', async ({ page }) => {
+  test('is offered pickup where no store delivers', async ({ page }) => {
     await page.getByText('Receber em casa').click();
     await field(page, 'CEP').fill('99999999');
     await page.getByRole('combobox', { name: 'Estado' }).selectOption('DF');

@@ -28,7 +28,7 @@ test('a first start leads from the tutorial to a store’s offers, and the next 
   await expect(page.getByText('Empório da Vila Boulevard')).toBeVisible();
 });
 
-test('a choice that is given up leaves what was', async ({ page }) => {
+test('an abandoned choice changes nothing', async ({ page }) => {
   const choose = page.getByRole('button', { name: 'Ver ofertas da loja física' });
   await choose.click();
   await page.getByRole('radio', { name: 'Empório da Vila' }).click();
@@ -40,7 +40,7 @@ test('a choice that is given up leaves what was', async ({ page }) => {
   await expect(choose).toHaveCSS('background-color', GREEN);
 });
 
-test('lists that fail can be asked again', async ({ page, sandbox }) => {
+test('lists that fail can be retried', async ({ page, sandbox }) => {
   sandbox.plan({ operation: 'RetailerFlags', outcome: 'error' });
   await page.getByRole('button', { name: 'Ver ofertas da loja física' }).click();
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
@@ -52,7 +52,7 @@ test('lists that fail can be asked again', async ({ page, sandbox }) => {
   await expect(page.getByRole('button', { name: 'Minas Gerais' })).toBeVisible();
 });
 
-test('buying online leads to the shop’s side; a first store that fails to come can be asked again', async ({
+test('buying online leads to the shop; if the first store fails to load, it can be retried', async ({
   page,
   sandbox,
 }) => {
@@ -73,7 +73,7 @@ test('buying online leads to the shop’s side; a first store that fails to come
 test.describe('near a store', () => {
   test.use({ geolocation: { latitude: -22.33, longitude: -47.64 }, permissions: ['geolocation'] });
 
-  test('the nearest comes first, without a question for state and city', async ({ page }) => {
+  test('the nearest comes first, without asking for state and city', async ({ page }) => {
     await page.getByRole('button', { name: 'Ver ofertas da loja física' }).click();
     await page.getByText('Continuar').click();
     await expect(page.getByTestId('clubStore_storeCard_0')).toHaveText(/^492mMercado Vila Jardim das Acácias/);

@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a screen keeps clear of notch and home bar once: not again under a header or above the tabs', async ({
+test('a screen applies the safe area insets once: not again under a header or above the tabs', async ({
   page,
   sandbox,
 }) => {
@@ -22,8 +22,8 @@ test.describe('by touch', () => {
   test('a pull from the top refreshes; a short one, a swipe and a scroll back up do not', async ({ page, sandbox }) => {
     await visit(page, sandbox, { side: 'in_place' });
     await expect(page.getByTestId('clubHomeExpandedOffersHighlight')).toBeAttached();
-    const asked = () => sandbox.log().filter(({ operation }) => operation === 'AppHighlightedOffer').length;
-    const before = asked();
+    const requestCount = () => sandbox.log().filter(({ operation }) => operation === 'AppHighlightedOffer').length;
+    const before = requestCount();
     const browser = await page.context().newCDPSession(page);
     const drag = async (right: number, down: number) => {
       const at = (part: number) => [{ x: 100 + right * part, y: 150 + down * part }];
@@ -40,13 +40,13 @@ test.describe('by touch', () => {
     await scrollTo(60);
     await drag(0, 200);
     await scrollTo(0);
-    expect(asked()).toBe(before);
+    expect(requestCount()).toBe(before);
     await drag(0, 200);
-    await expect.poll(asked).toBe(before * 2);
+    await expect.poll(requestCount).toBe(before * 2);
   });
 });
 
-test("a screen's file that has gone with a new release leads to a reload", async ({ page, sandbox }) => {
+test('a screen whose file is gone after a new release leads to a reload', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
   await page.route('**/screens-*.js', (route) => route.fulfill({ status: 404 }));
@@ -65,7 +65,7 @@ test("a screen's file that has gone with a new release leads to a reload", async
   await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
 });
 
-test('a screen whose file the network took with it opens by itself once there is one again', async ({
+test('a screen whose file failed to load offline opens by itself once the network is back', async ({
   page,
   context,
   sandbox,
@@ -96,7 +96,7 @@ test("the club's home takes its icons from small files", async ({ page, sandbox 
   expect(bytes).toBeLessThan(50_000);
 });
 
-test('a header that sticks pushes the one before it away', async ({ page, sandbox }) => {
+test('a sticky header pushes the previous one away', async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 390, height: 600 });
   await visit(page, sandbox, { side: 'in_place', unit: 'u-302' });
   await page.getByRole('button', { name: 'Domingo tem sorvete' }).click();

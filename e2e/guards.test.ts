@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { flagIds, visit } from './visit';
 
-/** A unit is chosen in several lists, each with an address of its own. */
+/** A unit is chosen in several lists, each with a URL of its own. */
 const unitChoice = /select_store_new|store_selection/;
 
 test('the club leads to the choice of a unit, and back to the shop', async ({ page, sandbox }) => {
@@ -14,9 +14,9 @@ test('the club leads to the choice of a unit, and back to the shop', async ({ pa
 });
 
 const services = [
-  { stores: 'deliver and hand out', delivery: true, pickUp: true, route: '/delivery_type' },
-  { stores: 'deliver', delivery: true, pickUp: false, route: '/address_form' },
-  { stores: 'hand out', delivery: false, pickUp: true, route: '/select_store' },
+  { stores: 'deliver and offer pickup', delivery: true, pickUp: true, route: '/delivery_type' },
+  { stores: 'only deliver', delivery: true, pickUp: false, route: '/address_form' },
+  { stores: 'only offer pickup', delivery: false, pickUp: true, route: '/select_store' },
 ];
 for (const { stores, delivery, pickUp, route } of services) {
   test(`the shop leads to the choice of a store where its stores ${stores}`, async ({ page, sandbox }) => {
@@ -57,11 +57,12 @@ test('a retailer may take the first store without asking', async ({ page, sandbo
   await expect.poll(() => page.evaluate(() => localStorage.getItem('selectedStoreId'))).toBe('"101"');
 });
 
-test('a screen that can not show yet asks the back end for nothing and leaves no track', async ({ page, sandbox }) => {
+test('a screen from which a guard redirects sends no requests and is not tracked', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', unit: null });
   await expect(page).toHaveURL(unitChoice);
   const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
-  // Reports arrive in order: once the choice's is there, no earlier one is missing. The one "Home" is the start's own.
+  // Screen views arrive in order: once the selection's is there, no earlier one is missing. The one "Home" comes from
+  // start-up itself.
   const tracked = () => sent('TrackUser').map(({ variables }) => variables.screen);
   await expect.poll(() => tracked().at(-1)).toMatch(/select/i);
   expect(tracked().filter((screen) => screen === 'Home')).toHaveLength(1);

@@ -25,7 +25,7 @@ for (const [who, visitor] of [
   });
 }
 
-test('an address shows none of a route’s params', async ({ page, sandbox }) => {
+test('a URL shows none of a route’s params', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByRole('button', { name: 'Entrar ou se cadastrar' }).click();

@@ -65,7 +65,7 @@ test('every way back leads one form back, then out', async ({ page, sandbox }) =
   await expect(page).toHaveURL('/config');
 });
 
-test('a logout is final where the back end refuses it', async ({ page, sandbox }) => {
+test('a logout is final even if the back end refuses it', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com' });
   sandbox.plan({ operation: 'Logout', outcome: 'error' });
   await settings(page);
@@ -76,7 +76,7 @@ test('a logout is final where the back end refuses it', async ({ page, sandbox }
   await expect(page.getByText('VOCÊ ESTÁ DESLOGADO')).toBeVisible();
 });
 
-test('a logout is final offline, and the back end hears of it later', async ({ page, context, sandbox }) => {
+test('a logout is final offline, and reaches the back end later', async ({ page, context, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com' });
   const menu = page.getByRole('tab', { name: 'Mais' });
   await menu.click();

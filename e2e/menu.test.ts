@@ -17,7 +17,7 @@ test('every way back closes the menu first, then leaves the screen', async ({ pa
 
   await more.click();
   await page.getByRole('button', { name: 'Meus pontos' }).click();
-  // The first visit leads through the tutorial unasked.
+  // The first visit opens the tutorial by itself.
   await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page).toHaveURL('/points');
   await page.getByTestId('tutorial_button').click();
@@ -28,7 +28,7 @@ test('every way back closes the menu first, then leaves the screen', async ({ pa
   await expect(page).toHaveURL('/club_home');
 });
 
-test('logging out asks first, and the menu follows', async ({ page, sandbox }) => {
+test('logging out asks for confirmation, and updates the menu', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   const more = page.getByRole('tab', { name: 'Mais' });
   const question = page.getByRole('dialog', { name: 'Sair' });

@@ -3,7 +3,7 @@ import { visit } from './visit';
 
 const offer = { title: 'Café pela metade', body: 'Só hoje, em todas as lojas' };
 
-test('a message shows, counts, and opens its action once when tapped', async ({ page, sandbox }) => {
+test('a message shows, updates the badge, and opens its action once when tapped', async ({ page, sandbox }) => {
   await page.addInitScript(() => {
     navigator.setAppBadge = async (badge) => void Object.assign(window, { badge });
   });
@@ -30,7 +30,7 @@ test('a message shows, counts, and opens its action once when tapped', async ({ 
   expect(clicks.filter((click) => click?.click_target_type === 'NOTIFICATION')).toHaveLength(1);
 });
 
-test('terms that changed hold the app until they are read and accepted', async ({ page, sandbox }) => {
+test('changed terms block the app until they are read and accepted', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'diego@example.com' });
   const terms = page.getByRole('dialog', { name: 'Termos e condições' });
   for (const text of ['Regulamento do Clube Vila', 'Termos da loja online']) {

@@ -1,28 +1,28 @@
 import { button, field } from './addressForm';
-import { testBothWays } from './hands';
+import { testByPointerAndKeyboard } from './user';
 import { expect, test } from './test';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'], contextOptions: { reducedMotion: 'reduce' } });
 
 const rice = '5001';
 
-testBothWays(
-  'a newcomer signs up, pays her first order by Pix and orders it again',
-  async ({ page, sandbox, hands }) => {
-    const press = (name: string | RegExp) => hands.press(button(page, name));
-    const choose = (name: string | RegExp) => hands.press(page.getByRole('radio', { name }).first());
-    const type = (name: string, text: string) => hands.type(field(page, name), text);
+testByPointerAndKeyboard(
+  'a newcomer signs up, pays a first order by Pix and orders it again',
+  async ({ page, sandbox, user }) => {
+    const press = (name: string | RegExp) => user.press(button(page, name));
+    const choose = (name: string | RegExp) => user.press(page.getByRole('radio', { name }).first());
+    const type = (name: string, text: string) => user.type(field(page, name), text);
     const shown = (text: string | RegExp) =>
       expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
     const plus = page.getByTestId('productList').getByTestId(`productCard${rice}`).getByLabel('Aumentar quantidade');
 
     async function searchRice() {
-      await hands.press(page.getByTestId('homeSearch'));
+      await user.press(page.getByTestId('homeSearch'));
       await type('Buscar', 'arroz');
       await page.keyboard.press('Enter');
     }
 
-    await test.step('the first start leads by her address to a store', async () => {
+    await test.step('the first start leads from an address to a store', async () => {
       await page.goto('/');
       await press('Pular todo o tutorial');
       await press('Comprar online');
@@ -34,13 +34,13 @@ testBothWays(
       await press('Salvar o endereço');
       await press(/^Mercado Vila Centro/);
       await press('Salvar');
-      await hands.press(page.getByTestId('popUpClose'));
+      await user.press(page.getByTestId('popUpClose'));
       await expect(page.getByTestId('locationIndicator')).toContainText('Rua dos Jequitibás, 77');
     });
 
-    await test.step('the first plus asks for the login, and she signs up', async () => {
+    await test.step('the first plus asks for a login, and the shopper signs up', async () => {
       await searchRice();
-      await hands.press(plus);
+      await user.press(plus);
       await shown('Login necessário');
       await press('Confirmar');
       await type('Usuário', '52998224725');
@@ -50,38 +50,38 @@ testBothWays(
       await choose('Feminino');
       await type('E-mail', 'nina@example.com');
       await type('Celular(Whatsapp)', '19988887777');
-      await hands.press(page.getByTestId('registerNextButton'));
+      await user.press(page.getByTestId('registerNextButton'));
       await type('CEP', '13570120');
       await expect(field(page, 'Rua ou avenida')).toHaveValue('Rua dos Jequitibás');
       await type('Número', '77');
-      await hands.press(page.getByTestId('registerNextButton'));
-      await hands.type(page.getByTestId('passwordInput'), 'uma-senha');
-      await hands.type(page.getByTestId('passwordConfirmationInput'), 'uma-senha');
+      await user.press(page.getByTestId('registerNextButton'));
+      await user.type(page.getByTestId('passwordInput'), 'uma-senha');
+      await user.type(page.getByTestId('passwordConfirmationInput'), 'uma-senha');
       for (const index of [0, 1]) {
-        await hands.press(page.getByRole('checkbox').nth(index));
-        await hands.press(page.getByTestId('termsReadOn'));
-        await hands.press(page.getByTestId('termsReadAndAgree'));
+        await user.press(page.getByRole('checkbox').nth(index));
+        await user.press(page.getByTestId('termsReadOn'));
+        await user.press(page.getByTestId('termsReadAndAgree'));
         await expect(page.getByRole('dialog')).toHaveCount(0);
       }
       await press('Finalizar');
       await expect(page).toHaveURL('/home');
     });
 
-    await test.step('she fills the cart up to the minimum order', async () => {
+    await test.step('the cart is filled up to the minimum order', async () => {
       await searchRice();
-      await hands.press(plus);
-      await hands.press(button(page, /^Seu carrinho.* 1 item$/));
+      await user.press(plus);
+      await user.press(button(page, /^Seu carrinho.* 1 item$/));
       await shown(/^Faltam somente R\$ 22,10/);
       await expect(button(page, 'Avançar')).toBeDisabled();
       await press('Voltar');
-      await hands.press(plus);
-      await hands.press(plus);
-      await hands.press(button(page, /^Seu carrinho.* 3 itens$/));
+      await user.press(plus);
+      await user.press(plus);
+      await user.press(button(page, /^Seu carrinho.* 3 itens$/));
     });
 
     await test.step('coupon, time and Pix', async () => {
       await press(/^Cupom de desconto/);
-      await hands.type(page.getByTestId('couponInput'), 'DEZ');
+      await user.type(page.getByTestId('couponInput'), 'DEZ');
       await press('Aplicar cupom');
       await shown('Valor do Desconto: R$ 8,37');
       await press('Avançar');
@@ -100,9 +100,9 @@ testBothWays(
     await test.step('the order is paid, and goes into the cart again', async () => {
       await expect(page.getByTestId('orderStatus')).toHaveText('AGUARDANDO SEPARAÇÃO');
       await shown(/Rua dos Jequitibás, 77/);
-      // 83,70 + 1,67 of service + 7,90 of freight + 4,90 for the time − 8,37
+      // 83,70 + 1,67 of service + 7,90 of shipping + 4,90 for the time − 8,37
       await shown('R$ 89,80');
-      await hands.press(page.getByTestId('rebuy_buton'));
+      await user.press(page.getByTestId('rebuy_buton'));
       await press('Sim');
       await expect(page).toHaveURL('/cart');
       await expect(

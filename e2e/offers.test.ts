@@ -1,10 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a stranger logs in on the way to an offer; then it answers before the back end does', async ({
-  page,
-  sandbox,
-}) => {
+test('a guest logs in to mark an offer; then offers react before the back end responds', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   const heart = page.getByTestId('favoriteTag').first();
   await heart.click();

@@ -13,7 +13,7 @@ async function openHistory(page: Page) {
   await expect(page.getByTestId('activeOrder')).toBeVisible();
 }
 
-/** Scrolls down the history, whose rows are drawn and whose pages are asked for on the way. */
+/** Scrolls down the history, whose rows render and whose pages load on the way. */
 async function openOrder(page: Page, id: string) {
   const row = page.getByTestId(`orderHistoryOpen_${id}`);
   await page.mouse.move(195, 500);
@@ -65,7 +65,7 @@ test('the history comes page by page, and an order shows each status for deliver
   expect(pages).toEqual([1, 2, 3]);
 });
 
-test('an order is cancelled with a reason, and another is bought again with its changes', async ({ page, sandbox }) => {
+test('an order is cancelled with a reason, and another is reordered with its changes', async ({ page, sandbox }) => {
   await visit(page, sandbox, ana);
   await openHistory(page);
   await openOrder(page, '5821');
@@ -126,11 +126,11 @@ test('a Pix payment is reported too early, outlasts a failed poll and expires', 
   await button(page, 'Paguei com Pix').click();
   await shown(page, 'Pagamento ainda não identificado, aguarde mais alguns instantes');
 
-  const asked = () => sandbox.log().filter(({ operation }) => operation === 'OrderDetails').length;
+  const requestCount = () => sandbox.log().filter(({ operation }) => operation === 'OrderDetails').length;
   const poll = async () => {
-    const before = asked();
+    const before = requestCount();
     await page.clock.fastForward(10_000);
-    await expect.poll(asked).toBe(before + 1);
+    await expect.poll(requestCount).toBe(before + 1);
   };
   sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
   await poll();
@@ -143,7 +143,7 @@ test('a Pix payment is reported too early, outlasts a failed poll and expires', 
   await expect(page.getByTestId('orderHistoryOpen_5825')).toContainText('CANCELADO');
 });
 
-test('an order paid by Pix leads over its code and its details back to the shop', async ({ page, sandbox }) => {
+test('an order paid by Pix leads from its code to its details and back to the shop', async ({ page, sandbox }) => {
   test.slow();
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   sandbox.do({ action: 'fillCart', username: ana.as, items: { 5001: 2 }, storeId: '9101' });

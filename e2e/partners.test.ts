@@ -2,7 +2,7 @@ import { button } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a partner’s page has its own history, and is left after a question', async ({ page, sandbox }) => {
+test('a partner’s page has its own history, and leaving it needs a confirmation', async ({ page, sandbox }) => {
   const appAction = { __typename: 'ActionViewFetchCustomUrl', type: 'ADEKZ' };
   sandbox.do({ action: 'sendMessage', title: 'Tente a sorte', body: 'A máquina espera por você.', appAction });
   await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });

@@ -3,7 +3,7 @@ import { button, field } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('the club asks for what a record lacks until the profile has it', async ({ page, sandbox }) => {
+test('the club asks for missing data until the profile has it', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'katia@example.com' });
   await button(page, 'Atualizar').click();
   await expect(page.getByText('Selecione uma opção para avançar.')).toBeVisible();
@@ -28,7 +28,7 @@ for (const [as, title] of [
   ['katia@example.com', 'Atualizar seu cadastro'],
   ['carla@example.com', 'ATIVAR CADASTRO'],
 ] as const) {
-  test(`whoever leaves "${title}" unanswered still has the rest of the app`, async ({ page, sandbox }) => {
+  test(`the rest of the app stays usable while "${title}" is open`, async ({ page, sandbox }) => {
     await visit(page, sandbox, { side: 'in_place', as });
     const sheet = page.getByRole('dialog', { name: title });
     await expect(sheet).toBeVisible();
@@ -71,7 +71,10 @@ test('a shopper changes the password, and then has the account deleted', async (
   await expect(page.getByText('VOCÊ ESTÁ DESLOGADO')).toBeVisible();
 });
 
-test("the browser's Back loses neither the answer to a deletion request nor the logout", async ({ page, sandbox }) => {
+test("the browser's Back loses neither the response to a deletion request nor the logout", async ({
+  page,
+  sandbox,
+}) => {
   await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
   await openFromMenu(page, 'Configurações');
   await page.getByRole('button', { name: /dados/i }).click();

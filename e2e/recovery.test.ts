@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
-import { giveUsername } from './account';
+import { enterUsername } from './account';
 import { button, field } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -24,7 +24,7 @@ async function setPassword(page: Page, sandbox: Sandbox, name: string) {
 test('by e-mail: a wrong code, an expired one, another after the countdown', async ({ page, sandbox }) => {
   await page.clock.install();
   await visit(page, sandbox, { side: 'in_place' });
-  await giveUsername(page, 'ana@example.com');
+  await enterUsername(page, 'ana@example.com');
   await button(page, 'Esqueci minha senha').click();
   await button(page, 'Receber o código por e-mail').click();
   await expect(resend(page)).toHaveText(/Reenviar código \d\d/);
@@ -45,13 +45,13 @@ test('by e-mail: a wrong code, an expired one, another after the countdown', asy
   await setPassword(page, sandbox, 'ANA BEATRIZ MOURA');
 });
 
-test('by SMS: the number must be the known one, and a resend that sends nothing spoils nothing', async ({
+test('by SMS: the number must match, and after a refused resend the first code stays valid', async ({
   page,
   sandbox,
 }) => {
   await page.clock.install();
   await visit(page, sandbox, { side: 'in_place' });
-  await giveUsername(page, '66677788830');
+  await enterUsername(page, '66677788830');
   await button(page, 'Esqueci minha senha').click();
   const number = page.getByTestId('recoveyMethodInput');
   await number.fill('19955500000');
@@ -68,9 +68,9 @@ test('by SMS: the number must be the known one, and a resend that sends nothing 
   await setPassword(page, sandbox, 'FÁBIO QUINTELA');
 });
 
-test('a shopper without a password takes the same road', async ({ page, sandbox }) => {
+test('a shopper without a password sets one in the same way', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
-  await giveUsername(page, '55566677720');
+  await enterUsername(page, '55566677720');
   await expect(page.getByText(/Precisamos cadastrar uma senha/)).toBeVisible();
   await button(page, 'Receber o código por SMS').click();
   await page.getByTestId('recoveryMethodIncorrect').click();

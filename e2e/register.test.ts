@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { giveUsername, openFromMenu } from './account';
+import { enterUsername, openFromMenu } from './account';
 import { button, field, typeAddress } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -30,16 +30,16 @@ async function finish(page: Page) {
   }
   await page.getByTestId('passwordInput').fill('uma-senha');
   await page.keyboard.press('Enter');
-  // A form moves the focus a moment later.
+  // Forms move the focus with a short delay.
   await page.waitForTimeout(100);
   await expect(page.getByTestId('passwordInput')).toBeFocused();
   await page.getByTestId('passwordConfirmationInput').fill('uma-senha');
   await next(page);
 }
 
-test('from a CPF to an account that the club waits to see confirmed', async ({ page, sandbox }) => {
+test('from a CPF to an account that has to be confirmed', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
-  await giveUsername(page, '52998224725');
+  await enterUsername(page, '52998224725');
   await expect(field(page, 'CPF')).toHaveValue('529.982.247-25');
   await typePerson(page);
   await field(page, 'E-mail').fill('nina@example.com');
@@ -62,7 +62,7 @@ test('from a CPF to an account that the club waits to see confirmed', async ({ p
 test('from a CNPJ, with a pin on the map', async ({ page, sandbox }) => {
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   await visit(page, sandbox, { side: 'in_place' });
-  await giveUsername(page, '11222333000181');
+  await enterUsername(page, '11222333000181');
   await field(page, 'Razão social').fill('Padaria Boa Massa');
   await field(page, 'E-mail').fill('padaria@example.com');
   await field(page, 'Celular').fill('19988887777');
@@ -81,7 +81,7 @@ test('from a CNPJ, with a pin on the map', async ({ page, sandbox }) => {
 test('from an e-mail address; the browser’s Back takes one step', async ({ page, sandbox }) => {
   sandbox.do({ action: 'changeConfiguration', patch: { consumer_activation_after_sign_up: false } });
   await visit(page, sandbox, { side: 'in_place' });
-  await giveUsername(page, 'nina@example.com');
+  await enterUsername(page, 'nina@example.com');
   await page.getByTestId('document').fill('11122233396');
   await expect(page.getByText('Este documento já foi utilizado.')).toBeVisible();
   await page.getByTestId('document').fill('52998224725');

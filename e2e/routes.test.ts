@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-/** What each route's header says: nothing where the retailer's logo or the screen itself speaks. */
+/** The title in each route's header; empty if the retailer's logo or the screen's own title takes its place. */
 const headers = {
   club: {
     offers_schedule: '',
@@ -64,19 +64,19 @@ const headers = {
     shopping_list_details: 'Lista de compras',
     pix: 'Pagamento com Pix',
   },
-  // No header of the navigator: these screens draw the upper end themselves. So does `club_home`, where the walks begin.
+  // Without the navigator's header: these screens render their own. So does `club_home`, where the tests start.
   bare: { home: null, department: null, select_store_new: null, more: null, how_app_works: null },
 } satisfies Record<string, Record<string, string | null>>;
 
-const addresses: Record<string, string | RegExp> = {
+const urls: Record<string, string | RegExp> = {
   offers_product_details: '/offers/',
-  // Opened without a flyer's id, it leads on to the grid of all flyers.
+  // Without a flyer's id, it leads on to the grid of all flyers.
   flyer_details: '/flyer_screen',
-  // Several lists, each with an address of its own.
+  // Several lists, each with a URL of its own.
   select_store_new: /select_store_new|store_selection/,
 };
 
-/** Back doesn't lead home from these, so each is the last of its walk. */
+/** Back doesn't lead home from these, so each comes last in its test. */
 const waysBack: Record<string, string> = {
   pix: '/order_details',
   // Opened as on the first start, it can't be left that way.
@@ -111,7 +111,7 @@ for (const [side, routes] of Object.entries(headers)) {
         await page.getByTestId(`drawer_${route}`).click();
         // The first visit leads through a tutorial.
         if (route === 'points') await page.getByRole('button', { name: 'Entendi' }).click();
-        await expect(page).toHaveURL(addresses[route] ?? `/${route}`);
+        await expect(page).toHaveURL(urls[route] ?? `/${route}`);
         if (title) {
           await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeVisible();
           await expect(page).toHaveTitle(`${title} - Vostrel Deck`);

@@ -11,7 +11,7 @@ const card = (page: Page, id: string) => page.getByTestId('productList').getByTe
 const sent = (sandbox: Sandbox, name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
 
-/** Long pages draw only what is near: this scrolls on until the wanted piece is there. */
+/** Long pages render only what's near the viewport: scrolls on until the wanted part is there. */
 const scrollUntil = (page: Page, scroller: string, isThere: () => Promise<boolean> | boolean) =>
   expect
     .poll(
@@ -43,7 +43,7 @@ test('the shop’s home leads through a department, its filters and its order to
   await scrollUntil(page, 'homeScreenScroll', () => page.getByText(/Ofertas válidas enquanto/).isVisible());
   await expect(page.getByTestId('homeSearch')).toBeInViewport();
 
-  const secondPage = page.waitForResponse((answer) => Boolean(answer.request().postData()?.includes('"page":2')));
+  const secondPage = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('"page":2')));
   await button(page, 'Hortifrúti').click();
   await scrollUntil(page, 'productList', () => sent(sandbox, 'ProductsList').length > 1);
   const { products } = (await (await secondPage).json()).data.ecommerceProducts;
@@ -75,10 +75,13 @@ test('the shop’s home leads through a department, its filters and its order to
   });
 });
 
-test('a carousel draws its far cards only when the shopper comes near, also by keyboard', async ({ page, sandbox }) => {
-  const answer = page.waitForResponse((each) => Boolean(each.request().postData()?.includes('ProductCarousels')));
+test('a carousel renders its distant cards only when the shopper comes near, also by keyboard', async ({
+  page,
+  sandbox,
+}) => {
+  const response = page.waitForResponse((each) => Boolean(each.request().postData()?.includes('ProductCarousels')));
   await visit(page, sandbox, { side: 'ecommerce' });
-  const { products } = (await (await answer).json()).data.store.carousels[0];
+  const { products } = (await (await response).json()).data.store.carousels[0];
   const row = page
     .locator('div', { has: heading(page, 'Ofertas da semana') })
     .filter({ has: page.getByTestId(/^productItem/) })
@@ -155,7 +158,7 @@ test('a shopper searches, logs in for the first plus, and fills the cart from ca
     await expect.poll(() => sent(sandbox, 'Cart').length).toBeGreaterThan(0);
   });
 
-  await test.step('the bar counts before the back end has answered', async () => {
+  await test.step('the bar updates before the back end has responded', async () => {
     let release = () => {};
     const held = new Promise<void>((resolve) => (release = resolve));
     await page.route('**/graphql', async (route) => {

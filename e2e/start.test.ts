@@ -8,7 +8,7 @@ const labels = (controls: Locator) =>
 const { market, emporium, express, wholesale } = flagIds;
 const later = { side: 'in_place' } as const;
 
-// A retailer with one side fills the tabs up with the first buttons of that side.
+// If the retailer has one side only, that side's first buttons fill up the tabs.
 const starts = [
   { who: 'anybody, on the first start', visitor: {}, address: '/how_app_works', tabs: [] },
   { who: 'a shopper in the store', visitor: later, address: '/club_home', tabs: ['Loja online', 'Clube', 'Mais'] },
@@ -34,7 +34,7 @@ const starts = [
 ] as const;
 
 for (const { who, visitor, address, tabs } of starts) {
-  test(`the app begins where it should for ${who}`, async ({ page, sandbox }) => {
+  test(`the app opens the right first screen for ${who}`, async ({ page, sandbox }) => {
     await visit(page, sandbox, visitor);
     await expect(page).toHaveURL(address);
     await expect.poll(() => labels(page.getByRole('tab'))).toEqual([...tabs]);
@@ -49,7 +49,7 @@ test('a retailer may let the shopper choose the brand at each start', async ({ p
   await expect(page).toHaveURL(/select_store_new|store_selection/);
 });
 
-test('while the menu fails, the fixed entries show; it comes once the app is looked at again', async ({
+test('if the menu fails, the fixed entries show; it is retried once the app is in the foreground again', async ({
   page,
   sandbox,
 }) => {
@@ -68,25 +68,25 @@ test.describe('on a phone', () => {
     userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/130 Mobile Safari/537.36',
   });
 
-  test('a forced update takes the whole app, whatever is open, and gives it back', async ({ page, sandbox }) => {
-    const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  test('a forced update blocks the whole app, whatever is open, until it is lifted', async ({ page, sandbox }) => {
+    const returnToApp = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await visit(page, sandbox, later);
     await page.getByRole('tab', { name: 'Mais' }).click();
     await page.getByRole('button', { name: 'Meus pontos' }).click();
     await expect(page).toHaveURL('/points');
 
     sandbox.do({ action: 'setUpdate', status: 'forced' });
-    await comeBack();
+    await returnToApp();
     await expect(page).toHaveURL('/update');
     await expect(page.getByRole('tab')).toHaveCount(0);
 
     sandbox.do({ action: 'setUpdate', status: 'ok' });
-    await comeBack();
+    await returnToApp();
     await page.getByRole('tab', { name: 'Mais' }).click();
     await expect(page.getByRole('dialog')).toBeVisible();
 
     sandbox.do({ action: 'setUpdate', status: 'forced' });
-    await comeBack();
+    await returnToApp();
     await expect(page).toHaveURL('/update');
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });

@@ -2,7 +2,7 @@ import { button } from './addressForm';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a cluster opens into its stores; one of another brand wears that brand, which is not chosen', async ({
+test('a cluster opens into its stores; one of another brand has its colours, without selecting that brand', async ({
   page,
   sandbox,
 }) => {
@@ -33,7 +33,7 @@ test.describe('near another store of the club', () => {
     const sheet = page.getByRole('dialog', { name: 'Estamos perto de você' });
     await expect(sheet.getByRole('img', { name: 'Mercado Vila Jardim das Acácias' })).toBeInViewport();
     await expect(sheet.getByRole('img', { name: 'Você está aqui' })).toBeInViewport();
-    // Nothing else closes it: not even a low window, or letters that fill it, may push them out of view.
+    // Only these buttons close the sheet: neither a low window nor large text may push them out of view.
     await page.setViewportSize({ width: 390, height: 320 });
     await expect(button(page, 'Permanecer')).toBeInViewport({ ratio: 1 });
     await button(page, 'Ir para a loja').click();

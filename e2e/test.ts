@@ -7,7 +7,7 @@ export { expect };
 
 type Shop = { sandbox: Sandbox; url: string };
 
-/** Each process has a back end of its own, set back before every walk. */
+/** Each worker has a back end of its own, which is reset before every test. */
 export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
   shop: [
     async ({}, provide) => {
@@ -23,7 +23,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
   page: async ({ page }, provide) => {
     const browser = await page.context().newCDPSession(page);
     await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
-    // A browser goes on after an error that nobody catches; on a phone it ends the app.
+    // A browser survives an uncaught error; on a phone it crashes the app.
     const uncaught: Error[] = [];
     page.on('pageerror', (error) => uncaught.push(error));
     await provide(page);
@@ -35,7 +35,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
       shop.sandbox.reset();
       await provide(shop.sandbox);
     },
-    // Also for walks that don't name it, and ahead of their `beforeEach`.
+    // Also for tests that don't use it, and before their `beforeEach`.
     { auto: true },
   ],
 });

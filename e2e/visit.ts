@@ -7,19 +7,19 @@ import type { Sandbox } from '../sandbox/sandbox';
 export { flagIds };
 
 interface Visitor {
-  /** The side of the app that was opened last; without one it's the first start. */
+  /** The side of the app that was open last; without one it's the first start. */
   side?: 'in_place' | 'ecommerce';
   unit?: string | null;
   store?: string | null;
   flag?: string;
-  /** The e-mail address of who is logged in. */
+  /** The e-mail address of the logged-in shopper. */
   as?: string;
   at?: string;
-  /** More of what the device knows, such as the delivery type and the current address. */
+  /** More saved state, such as the delivery type and the current address. */
   local?: object;
-  /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
+  /** Lets the shop's home ask Ana to review her last order. */
   reviewPrompt?: boolean;
-  /** The pop-ups of Mercado Vila Centro haven't been closed yet. */
+  /** Lets the pop-ups of Mercado Vila Centro open. */
   popUps?: boolean;
 }
 
@@ -28,12 +28,12 @@ async function logIn(sandbox: Sandbox, username: string) {
     login(username: $username, password: $password) { accessToken refreshToken { token } }
   }`;
   const body = JSON.stringify({ query, variables: { username, password: 'sandbox123' } });
-  const answer = await sandbox.fetch('/graphql', { method: 'POST', body });
-  const { accessToken, refreshToken } = (await answer.json()).data.login;
+  const response = await sandbox.fetch('/graphql', { method: 'POST', body });
+  const { accessToken, refreshToken } = (await response.json()).data.login;
   return { token: accessToken, refreshToken: refreshToken.token };
 }
 
-/** Opens the app with what earlier starts left on the device. */
+/** Opens the app as if earlier starts had left this on the device. */
 export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {}) {
   const { side, unit = 'u-301', store = '101', flag, as, at = '/' } = visitor;
   const local = {
@@ -47,7 +47,7 @@ export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {})
   const session = as ? await logIn(sandbox, as) : {};
   await page.addInitScript(
     ({ local, session }) => {
-      // Pages inside the app have their own storage, or none.
+      // Embedded pages have their own storage, or none.
       if (window !== top || sessionStorage.getItem('visited')) return;
       sessionStorage.setItem('visited', 'yes');
       for (const [key, value] of Object.entries(local)) if (value) localStorage.setItem(key, JSON.stringify(value));

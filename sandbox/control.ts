@@ -1,12 +1,12 @@
 import type { GraphQLRequest } from './execute';
 
 /**
- * "delay" does the work late, "late" does it at once and is slow to tell.
- * "drop" does the work and then cuts the connection; "cut" does so inside the answer's body, which no browser resends.
- * "linger" cuts it like "cut", and does the work only after that.
- * "bare" leaves out what the schema lets an answer leave out, and "listless" all lists of records, promised or not.
- * Without doing the work, "status" answers an HTTP status, "empty" answers null,
- * and "refuse" answers a mutation with the plan's message as its `message` or `success`.
+ * "delay" executes the operation late; "late" executes it at once, but responds late. "drop" executes it, then drops
+ * the connection; "cut" does so within the response body, after which no browser resends. "linger" drops the connection
+ * like "cut", and executes the operation only after that. "bare" leaves out what the schema lets a response leave out,
+ * and "nullLists" all lists of records, promised or not. The others don't execute it: "error" responds with a GraphQL
+ * error, "status" with an HTTP status, "empty" with null, and "refuse" with the plan's message as the mutation's
+ * `message` or `success`.
  */
 export const outcomes = [
   'error',
@@ -16,15 +16,15 @@ export const outcomes = [
   'cut',
   'linger',
   'bare',
-  'listless',
+  'nullLists',
   'status',
   'refuse',
   'empty',
 ] as const;
 
-/** What the next calls of an operation get instead of their plain answer. */
+/** What the next calls of an operation get instead of their normal response. */
 export type Plan = {
-  /** Its name, or "*" for whichever comes. */
+  /** The operation's name, or "*" for any. */
   operation: string;
   outcome: (typeof outcomes)[number];
   message?: string;
@@ -33,9 +33,9 @@ export type Plan = {
   ms?: number;
   /** The HTTP status of "status" and "error". */
   status?: number;
-  /** The names of fields that "bare" and "listless" leave as they are. */
+  /** The names of fields that "bare" and "nullLists" leave as they are. */
   keep?: string[];
-  /** How many calls; 1 when absent. */
+  /** To how many calls it applies; 1 by default. */
   times?: number;
 };
 
@@ -43,14 +43,14 @@ export type LogEntry = { operation: string; variables: Record<string, unknown> }
 
 const secret = /^(.*password|.*token|code|card|tokenizedCard|secretKeys)$/i;
 
-/** Passwords, tokens, codes and cards leave no trace in the log. */
-export const blanked = (variables: Record<string, unknown> = {}): Record<string, unknown> =>
+/** Keeps passwords, tokens, codes and cards out of the log. */
+export const redacted = (variables: Record<string, unknown> = {}): Record<string, unknown> =>
   JSON.parse(JSON.stringify(variables, (key, value) => (key && value !== null && secret.test(key) ? '***' : value)));
 
 export const operationName = ({ operationName, query = '' }: GraphQLRequest) =>
   operationName ?? /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1] ?? '';
 
-/** Takes the plan that is next in turn for an operation, and counts it down. */
+/** Takes the next plan for an operation, and uses up one of its `times`. */
 export function takePlan(plans: Plan[], operation: string) {
   const plan = plans.find((each) => ['*', operation].includes(each.operation) && (each.times ?? 1) > 0);
   if (plan) plan.times = (plan.times ?? 1) - 1;

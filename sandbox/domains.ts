@@ -51,16 +51,16 @@ export const domains: Domain[] = [
   wallet,
 ];
 
-/** Joins what all subjects give of one kind. */
-function joined<Kind extends 'actions' | 'routes'>(kind: Kind) {
+/** Merges the actions or the routes of all subjects. */
+function merged<Kind extends 'actions' | 'routes'>(kind: Kind) {
   const all: Required<Domain>[Kind] = {};
   for (const domain of domains)
     for (const [name, part] of Object.entries(domain[kind] ?? {})) {
-      if (name in all) throw new Error(`Two subjects give "${name}"`);
+      if (name in all) throw new Error(`Two subjects define "${name}"`);
       Object.assign(all, { [name]: part });
     }
   return all;
 }
 
-export const actions = joined('actions');
-export const routes = joined('routes');
+export const actions = merged('actions');
+export const routes = merged('routes');

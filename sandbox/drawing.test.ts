@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { fit, widthOf } from './drawing';
 
-test('words are measured by their letters, and shrink until they stay in their place', () => {
+test('a text is measured by its letters, and shrinks until it fits its box', () => {
   expect(widthOf('WWWW')).toBeGreaterThan(widthOf('iiii') * 3);
   expect(fit('Pão quentinho', { width: 800, height: 100 }, 40)).toEqual({ lines: ['Pão quentinho'], size: 40 });
   expect(fit('Pão quentinho', { width: 240, height: 100 }, 40)).toEqual({ lines: ['Pão', 'quentinho'], size: 40 });

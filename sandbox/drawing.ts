@@ -7,29 +7,29 @@ const options = {
     defaultFontFamily: 'Poppins',
   },
 };
-/** Loaded with the first picture: most tests ask for none. */
+/** Loaded with the first picture: most tests request none. */
 const resvg = () => require('@resvg/resvg-js') as typeof import('@resvg/resvg-js');
 
-function remembered<Result>(make: (key: string) => Result) {
+function memoized<Result>(make: (key: string) => Result) {
   const known = new Map<string, Result>();
   return (key: string) => known.get(key) ?? known.set(key, make(key)).get(key)!;
 }
 
-/** A small drawing gets more pixels than its size says, so that it's sharp on a phone. */
+/** Small drawings get twice the pixels, so that they're sharp on phones. */
 export function svg(width: number, height: number, content: string) {
   const scale = Math.max(width, height) <= 500 ? 2 : 1;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 }
 
-const render = remembered(async (drawing) => (await resvg().renderAsync(drawing, options)).asPng());
+const render = memoized(async (drawing) => (await resvg().renderAsync(drawing, options)).asPng());
 
-/** Phones show no SVG. Each drawing is rendered once, beside the thread that answers the app. */
+/** Phones don't show SVG images. Each drawing is rendered once, on a thread of its own. */
 export const pngResponse = async (drawing: string, headers: Record<string, string> = {}) =>
   new Response(new Uint8Array(await render(drawing)), { headers: { 'content-type': 'image/png', ...headers } });
 
 let icons: Record<string, { body: string }> | undefined;
 
-/** The set is 9 MB: read when the first picture is asked for. */
+/** The icon set is 9 MB, so it's only read for the first picture. */
 export const iconBody = (name: string) => {
   icons ??= JSON.parse(readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'))
     .icons as Record<string, { body: string }>;
@@ -42,12 +42,12 @@ export const icon = (body: string, x: number, y: number, size: number) =>
 export const escape = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** The width of a text at a font size of 1. */
-export const widthOf = remembered((text) => {
+export const widthOf = memoized((text) => {
   const box = new (resvg().Resvg)(svg(1000, 1000, `<text font-size="100">${escape(text)}</text>`), options).getBBox();
   return box ? (box.x + box.width) / 100 : 0;
 });
 
-/** Never inside a word. */
+/** Breaks between words only. */
 const breakLines = (text: string, width: number) =>
   text.split(' ').reduce<string[]>((done, word) => {
     const longer = `${done.at(-1)} ${word}`;
@@ -56,30 +56,26 @@ const breakLines = (text: string, width: number) =>
 
 const LINE = 1.2;
 
-interface Place {
+interface Box {
   left: number;
   middle: number;
   width: number;
   height: number;
 }
 
-/** The lines of a text and the font size, at most `size`, at which they stay inside their place. */
-export function fit(
-  text: string,
-  place: Pick<Place, 'width' | 'height'>,
-  size: number,
-): { lines: string[]; size: number } {
-  const lines = breakLines(text, place.width / size);
-  const fits = lines.length * size * LINE <= place.height && lines.every((line) => widthOf(line) * size <= place.width);
-  return fits || size < 4 ? { lines, size } : fit(text, place, size * 0.94);
+/** Breaks a text into lines, and shrinks the font from `size` until they fit the box. */
+export function fit(text: string, box: Pick<Box, 'width' | 'height'>, size: number): { lines: string[]; size: number } {
+  const lines = breakLines(text, box.width / size);
+  const fits = lines.length * size * LINE <= box.height && lines.every((line) => widthOf(line) * size <= box.width);
+  return fits || size < 4 ? { lines, size } : fit(text, box, size * 0.94);
 }
 
-/** A text as a block around the middle height of its place. */
-export function words(text: string, place: Place, largest: number, color: string) {
-  const { lines, size } = fit(text, place, largest);
-  const first = place.middle - ((lines.length - 1) * size * LINE) / 2 + size * 0.36;
+/** A text as a vertically centred block in its box. */
+export function textBlock(text: string, box: Box, largest: number, color: string) {
+  const { lines, size } = fit(text, box, largest);
+  const first = box.middle - ((lines.length - 1) * size * LINE) / 2 + size * 0.36;
   const texts = lines.map(
-    (line, index) => `<text x="${place.left}" y="${first + index * size * LINE}">${escape(line)}</text>`,
+    (line, index) => `<text x="${box.left}" y="${first + index * size * LINE}">${escape(line)}</text>`,
   );
   return `<g fill="${escape(color)}" font-size="${size}">${texts.join('')}</g>`;
 }

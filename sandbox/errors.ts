@@ -1,6 +1,6 @@
 import { GraphQLError } from 'graphql';
 
-/** An error as the app reads it: `code` for the client's links, the exception's name or code for the screens. */
+/** An error in the app's format: `code` is for the client's links, the exception's name or code for the screens. */
 export class ApiError extends GraphQLError {
   constructor(message: string, { name, code }: { name?: string; code?: string } = {}) {
     super(message, {

@@ -22,33 +22,33 @@ const attach = (
 ) => {
   const field = fieldsOf(typeName)[fieldName];
   if (!field) throw new Error(`The schema has no field ${typeName}.${fieldName}`);
-  if (field.resolve) throw new Error(`Two rules answer ${typeName}.${fieldName}`);
+  if (field.resolve) throw new Error(`Two resolvers for ${typeName}.${fieldName}`);
   field.resolve = resolve;
 };
-const attachRoot = (typeName: string, answers: Domain['queries'] | Domain['mutations'] = {}) => {
-  for (const [name, answer] of Object.entries(answers))
+const attachRoot = (typeName: string, resolvers: Domain['queries'] | Domain['mutations'] = {}) => {
+  for (const [name, resolver] of Object.entries(resolvers))
     attach(typeName, name, (_, args, context) =>
-      context.instead === undefined ? answer(args, context) : context.instead,
+      context.plannedResult === undefined ? resolver(args, context) : context.plannedResult,
     );
 };
 
 for (const { queries, mutations, fields = {} } of domains) {
   attachRoot('Query', queries);
   attachRoot('Mutation', mutations);
-  for (const [typeName, answers] of Object.entries(fields))
-    for (const [name, answer] of Object.entries(answers)) attach(typeName, name, answer);
+  for (const [typeName, resolvers] of Object.entries(fields))
+    for (const [name, resolver] of Object.entries(resolvers)) attach(typeName, name, resolver);
 }
-// What no rule answers yet says so, instead of an empty answer that looks like a shop without goods.
+// Fields without a resolver fail, instead of returning nothing, which would look like an empty shop.
 for (const root of ['Query', 'Mutation'])
   for (const field of Object.values(fieldsOf(root)))
     field.resolve ??= () => {
-      throw new GraphQLError(`The sandbox does not answer "${field.name}" yet`);
+      throw new GraphQLError(`The sandbox has no resolver for "${field.name}" yet`);
     };
 
 type Checked = { document: DocumentNode; errors: readonly GraphQLError[] };
 const checked = new Map<string, Checked>();
 
-/** The app sends the same few documents again and again: each is read and checked once. */
+/** The app keeps sending the same few documents: each is parsed and validated once. */
 function check(query: string): Checked {
   const known = checked.get(query);
   if (known) return known;
@@ -58,7 +58,7 @@ function check(query: string): Checked {
   return result;
 }
 
-export async function answer({ query = '', operationName, variables }: GraphQLRequest, context: Context) {
+export async function executeOperation({ query = '', operationName, variables }: GraphQLRequest, context: Context) {
   try {
     const { document, errors } = check(query);
     if (errors.length) return { errors };

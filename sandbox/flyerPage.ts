@@ -1,6 +1,6 @@
 import type { FlyerPageRecord } from './data/clubHome';
 import type { OfferRecord } from './data/offers';
-import { icon, iconBody, svg, words } from './drawing';
+import { icon, iconBody, svg, textBlock } from './drawing';
 
 const money = (cents: number) => (cents / 100).toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' });
 
@@ -26,14 +26,14 @@ function cell(offer: OfferRecord, x: number, y: number, width: number, height: n
   });
   return (
     `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="24" fill="#ffffff"/>${pictures.join('')}` +
-    words(offer.name, band(0.61, 0.17), 26, '#2c2c2c') +
-    words(benefit(offer), band(0.75, 0.08), 24, '#6b6b6b') +
-    words(money(offer.discounted_price ?? offer.price ?? 0), band(0.88, 0.17), 54, color)
+    textBlock(offer.name, band(0.61, 0.17), 26, '#2c2c2c') +
+    textBlock(benefit(offer), band(0.75, 0.08), 24, '#6b6b6b') +
+    textBlock(money(offer.discounted_price ?? offer.price ?? 0), band(0.88, 0.17), 54, color)
   );
 }
 
-/** One printed page: a headline over six priced offers, or over eight on a page that lies on its side. */
-export function flyerPage({ title, ground, wide }: FlyerPageRecord, offers: OfferRecord[], lastDay: string) {
+/** A flyer's page: a headline above six offers with prices, or above eight on a landscape page. */
+export function flyerPage({ title, background, wide }: FlyerPageRecord, offers: OfferRecord[], lastDay: string) {
   const [width, height, columns, rows] = wide ? [1528, 1080, 4, 2] : [1080, 1528, 2, 3];
   const [gap, head, foot] = [28, 190, 70];
   const cellWidth = (width - gap * (columns + 1)) / columns;
@@ -47,7 +47,7 @@ export function flyerPage({ title, ground, wide }: FlyerPageRecord, offers: Offe
         head + Math.floor(index / columns) * (cellHeight + gap),
         cellWidth,
         cellHeight,
-        ground,
+        background,
       ),
     );
   const until = `Ofertas válidas até ${lastDay.split('-').reverse().join('/')}, enquanto durarem os estoques.`;
@@ -55,8 +55,8 @@ export function flyerPage({ title, ground, wide }: FlyerPageRecord, offers: Offe
   return svg(
     width,
     height,
-    `<rect width="100%" height="100%" fill="${ground}"/>${cells.join('')}` +
-      words(title, band(head / 2, head - gap), 76, '#ffffff') +
-      words(until, band(height - foot / 2, foot), 24, '#ffffff'),
+    `<rect width="100%" height="100%" fill="${background}"/>${cells.join('')}` +
+      textBlock(title, band(head / 2, head - gap), 76, '#ffffff') +
+      textBlock(until, band(height - foot / 2, foot), 24, '#ffffff'),
   );
 }

@@ -15,10 +15,10 @@ type Fields = Record<string, unknown>;
 const isListOfRecords = (type: GraphQLOutputType) =>
   isListType(getNullableType(type)) && isCompositeType(getNamedType(type));
 
-/** What's left of an answer by a plan "bare" or "listless". The record that was asked for comes in any case. */
-export function leaveOut({ outcome, keep = [] }: Plan, answer: { data?: unknown }) {
+/** Reduces a response for the outcomes "bare" and "nullLists". The requested record itself always stays. */
+export function leaveOut({ outcome, keep = [] }: Plan, response: { data?: unknown }) {
   const isGone = (isRoot: boolean, type: GraphQLOutputType) =>
-    outcome === 'listless' ? isListOfRecords(type) : !isRoot && !isNonNullType(type);
+    outcome === 'nullLists' ? isListOfRecords(type) : !isRoot && !isNonNullType(type);
 
   function strip(value: unknown, root?: string): unknown {
     if (Array.isArray(value)) return value.map((item) => strip(item));
@@ -29,10 +29,10 @@ export function leaveOut({ outcome, keep = [] }: Plan, answer: { data?: unknown 
       Object.entries(value).map(([name, inner]) => {
         const field = fields[name];
         const isLeftOut = field && !keep.includes(name) && isGone(Boolean(root), field.type);
-        return [name, isLeftOut ? (outcome === 'listless' ? null : undefined) : strip(inner)];
+        return [name, isLeftOut ? (outcome === 'nullLists' ? null : undefined) : strip(inner)];
       }),
     );
   }
 
-  return { ...answer, data: strip(answer.data, 'Query') };
+  return { ...response, data: strip(response.data, 'Query') };
 }

@@ -3,7 +3,7 @@ import { buffer } from 'node:stream/consumers';
 
 import type { Sandbox } from './sandbox';
 
-/** Puts a sandbox behind node:http, open to pages of any origin. */
+/** Serves a sandbox over node:http, with CORS open to every origin. */
 export const listener =
   (sandbox: Pick<Sandbox, 'fetch'>) => async (request: IncomingMessage, response: ServerResponse) => {
     response.setHeader('access-control-allow-origin', '*');
@@ -22,7 +22,7 @@ export const listener =
       response.writeHead(answer.status, Object.fromEntries(answer.headers));
       response.end(request.method === 'HEAD' ? undefined : Buffer.from(await answer.arrayBuffer()));
     } catch {
-      // A planned "drop": the work is done and nobody hears of it. After a "cut" the answer has begun.
+      // A planned "drop" sends no response at all. After a "cut" or "linger" the response has already started.
       if (response.headersSent) response.write('{"data":', () => request.socket.destroy());
       else request.socket.destroy();
     }

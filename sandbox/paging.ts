@@ -1,6 +1,6 @@
 type Pages = { page: number; pageSize: number };
 
-/** One page of a list, counted from 1, as most lists of the wire answer it. */
+/** One page of a list, counted from 1, in the format of most paginated queries. */
 export const paged = <Item>(all: Item[], { page, pageSize }: Pages) => ({
   page,
   records: all.length,

@@ -4,7 +4,7 @@ type Line = Style & { text: string };
 const margin = 56;
 const page = { width: 595, height: 842 };
 
-/** Breaks a paragraph by the average width of a letter, which is near enough for a page of text. */
+/** Wraps a paragraph by the average width of a letter, which is accurate enough here. */
 function wrap(text: string, { size, bold }: Style): Line[] {
   const length = Math.floor((page.width - 2 * margin) / (size * (bold ? 0.56 : 0.5)));
   const lines = [''];
@@ -33,7 +33,7 @@ function pages(lines: Line[]) {
 
 const font = (name: string) => `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
 
-/** A plain document: a title and paragraphs; those that begin with "# " are headings. */
+/** A simple PDF with a title and paragraphs. Those that start with "# " are headings. */
 export function pdf(title: string, paragraphs: string[]) {
   const lines = paragraphs.flatMap((text) =>
     text.startsWith('# ') ? wrap(text.slice(2), { size: 13, bold: true }) : wrap(text, { size: 11 }),
@@ -61,6 +61,6 @@ export function pdf(title: string, paragraphs: string[]) {
   const start = file.length;
   file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}`;
   file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${start}\n%%EOF\n`;
-  // One byte a letter, as the offsets and the fonts' encoding count them.
+  // One byte per letter: the offsets and the fonts' encoding rely on it.
   return Buffer.from(file, 'latin1');
 }

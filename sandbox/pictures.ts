@@ -1,21 +1,24 @@
 import type { Domain } from './domain';
-import { escape, icon, iconBody, pngResponse, svg, words } from './drawing';
+import { escape, icon, iconBody, pngResponse, svg, textBlock } from './drawing';
 
 type Look = {
-  /** Colour of the ground; none when absent. */
-  ground?: string;
-  /** A few words on the left of the icons. */
+  /** Background colour; transparent by default. */
+  background?: string;
+  /** A short text beside or above the icons. */
   text?: string;
   textColor?: string;
   width?: number;
   height?: number;
-  /** Radius of the corners. */
+  /** Corner radius. */
   corner?: number;
-  /** Strews small, faint icons over the whole ground, for backgrounds. */
-  strewn?: boolean;
+  /** Tiles the picture with small, faint icons, for use behind a screen. */
+  tiled?: boolean;
 };
 
-/** Address of a drawing: icons of the set "Fluent Emoji Flat" on plain ground, with a short text if wanted. */
+/**
+ * The URL of a generated picture: icons of the set "Fluent Emoji Flat" on a plain background, with an optional short
+ * text.
+ */
 export function picture(icons: string[], look: Look = {}) {
   const query = new URLSearchParams(
     Object.entries(look).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]])),
@@ -23,41 +26,41 @@ export function picture(icons: string[], look: Look = {}) {
   return `/images/${icons.join('+')}.png${query.size ? `?${query}` : ''}`;
 }
 
-/** A brand's sign: white, so that it reads on any header. */
+/** A brand's logo, on white so that it's readable on any header. */
 export const logo = (name: string, icon: string, color?: string | null) =>
   picture([icon], {
     text: name,
     textColor: color ?? '#2c2c2c',
-    ground: '#ffffff',
+    background: '#ffffff',
     width: 60 + name.length * 17,
     height: 64,
     corner: 16,
   });
 
-/** A faint pattern in which every second row is set off by half a step. */
-function strew(bodies: string[], step: number) {
+/** A faint pattern in which every second row is shifted by half a step. */
+function tile(bodies: string[], step: number) {
   const row = (_: string, y: number) =>
     bodies.map((_body, x) =>
       icon(bodies[(x + y) % bodies.length]!, (x + (y % 2) / 2) * step, (y + 0.25) * step, step / 2),
     );
   const side = bodies.length * step;
   return (
-    `<pattern id="strewn" width="${side}" height="${side}" patternUnits="userSpaceOnUse">${bodies.flatMap(row).join('')}</pattern>` +
-    '<rect width="100%" height="100%" fill="url(#strewn)" opacity="0.14"/>'
+    `<pattern id="tiled" width="${side}" height="${side}" patternUnits="userSpaceOnUse">${bodies.flatMap(row).join('')}</pattern>` +
+    '<rect width="100%" height="100%" fill="url(#tiled)" opacity="0.14"/>'
   );
 }
 
 function content(bodies: string[], width: number, height: number, look: URLSearchParams) {
-  if (look.has('strewn')) return strew(bodies, width / 4);
+  if (look.has('tiled')) return tile(bodies, width / 4);
 
   const text = look.get('text');
   const color = look.get('textColor') ?? '#ffffff';
-  const isSign = text && height <= 80;
-  if (isSign) {
+  const isLogo = text && height <= 80;
+  if (isLogo) {
     const size = height * 0.68;
     const margin = (height - size) / 2;
-    const place = { left: height, middle: height / 2, width: width - height - margin, height: height * 0.6 };
-    return icon(bodies[0]!, margin, margin, size) + words(text, place, height * 0.42, color);
+    const box = { left: height, middle: height / 2, width: width - height - margin, height: height * 0.6 };
+    return icon(bodies[0]!, margin, margin, size) + textBlock(text, box, height * 0.42, color);
   }
 
   const isTall = text && height > width * 0.8;
@@ -67,7 +70,12 @@ function content(bodies: string[], width: number, height: number, look: URLSearc
     const [fontSize, margin] = [width * 0.1, width * 0.08];
     return (
       bodies.map((body, index) => icon(body, left + index * size, top, size)).join('') +
-      words(text, { left: margin, middle: top / 2, width: width - margin * 2, height: top - margin }, fontSize, color)
+      textBlock(
+        text,
+        { left: margin, middle: top / 2, width: width - margin * 2, height: top - margin },
+        fontSize,
+        color,
+      )
     );
   }
 
@@ -79,8 +87,8 @@ function content(bodies: string[], width: number, height: number, look: URLSearc
 
   const fontSize = height * 0.13;
   const margin = height * 0.12;
-  const place = { left: margin, middle: height / 2, width: left - margin * 1.5, height: height - margin * 2 };
-  return row + words(text, place, fontSize, color);
+  const box = { left: margin, middle: height / 2, width: left - margin * 1.5, height: height - margin * 2 };
+  return row + textBlock(text, box, fontSize, color);
 }
 
 function draw(names: string[], look: URLSearchParams) {
@@ -88,8 +96,8 @@ function draw(names: string[], look: URLSearchParams) {
   if (bodies.length < names.length) return undefined;
   const length = (key: string) => Math.min(4000, Math.max(1, Number(look.get(key)) || 320));
   const [width, height] = [length('width'), length('height')];
-  const [ground, corner] = [look.get('ground'), Number(look.get('corner')) || 0];
-  const back = ground ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(ground)}"/>` : '';
+  const [background, corner] = [look.get('background'), Number(look.get('corner')) || 0];
+  const back = background ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(background)}"/>` : '';
   return svg(width, height, back + content(bodies, width, height, look));
 }
 

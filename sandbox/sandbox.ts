@@ -1,8 +1,8 @@
-import { blanked, operationName, outcomes, takePlan, type LogEntry, type Plan } from './control';
+import { redacted, operationName, outcomes, takePlan, type LogEntry, type Plan } from './control';
 import type { Context } from './domain';
 import { actions, routes } from './domains';
 import { ApiError, expiredToken, missingToken } from './errors';
-import { answer } from './execute';
+import { executeOperation } from './execute';
 import { leaveOut } from './leaveOut';
 import { initialState, type Options, type State } from './state';
 
@@ -10,14 +10,14 @@ type Action = { action: string } & Record<string, unknown>;
 
 export type Sandbox = ReturnType<typeof createSandbox>;
 
-/** Data name pictures and pages of this back end by their path alone; the app needs the whole address. */
-const ownAddress = new RegExp(`"(?=${Object.keys(routes).join('|')})`, 'g');
+/** The data refers to this back end's own pictures and pages by path; the app needs absolute URLs. */
+const ownPath = new RegExp(`"(?=${Object.keys(routes).join('|')})`, 'g');
 
 const json = (value: unknown, status = 200) =>
   new Response(JSON.stringify(value ?? null), { status, headers: { 'content-type': 'application/json' } });
 
 /** The headers arrive, the body breaks off. */
-const brokenAnswer = () =>
+const brokenResponse = () =>
   Object.assign(json(null), { text: networkFailure, json: networkFailure, arrayBuffer: networkFailure });
 const networkFailure = () => Promise.reject(new TypeError('Network request failed'));
 
@@ -38,19 +38,19 @@ function contextOf(state: State, headers: Headers): Context {
   return { state, shopper, shopperOrNull };
 }
 
-function answerInstead({ outcome, message = 'Recusa planejada' }: Partial<Plan> = {}) {
+function plannedResultOf({ outcome, message = 'Recusa planejada' }: Partial<Plan> = {}) {
   if (outcome === 'refuse') return { message, success: message };
   return outcome === 'empty' ? null : undefined;
 }
 
-/** The whole back end behind one fetch-shaped function, with a state of its own. */
+/** The whole back end, with a state of its own. Its `fetch` works like the global one. */
 export function createSandbox(options: Options = {}) {
   let state = initialState(options);
   let plans: Plan[] = [];
   let entries: LogEntry[] = [];
 
   const sandbox = {
-    /** The first state again, without plans and log. */
+    /** Restores the initial state, without plans and log. */
     reset() {
       state = initialState(options);
       plans = [];
@@ -60,9 +60,9 @@ export function createSandbox(options: Options = {}) {
       if (!outcomes.includes(plan.outcome)) throw new Error(`Unknown outcome. Known: ${outcomes.join(', ')}`);
       plans.push({ ...plan });
     },
-    /** The operations received, in order, with secrets blanked. */
+    /** The operations received, in order, with secrets redacted. */
     log: () => entries,
-    /** What happens outside the app: see the `actions` in `rules`. */
+    /** Simulates an event outside the app: see the `actions` in `rules`. */
     do({ action, ...input }: Action) {
       const act = Object.hasOwn(actions, action) ? actions[action] : undefined;
       if (!act) throw new Error(`Unknown action "${action}". Known: ${Object.keys(actions).join(', ')}`);
@@ -79,13 +79,13 @@ export function createSandbox(options: Options = {}) {
   };
 
   async function graphql(request: Request, origin: string) {
-    // The app asks so whether the back end can be reached.
+    // That's how the app checks whether the back end is reachable.
     if (request.method !== 'POST') return new Response(null, { status: 204 });
 
     const body = await request.json().catch(() => null);
     if (!body) return json({ message: 'Not JSON' }, 400);
     const operation = operationName(body);
-    entries.push({ operation, variables: blanked(body.variables) });
+    entries.push({ operation, variables: redacted(body.variables) });
     const plan = takePlan(plans, operation);
 
     const waitFor = (outcome: Plan['outcome'], ms = 1000) =>
@@ -99,16 +99,17 @@ export function createSandbox(options: Options = {}) {
     }
     await waitFor('delay');
 
-    const work = () => answer(body, { ...contextOf(state, request.headers), instead: answerInstead(plan) });
+    const work = () =>
+      executeOperation(body, { ...contextOf(state, request.headers), plannedResult: plannedResultOf(plan) });
     if (plan?.outcome === 'linger') {
       void Promise.resolve(waitFor('linger')).then(work);
-      return brokenAnswer();
+      return brokenResponse();
     }
     const whole = await work();
-    const result = plan?.outcome === 'bare' || plan?.outcome === 'listless' ? leaveOut(plan, whole) : whole;
+    const result = plan?.outcome === 'bare' || plan?.outcome === 'nullLists' ? leaveOut(plan, whole) : whole;
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
-    if (plan?.outcome === 'cut') return brokenAnswer();
-    const text = JSON.stringify(result).replace(ownAddress, `"${origin}`);
+    if (plan?.outcome === 'cut') return brokenResponse();
+    const text = JSON.stringify(result).replace(ownPath, `"${origin}`);
     await waitFor('late');
     return new Response(text, { headers: { 'content-type': 'application/json' } });
   }

@@ -1,17 +1,17 @@
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
-import { browser as browserPath, quietBrowser } from './browser';
+import { browserPath, browserFlags } from './browser';
 import { buildForBrowser } from './build';
 import { main } from './commands';
 import { cart } from './measurements/cart';
 import { clubHome } from './measurements/clubHome';
 import { clubOffers } from './measurements/clubOffers';
-import { openPhone, slowDown, type Measurement, type Numbers, type Phone } from './measurements/phone';
+import { openPhone, cpuSlowdown, type Measurement, type Numbers, type Phone } from './measurements/phone';
 import { largeShop, shop } from './measurements/shop';
 import { shopHome } from './measurements/shopHome';
 import { clubStart, firstStart, shopStart } from './measurements/start';
 
-/** `npm run bench -- clubHome` takes only those that are named. */
+/** `npm run bench -- clubHome` runs only the named ones. */
 const measurements: Record<string, Measurement> = {
   firstStart,
   clubStart,
@@ -26,7 +26,7 @@ const measurements: Record<string, Measurement> = {
 
 const runs = Number(process.env.RUNS ?? 5);
 const { values: options, positionals } = parseArgs({
-  // `--against ../earlier/dist`: the same measurements of an earlier build.
+  // `--against ../earlier/dist` measures an earlier build too.
   options: { against: { type: 'string' } },
   allowPositionals: true,
 });
@@ -36,19 +36,19 @@ const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floo
 
 main(async () => {
   const builds = [await buildForBrowser(), ...(options.against ? [options.against] : [])];
-  const browser = await chromium.launch({ executablePath: browserPath(), args: quietBrowser });
+  const browser = await chromium.launch({ executablePath: browserPath(), args: browserFlags });
 
   async function take(measurement: Measurement, folder: string) {
     const phones: Phone[] = [];
-    const numbers = await measurement(async (setting) => {
-      phones.push(await openPhone(browser, folder, setting));
+    const numbers = await measurement(async (phoneOptions) => {
+      phones.push(await openPhone(browser, folder, phoneOptions));
       return phones.at(-1)!;
     });
     for (const phone of phones) await phone.close();
     return numbers;
   }
 
-  // Taking turns, so that a busy moment of the machine meets all.
+  // The builds take turns, so that a busy moment of the machine affects both.
   const all = builds.map((): Numbers[] => []);
   for (let run = 0; run < runs; run++) {
     all.forEach((taken) => taken.push({}));
@@ -60,7 +60,7 @@ main(async () => {
   }
   await browser.close();
 
-  console.log(`Medians of ${runs} runs, processor slowed ${slowDown} times`);
+  console.log(`Medians of ${runs} runs, CPU slowed down ${cpuSlowdown} times`);
   if (options.against) console.log(`     now  before (${options.against})`);
   for (const name of Object.keys(all[0]![0]!)) {
     const medians = all.map((taken) => median(taken.map((numbers) => numbers[name]!)));

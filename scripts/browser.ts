@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
-const places = [
+const candidates = [
   process.env.CHROMIUM,
   ...['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'].map(onPath),
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
@@ -18,11 +18,11 @@ function onPath(name: string): string | undefined {
     .find((path: string) => existsSync(path));
 }
 
-export const findBrowser = () => places.find((path) => path && existsSync(path));
+export const findBrowserPath = () => candidates.find((path) => path && existsSync(path));
 
-/** An installed browser; on Debian, Chromium is installed when there is none. */
-export function browser(): string {
-  const found = findBrowser();
+/** The path of an installed browser; on Debian, Chromium is installed when there is none. */
+export function browserPath(): string {
+  const found = findBrowserPath();
   if (found) return found;
   if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
     console.log('Installing Chromium, once…');
@@ -32,11 +32,11 @@ export function browser(): string {
   }
   const installed = onPath('chromium');
   if (installed) return installed;
-  throw new Error('The walks need a browser: install Chrome, Chromium or Edge, or name its program in CHROMIUM.');
+  throw new Error('The tests need a browser: install Chrome, Chromium or Edge, or set CHROMIUM to its path.');
 }
 
 const unwantedFeatures = [
-  // Each new window would spend more than a second of processor on an address bar that nobody sees.
+  // For each new window, it would spend more than a second of CPU time on an address bar that nobody sees.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   // Playwright's own list, which ours replaces.
@@ -55,8 +55,8 @@ const unwantedFeatures = [
   'ThirdPartyStoragePartitioning',
 ];
 
-/** For a browser that does nothing but show the app. */
-export const quietBrowser = [
+/** Turns off what isn't needed to show the app. */
+export const browserFlags = [
   '--disable-quic',
   '--disable-background-networking',
   '--disable-component-update',

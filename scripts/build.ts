@@ -2,8 +2,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { runQuietly } from './commands';
-import { checkModules, giveFeaturesTheirOwnModules } from './ownModules';
-import { prepareQuickStart } from './quickStart';
+import { checkModules, copySharedModules } from './copySharedModules';
+import { speedUpStart } from './speedUpStart';
 
 const sources = [
   'src',
@@ -13,8 +13,8 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/build.ts',
-  'scripts/ownModules.ts',
-  'scripts/quickStart.ts',
+  'scripts/copySharedModules.ts',
+  'scripts/speedUpStart.ts',
 ];
 
 function* files(path: string): Generator<string> {
@@ -31,7 +31,7 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** The browser version as it ships, built anew only when something that it's made of has changed. */
+/** Builds the browser version as it ships, unless nothing that goes into it has changed. */
 export async function buildForBrowser(folder = 'dist') {
   const stamp = join(folder, '.fingerprint');
   const current = fingerprint();
@@ -42,15 +42,15 @@ export async function buildForBrowser(folder = 'dist') {
     env: {
       CI: '1',
       BROWSER_BUILD: '1',
-      // Exports are plain values: a getter for each, which could follow one that changes, costs time at every use.
+      // Exports plain values. Getters, which could follow a value that changes, cost time at every use.
       EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
-      // Both leave out code that no screen uses: more than half of the first file.
+      // Tree shaking: both leave out unused code, which is more than half of the first file.
       EXPO_UNSTABLE_TREE_SHAKING: '1',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     },
   });
-  giveFeaturesTheirOwnModules(folder);
-  prepareQuickStart(folder);
+  copySharedModules(folder);
+  speedUpStart(folder);
   checkModules(folder);
   writeFileSync(stamp, current);
   return folder;

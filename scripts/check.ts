@@ -11,7 +11,7 @@ const checks = {
   'table of icons': 'tsx scripts/glyphs.ts --check',
 };
 
-/** Everything that is quick to know, side by side; only what fails is printed. */
+/** Runs all quick checks in parallel, and prints the output of those that fail. */
 main(async () => {
   const began = Date.now();
   const failed: string[] = [];

@@ -3,15 +3,15 @@ const demo = require('../retailers/demo/tags.json');
 
 const gradle = 'android/app/build.gradle';
 
-/** The id of the project that is being built: Xcode hands its own over, Gradle's stands in a file. */
+/** The bundle id of the native project that is being built: Xcode passes it on, Gradle has it in a file. */
 const projectId = {
   ios: () => process.env.PRODUCT_BUNDLE_IDENTIFIER,
   android: () => existsSync(gradle) && /applicationId ['"](.+)['"]/.exec(readFileSync(gradle, 'utf8'))?.[1],
 };
 
 /**
- * Stops a phone's release build that would reach a store with the demo's back end or under the demo's name, or whose
- * project was made for another retailer.
+ * Stops a release build for phones that would reach a store with the demo's back end or ids, or whose native project
+ * was generated for another retailer.
  */
 exports.checkRelease = (retailer, tags, platform) => {
   const idTag = `APP_BUNDLE_ID_${platform.toUpperCase()}`;
@@ -19,7 +19,7 @@ exports.checkRelease = (retailer, tags, platform) => {
   if (id && id !== tags[idTag]) {
     throw new Error(
       `The ${platform} project is ${id}, but RETAILER=${retailer} is ${tags[idTag]}. ` +
-        'Name the retailer in RETAILER, or make the project anew: npx expo prebuild --clean.',
+        'Name the retailer in RETAILER, or regenerate the project: npx expo prebuild --clean.',
     );
   }
 

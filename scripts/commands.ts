@@ -1,6 +1,6 @@
 import { spawn, type SpawnOptions as Options } from 'node:child_process';
 
-/** Nothing is asked of Expo's servers: builds work without the internet, and nothing is reported. */
+/** Keeps Expo offline: builds work without the internet, and send no telemetry. */
 export const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TZ: 'America/Sao_Paulo' };
 
 type SpawnOptions = Omit<Options, 'env'> & { env?: Record<string, string | undefined> };
@@ -21,7 +21,7 @@ export const run = (command: string, options?: SpawnOptions) =>
     );
   });
 
-/** Prints nothing: what a failed command has said is the error's message. */
+/** Prints nothing. If the command fails, its output becomes the error's message. */
 export async function runQuietly(command: string, options?: SpawnOptions) {
   const child = start(command, { ...options, stdio: 'pipe' });
   const printed: Buffer[] = [];
@@ -30,7 +30,7 @@ export async function runQuietly(command: string, options?: SpawnOptions) {
   if (code !== 0) throw new Error(`${Buffer.concat(printed)}\n${command} ended with ${code}`);
 }
 
-/** For a script's top level: a failed command has already said why. */
+/** Runs a script. An error is printed without its stack: a failed command has already said why. */
 export function main(script: () => Promise<void>) {
   script().catch((error: Error) => {
     console.error(`\n${error.message}`);

@@ -1,7 +1,7 @@
 import { findCycles } from './cycles';
 
 const start = { 'src/a.ts': "import { b } from '@/b';", 'src/b/index.ts': "export * from './c';" };
-const ring = (last: string) => [`src/a.ts → src/b/index.ts → ${last} → src/a.ts`];
+const cycle = (last: string) => [`src/a.ts → src/b/index.ts → ${last} → src/a.ts`];
 
 test.each([
   ["import { a, type A } from '../a';", true],
@@ -12,11 +12,11 @@ test.each([
   ["import { type A } from '../a';", false],
   ["export type { A } from '../a';", false],
   ["import a from 'a';", false],
-])('%s closes a ring: %s', (text, closes) => {
-  expect(findCycles({ ...start, 'src/b/c.tsx': text })).toEqual(closes ? ring('src/b/c.tsx') : []);
+])('%s closes a cycle: %s', (text, closes) => {
+  expect(findCycles({ ...start, 'src/b/c.tsx': text })).toEqual(closes ? cycle('src/b/c.tsx') : []);
 });
 
-test('a ring that only browsers have is found', () => {
+test('finds a cycle that only browsers have', () => {
   const sources = { ...start, 'src/b/c.ts': '', 'src/b/c.web.ts': "import '../a';" };
-  expect(findCycles(sources)).toEqual(ring('src/b/c.web.ts'));
+  expect(findCycles(sources)).toEqual(cycle('src/b/c.web.ts'));
 });

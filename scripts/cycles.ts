@@ -5,7 +5,7 @@ import ts from 'typescript';
 /** The text of each file, by its path from the project's root. */
 type Sources = Record<string, string>;
 
-/** As Metro tries them. */
+/** In the order in which Metro tries them. */
 const suffixes = { ios: ['.ios', '.native', ''], android: ['.android', '.native', ''], web: ['.web', ''] };
 
 function bringsOnlyTypes(node: ts.ImportDeclaration | ts.ExportDeclaration) {
@@ -15,7 +15,7 @@ function bringsOnlyTypes(node: ts.ImportDeclaration | ts.ExportDeclaration) {
   return isTypeOnly || (names && names.every((each) => each.isTypeOnly));
 }
 
-/** The project's own modules that a file loads, at once or later, without their endings. */
+/** The project's own modules that a file imports, statically or dynamically, without their extensions. */
 function modulesOf(file: string, text: string) {
   const named: (ts.Node | undefined)[] = [];
   const visit = (node: ts.Node) => {
@@ -34,7 +34,7 @@ function modulesOf(file: string, text: string) {
   });
 }
 
-/** The rings of imports on any platform, as "a → b → a". ESLint's rule for it takes minutes, and sees no `.web` file. */
+/** The import cycles on any platform, as "a → b → a". ESLint's rule for it takes minutes, and ignores `.web` files. */
 export function findCycles(sources: Sources) {
   const modules = new Map(Object.entries(sources).map(([file, text]) => [file, modulesOf(file, text)]));
   const cycles = new Set<string>();
@@ -44,13 +44,13 @@ export function findCycles(sources: Sources) {
       tried.flatMap((suffix) => [`${index}${suffix}.ts`, `${index}${suffix}.tsx`]),
     );
     const seen = new Set<string>();
-    const follow = (file: string, road: string[]) => {
-      if (road.includes(file)) cycles.add([...road.slice(road.indexOf(file)), file].join(' → '));
+    const follow = (file: string, path: string[]) => {
+      if (path.includes(file)) cycles.add([...path.slice(path.indexOf(file)), file].join(' → '));
       if (seen.has(file)) return;
       seen.add(file);
       for (const name of modules.get(file)!) {
         const ending = endings.find((each) => modules.has(name + each));
-        if (ending) follow(name + ending, [...road, file]);
+        if (ending) follow(name + ending, [...path, file]);
       }
     };
     for (const file of modules.keys()) follow(file, []);
@@ -66,9 +66,9 @@ if (require.main === module) {
     Object.fromEntries(files.map((file) => [file.replaceAll('\\', '/'), readFileSync(file, 'utf8')])),
   );
   if (cycles.length) {
-    // One wrong import closes many rings.
+    // One wrong import can close many cycles.
     const shortest = cycles.sort((one, other) => one.length - other.length).slice(0, 3);
-    console.error(`These files import one another:\n${shortest.join('\n')}`);
+    console.error(`Import cycles:\n${shortest.join('\n')}`);
     process.exit(1);
   }
 }

@@ -5,8 +5,8 @@ import names from '@expo/vector-icons/build/vendor/react-native-vector-icons/gly
 const file = 'src/components/AwesomeIcon/glyphs.generated.json';
 
 /**
- * The icon fonts' own tables in less than half the size. Glyphs that the same sets have stand in one text, each as "|",
- * the glyph and its names.
+ * The icon fonts' name tables in less than half the size: one string for each combination of sets, which lists every
+ * glyph as "|", the character and its names.
  */
 function table() {
   const namesOf = new Map<number, string[]>();
@@ -14,7 +14,7 @@ function table() {
 
   const groups: Record<string, string> = {};
   for (const [code, all] of namesOf) {
-    // The lists hold today's names only; an older name has the code of its successor.
+    // The lists hold current names only; an old name has the same code as its successor.
     const sets = (['solid', 'regular', 'brands'] as const).filter((set) =>
       all.some((name) => names[set].includes(name)),
     );

@@ -14,10 +14,10 @@ const sets = {
   brands: ['FontAwesome6Brands-Regular', 'FontAwesome6_Brands.ttf'],
 } as const;
 const GLYPHS_A_FILE = 200;
-/** Browsers take the height of a line from the font file that has the space. */
+/** Browsers take the line height from the font file that has the space. */
 const SPACE = 0x20;
 
-/** Every word in quotes that is an icon's name. One too many costs a few bytes, one too few a second file. */
+/** The codes of all icons that are named in quotes. A false match costs a few bytes, a missed one a second file. */
 function namedInCode() {
   const files = ['src', 'sandbox/data'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -36,7 +36,7 @@ const codesOf = (set: string) =>
 
 const hex = (code: number) => code.toString(16);
 
-/** The browser's icon fonts in pieces: one with the app's own icons, and ranges for whatever a retailer names. */
+/** Splits the browser's icon fonts: one file with the icons that the code names, and ranges for those of a retailer. */
 main(async () => {
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target);

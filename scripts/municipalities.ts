@@ -26,7 +26,7 @@ const rows = Object.entries(states).map(([state, unit]) => {
   return `  [${state}, '${unit}', ${JSON.stringify(cities.join('|'))}],`;
 });
 
-// In one line: the minifier indents each further one as far as the code before it is long.
+// On one line: the minifier would indent further ones by the length of the code before them.
 const license = read('LICENSE').replaceAll(/\s+/g, ' ');
 
 writeFileSync(

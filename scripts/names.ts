@@ -10,8 +10,8 @@ const fileNames = new Set(files.map((file) => basename(file)));
 const code = files.filter((file) => /\.(m?js|tsx?|json|graphql)$/.test(file) && file !== 'package-lock.json');
 const words = new Set(code.flatMap((file) => readFileSync(file, 'utf8').match(/\w+/g) ?? []));
 
-/** A path from the root or from `src`, the name of a file, or words of the code. */
-function isThere(name: string) {
+/** Accepts paths from the root or from `src`, file names, and words that occur in the code. */
+function exists(name: string) {
   if (/^[\w./-]+\/[\w./-]*$/.test(name)) return existsSync(name) || existsSync(`src/${name}`);
   if (/^\w+(\.\w+)*\.(tsx?|json)$/.test(name)) return fileNames.has(name);
   return (name.match(/[A-Za-z_]\w+/g) ?? []).every((word) => words.has(word));
@@ -20,10 +20,10 @@ function isThere(name: string) {
 const gone = readFileSync(page, 'utf8')
   .split('\n')
   .flatMap((line, index) =>
-    [...line.matchAll(/`([^`]+)`/g)].flatMap(([, name]) => (isThere(name!) ? [] : `${page}:${index + 1} ${name}`)),
+    [...line.matchAll(/`([^`]+)`/g)].flatMap(([, name]) => (exists(name!) ? [] : `${page}:${index + 1} ${name}`)),
   );
 
 if (gone.length) {
-  console.error(`Named between backticks, but not there:\n${gone.join('\n')}`);
+  console.error(`Named in backticks, but not found:\n${gone.join('\n')}`);
   process.exit(1);
 }

@@ -21,7 +21,7 @@ const copied = [
   'src/resources/images/configurable',
 ];
 
-/** A retailer with every service, by accounts that don't exist. */
+/** A retailer that uses every service, with made-up accounts. */
 const madeUp: Tags = {
   ...demo,
   API_URL: 'https://api.aurora.example/graphql',
@@ -43,7 +43,7 @@ const pushFiles = {
   'GoogleService-Info.plist': '<plist version="1.0"><dict><key>PROJECT_ID</key><string>aurora</string></dict></plist>',
 };
 
-/** Works in a copy of what sets the app up, so that the developer's own `android` and `ios` stay as they are. */
+/** Works on a copy of the configuration, so that the developer's own `android` and `ios` folders stay as they are. */
 async function inCopy(retailer: string, tags: Tags, work: (project: Project) => Promise<void>) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
@@ -91,23 +91,27 @@ function checkAndroid({ read }: Project, tags: Tags) {
   assert.match(
     styles,
     /"AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
-    'Android darkens what lies on light',
+    "Android's theme follows the phone's dark mode",
   );
   const activity = read(`android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}/MainActivity.kt`);
   assert.match(
     activity,
     /if \(savedInstanceState != null \|\| \(.*LAUNCHED_FROM_HISTORY\) != 0\) intent\.data = null\n/,
-    'A link opens again once Android has ended the sleeping app',
+    'A link opens again after Android has killed the app in the background',
   );
   assert.match(
     activity,
     /import android\.content\.Intent\n[^]*onNewIntent\(intent: Intent\) \{\s*setIntent\(intent\)\s*super\.onNewIntent/,
-    'What is tapped while Android has ended the sleeping app is lost',
+    'A link that is tapped after Android has killed the app in the background is lost',
   );
   const gradle = read('android/app/build.gradle');
-  assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), "Android's version isn't its own");
-  assert.equal(manifest.includes('usesCleartextTraffic="true"'), tags === demo, 'Only the sandbox goes without TLS');
-  assert.equal(gradle.includes('com.google.gms.google-services'), tags !== demo, 'Firebase needs its file');
+  assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), 'Android has the wrong version');
+  assert.equal(manifest.includes('usesCleartextTraffic="true"'), tags === demo, 'Only the demo may do without TLS');
+  assert.equal(
+    gradle.includes('com.google.gms.google-services'),
+    tags !== demo,
+    'Firebase is set up without its file, or not set up with it',
+  );
   if (tags === demo) return;
   const color = /<meta-data[^>]*firebase.messaging.default_notification_color[^>]*>/.exec(manifest)?.[0];
   assert(color?.includes('tools:replace'), "The notifications' colour can't be merged with Firebase's");
@@ -117,7 +121,7 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   const leavesOutFacebook = /^ *use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)$/m.test(
     read('ios/Podfile'),
   );
-  assert.equal(leavesOutFacebook, !tags.FACEBOOK_APP_ID, "Facebook's library starts with an account only");
+  assert.equal(leavesOutFacebook, !tags.FACEBOOK_APP_ID, "Facebook's library must start with an account only");
   assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'dynamic');
 
   const app = readdirSync(join(folder, 'ios'))
@@ -130,25 +134,29 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   assert.equal(texts.CFBundleShortVersionString, tags.APP_VERSION_CODE_IOS);
   assert.equal(texts.CFBundleDevelopmentRegion, 'pt-BR');
   for (const use of ['Camera', 'PhotoLibrary', 'PhotoLibraryAdd']) {
-    assert(texts[`NS${use}UsageDescription`], `iOS has no text for ${use}`);
+    assert(texts[`NS${use}UsageDescription`], `iOS has no usage description for ${use}`);
   }
   for (const [key, text] of Object.entries<string>(texts)) {
     if (key.endsWith('UsageDescription')) assert.match(text, /^Para /, `${key} isn't ours: "${text}"`);
   }
-  assert.match(info, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/, 'Apple asks about encryption');
+  assert.match(
+    info,
+    /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/,
+    'Apple would ask about encryption at each upload',
+  );
   const starter = 'ExpoReactNativeFactoryProvider';
   const hasScenes = info.includes('EXExpoAppSceneDelegate') && read(`ios/${app}/AppDelegate.swift`).includes(starter);
-  assert(hasScenes, 'An app made with Xcode 27 ends at launch');
+  assert(hasScenes, 'An app built with Xcode 27 would crash at launch');
   assert.match(
     info,
     /<key>UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
-    "iOS doesn't ask the screens how light clock and battery are",
+    "On iOS, screens can't set the status bar style",
   );
   if (tags === demo) return;
-  assert.equal(texts.AppStoreCountry, 'br', "Updates are looked for in another country's store");
+  assert.equal(texts.AppStoreCountry, 'br', "The app looks for updates in another country's store");
   assert.match(read(`ios/${app}/AppDelegate.swift`), /FirebaseApp\.configure\(\)/, 'Firebase never starts');
   const push = /aps-environment<\/key>\s*<string>(\w+)/.exec(read(`ios/${app}/${app}.entitlements`))?.[1];
-  assert.equal(push, 'development', 'A build for the own phone asks for the push service of the store');
+  assert.equal(push, 'development', 'A development build uses the production push service');
 }
 
 /** What Gradle and CocoaPods will link. */
@@ -160,10 +168,10 @@ async function checkLinks({ node }: Project) {
     ]);
   const googleSignIn = '"@react-native-google-signin/google-signin"';
   assert((await linked('android')).includes(googleSignIn), 'Android has no Google sign-in');
-  assert(!(await linked('ios')).includes(googleSignIn), "Google's sign-in can't be linked beside Firebase on iOS");
+  assert(!(await linked('ios')).includes(googleSignIn), "Google's sign-in can't be linked alongside Firebase on iOS");
 
   const firebase = readdirSync('node_modules/@react-native-firebase', { recursive: true, encoding: 'utf8' });
-  assert(!firebase.some((file) => file.endsWith('.kt')), 'Firebase asks for a newer Kotlin than Expo 57 builds with');
+  assert(!firebase.some((file) => file.endsWith('.kt')), 'Firebase needs a newer Kotlin than Expo 57 builds with');
 }
 
 const checkProjects = (retailer: string, tags: Tags) =>
@@ -174,7 +182,7 @@ const checkProjects = (retailer: string, tags: Tags) =>
     checkIos(project, tags);
     await checkLinks(project);
 
-    // The script by which Gradle and Xcode put the tags into the app.
+    // The script with which Gradle and Xcode embed the build tags.
     await project.node([resolve('node_modules/expo-constants/scripts/getAppConfig.js'), project.folder, 'android']);
     const { API_URL, POSTAL_CODE_URL } = JSON.parse(project.read('android/app.config')).extra.tags;
     assert.match(API_URL, /^https?:\/\/[^/]+\/graphql$/, `A phone can't reach "${API_URL}"`);
@@ -183,13 +191,13 @@ const checkProjects = (retailer: string, tags: Tags) =>
     assert.equal(await appOf(project, 'android', { STORIES: '1' }), './src/App');
     assert.equal(await appOf(project, 'ios', { PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS }), './src/App');
     if (tags === demo) return;
-    // As Android Studio and Xcode build when nobody has told them the retailer.
+    // As Android Studio and Xcode build without RETAILER in their environment.
     const forgotten = { RETAILER: 'demo', PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS };
     await assert.rejects(appOf(project, 'android', forgotten), /The android project is example\.aurora\.android/);
     await assert.rejects(appOf(project, 'ios', forgotten), /The ios project is example\.aurora\.ios/);
   });
 
-/** What Metro takes for the app in a release. */
+/** The file that Metro resolves as the app in a release build. */
 function appOf({ node }: Project, platform: string, more?: Record<string, string>) {
   const context = '{ dev: false, resolveRequest: (_, name) => name }';
   return node(
@@ -208,21 +216,21 @@ const checkRefusal = () =>
 
 const checkMetro = () =>
   inCopy('demo', demo, async ({ node }) => {
-    // How a `require` finds a library that others import.
+    // As if a CommonJS module required the library.
     const context = '{ isESMImport: false, resolveRequest: (context) => context.isESMImport }';
     for (const name of ['@sentry/core', 'react-hook-form']) {
       const isModule = await node(['-p', `require('./metro.config').resolver.resolveRequest(${context}, '${name}')`]);
       assert.equal(isModule, 'true', `${name} is bundled twice`);
     }
 
-    // Of a package with several files, those for browsers may need what Hermes lacks.
+    // Of a package with several builds, the one for browsers may need what Hermes lacks.
     for (const platform of ['android', 'ios']) {
       const byPlatform = "require('./metro.config').resolver.unstable_conditionsByPlatform";
       const conditions = await node(['-p', `String(${byPlatform}.${platform})`]);
       assert.equal(conditions, 'react-native', `${platform} gets packages' files for browsers`);
     }
 
-    // As Metro transforms the file that chooses the phone's `fetch`.
+    // Transforms the file that chooses the phone's `fetch`, as Metro does.
     const script = `
       const config = require('./metro.config');
       const path = 'node_modules/expo/src/winter/runtime.native.ts';
@@ -232,10 +240,10 @@ const checkMetro = () =>
         .then(({ output }) => console.log(output[0].data.code));`;
     const code = await node(['-e', script]);
     assert.match(code, /'TextDecoder'/);
-    assert.doesNotMatch(code, /'fetch'/, "Expo's own fetch waits for ever for a body that breaks off on iOS");
+    assert.doesNotMatch(code, /'fetch'/, "Expo's own fetch hangs on iOS if a response body breaks off");
   });
 
-/** What can be known of the phones' builds without compiling them. */
+/** Checks as much of the phone builds as is possible without compiling them. */
 main(async () => {
   await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal(), checkMetro()]);
   console.log('ok     native projects');

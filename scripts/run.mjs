@@ -1,14 +1,17 @@
-// `node scripts/run.mjs <name>`: installs what is missing, then runs scripts/<name>.ts. It needs Node alone.
+// `node scripts/run.mjs <name>`: installs what is missing, then runs scripts/<name>.ts. It needs nothing but Node.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-/** Compares what the lock file asks for with what npm notes down as installed: a change of branch makes files newer. */
+/**
+ * Compares the lock file with npm's own record of what's installed. Dates wouldn't do: a change of branch makes files
+ * newer.
+ */
 function isInstalled() {
   const [wanted, found] = ['package-lock.json', 'node_modules/.package-lock.json'].map((file) =>
     existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {},
   );
   delete wanted['']; // the app itself
-  // What only other systems need is optional, and missing here.
+  // Packages for other systems are optional, and missing here.
   return Object.keys({ ...wanted, ...found }).every((path) =>
     found[path] ? found[path].version === wanted[path]?.version : wanted[path].optional,
   );
@@ -19,7 +22,7 @@ if (!isInstalled()) {
   const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
-    // The crash service's uploader is for release builds alone.
+    // Sentry's uploader is only needed for release builds.
     env: { ...process.env, SENTRYCLI_SKIP_DOWNLOAD: '1' },
   });
   if (status !== 0) process.exit(status ?? 1);

@@ -11,15 +11,15 @@ const wanted = {
 const a = (version: string) => ({ 'node_modules/a': { version } });
 
 test.each([
-  ['all but what other systems need', false, a('2.0.0')],
+  ['everything but packages for other systems', false, a('2.0.0')],
   ['another version', true, a('1.0.0')],
-  ['less', true, {}],
+  ['no packages', true, {}],
   [
     'another version that hides the right one',
     true,
     { ...a('2.0.0'), 'node_modules/b/node_modules/a': { version: '1.0.0' } },
   ],
-  ['nothing', true, undefined],
+  ['no record', true, undefined],
 ])('an old installation with %s is renewed: %s', (_, isRenewed, found) => {
   const folder = mkdtempSync(join(tmpdir(), 'run-'));
   try {
@@ -30,7 +30,7 @@ test.each([
       writeFileSync(installed, JSON.stringify({ packages: found }));
       utimesSync(installed, 0, 0);
     }
-    // Without a path there's no npm, so it only says what it would do.
+    // With an empty PATH there's no npm, so it only prints what it would do.
     const script = [resolve('scripts/run.mjs'), 'nothing'];
     const { stdout } = spawnSync(process.execPath, script, { cwd: folder, env: { NODE_ENV: 'test', PATH: '' } });
     expect(String(stdout).includes('Installing')).toBe(isRenewed);

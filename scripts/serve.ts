@@ -30,10 +30,12 @@ function pathOf(request: IncomingMessage) {
 
 const isOfSandbox = (path: string) => ['/sandbox/', ...Object.keys(routes)].some((start) => path.startsWith(start));
 
-/** As on a real host, what never changes is compressed once. */
+/** As on a real host, files that never change are compressed once. */
 const compressed = new Map<string, Buffer>();
 
-/** The built app and the sandbox behind one address: files first, then the app's pages, the rest is the sandbox's. */
+/**
+ * Serves the built app and the sandbox at one address: files first, then the app's pages; the rest is the sandbox's.
+ */
 export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
   const server = createServer((request, response) => {
     const path = pathOf(request);

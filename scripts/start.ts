@@ -2,10 +2,10 @@ import { spawn } from 'node:child_process';
 import { env, main } from './commands';
 
 const appPort = Number(process.env.PORT ?? 8081);
-// app.config.ts looks for it there.
+// app.config.ts expects it there.
 const sandboxPort = appPort + 1;
 
-/** Without a shell or npx in between, which would end and leave the command itself running. */
+/** Without a shell or npx in between, which could exit and leave the command itself running. */
 const run = (file: string, args: string[], port: number) =>
   spawn(process.execPath, [file, ...args], { stdio: 'inherit', env: { ...env, PORT: String(port) } });
 
@@ -19,7 +19,7 @@ main(async () => {
 `);
   const stop = () => [app, sandbox].forEach((child) => child.kill());
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
-  // A signal to npm alone may end no more than the shell that it started this in.
+  // A signal to npm may end only the shell in which this script runs.
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && stop(), 500).unref();
   await Promise.race([app, sandbox].map((child) => new Promise((resolve) => child.on('close', resolve))));

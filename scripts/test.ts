@@ -1,10 +1,10 @@
-import { browser } from './browser';
+import { browserPath } from './browser';
 import { buildForBrowser } from './build';
 import { main, run } from './commands';
 
-/** Everything that must hold. The tests wait for time limits, so each kind has the machine to itself. */
+/** Runs all checks and tests. The tests depend on timeouts, so each suite has the machine to itself. */
 main(async () => {
-  const CHROMIUM = browser();
+  const CHROMIUM = browserPath();
   const preparations = [
     run('npx --no-install tsx scripts/check.ts'),
     run('npx --no-install tsx scripts/native.ts'),

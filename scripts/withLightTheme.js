@@ -1,8 +1,8 @@
 const { withAndroidStyles } = require('expo/config-plugins');
 
 /**
- * The app is drawn on light ground. iOS leaves it so; Android's theme follows the phone into its dark mode, where the
- * lists of states and towns showed black letters on black.
+ * The app has a light design only. On Android, the default theme follows the phone's dark mode, in which the pickers
+ * for state and city showed black text on black.
  */
 module.exports = (config) =>
   withAndroidStyles(config, (project) => {

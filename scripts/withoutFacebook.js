@@ -1,8 +1,8 @@
 const { withPodfile } = require('expo/config-plugins');
 
 /**
- * Facebook's library is linked with or without an account. Its part for Expo would start it at every launch of an
- * iPhone, so that part stays out. An exclusion in package.json would hold for every retailer.
+ * Facebook's library is linked with or without an account. Its Expo module would start it at every launch of an iPhone,
+ * so that module is left out. An exclusion in package.json would apply to every retailer.
  */
 module.exports = (config) =>
   withPodfile(config, (project) => {

@@ -1,10 +1,10 @@
 const { withMainActivity } = require('expo/config-plugins');
 
 /**
- * The link or message that opens the app is read from the activity's intent. An activity that Android makes anew,
- * because it had ended the sleeping app or the phone was off, gets the one that opened it first: an offer's link would
- * open that offer again, hours later. What she taps to wake the app comes right behind, and React Native drops it while
- * it starts.
+ * The link or message that opens the app is read from the activity's intent. An activity that Android recreates,
+ * because it had killed the app in the background or the phone was off, gets its very first intent again: an offer's
+ * link would reopen that offer hours later. What the shopper taps to return to the app arrives right after that, and
+ * React Native would drop it while it starts.
  */
 const openedAnew = 'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
 const changes = {

@@ -26,17 +26,17 @@ import {
   messages,
   press,
   renderApp,
-  renderPiece,
+  renderInScreen,
   renderScreen,
   sandbox,
   sent,
-  settled,
+  waitForIdle,
   shownRoute,
   stackedRoutes,
   type Visitor,
 } from '@/testing/app';
-import { comeBack, withAppState } from '@/testing/appState';
-import { askLogin } from '@/testing/logIn';
+import { returnToApp, withAppState } from '@/testing/appState';
+import { fetchLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
 import { flagIds } from '../sandbox/data/retailer';
@@ -54,31 +54,31 @@ const openLink = (url: string) =>
   jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, tell]) => event === 'url' && tell({ url }));
 const silence = () => (['warn', 'error'] as const).forEach((kind) => jest.spyOn(console, kind).mockImplementation());
 
-/** Changes what the back end answers to an operation. */
-function spoil(operation: string, change: (answer: any) => unknown) {
+/** Changes the back end's responses to an operation. Returns a function that ends it. */
+function spoil(operation: string, change: (response: any) => unknown) {
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
-    const answer = await fetch(input, init);
-    if (JSON.parse(String(init?.body)).operationName !== operation) return answer;
-    const body = await answer.json();
+    const response = await fetch(input, init);
+    if (JSON.parse(String(init?.body)).operationName !== operation) return response;
+    const body = await response.json();
     change(body);
-    return new Response(JSON.stringify(body), { headers: answer.headers });
+    return new Response(JSON.stringify(body), { headers: response.headers });
   };
   return () => (globalThis.fetch = fetch);
 }
 
-/** The real app around a hook. */
-async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeof renderPiece>[1] = {}) {
+/** Runs a hook in the real app. */
+async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeof renderInScreen>[1] = {}) {
   const seen = {} as { current: Result };
   function Reader() {
     Object.assign(seen, { current: hook() });
     return null;
   }
-  await renderPiece(<Reader />, visitor);
+  await renderInScreen(<Reader />, visitor);
   return seen;
 }
 
-test('a start without a window draws nothing', async () => {
+test('a headless start renders nothing', async () => {
   await render(<HeadlessCheck isHeadless />);
   expect(screen.toJSON()).toBeNull();
 });
@@ -96,14 +96,14 @@ describe('at the end of a session', () => {
     return seen;
   }
 
-  test('late answers and what the shopper typed leave nothing behind', async () => {
+  test('late responses and what the shopper typed leave nothing behind', async () => {
     const seen = await start();
     cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
     cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: { id: '1', installments: 1, securityCode: 'cvv' } });
-    // Answered for Ana, and heard after her logout.
+    // Responses for Ana that arrive after her logout.
     const { fetch } = globalThis;
     globalThis.fetch = (input, init) =>
-      fetch(input, init).then((answer) => new Promise((resolve) => setTimeout(resolve, 200, answer)));
+      fetch(input, init).then((response) => new Promise((resolve) => setTimeout(resolve, 200, response)));
     const calls = [seen.current.me.refetch(), seen.current.update({ variables: { data: { name: 'Ana Maria' } } })];
     await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(1), { interval: 5 });
 
@@ -114,7 +114,7 @@ describe('at the end of a session', () => {
     expect(messages()).toEqual([]);
   });
 
-  test('what waited for the network is never sent, but the logout is', async () => {
+  test('mutations that waited for the network are never sent, but the logout is', async () => {
     const seen = await start();
     await setOnline(false);
     void seen.current.update({ variables: { data: { name: 'Ana Maria' } } });
@@ -127,7 +127,7 @@ describe('at the end of a session', () => {
   });
 });
 
-test('the hearts of the club’s home are those of whoever is there', async () => {
+test('the hearts of the club’s home are always those of the current shopper', async () => {
   let consumer!: ConsumerContextValue;
   function Home() {
     consumer = useConsumer();
@@ -135,10 +135,10 @@ test('the hearts of the club’s home are those of whoever is there', async () =
   }
   const hearts = () => screen.queryAllByRole('button', { name: 'Desfavoritar' }).length;
   const changeTo = async (username: string) => {
-    const login = await askLogin(username);
+    const login = await fetchLogin(username);
     await act(() => consumer.handleLogin(...login));
   };
-  await renderPiece(<Home />, { as });
+  await renderInScreen(<Home />, { as });
   await waitFor(() => expect(hearts()).toBeGreaterThan(0));
   const anas = hearts();
 
@@ -154,7 +154,7 @@ test('the hearts of the club’s home are those of whoever is there', async () =
   await waitFor(() => expect(hearts()).toBe(anas));
 });
 
-test('a query that is skipped on its way is not loading', async () => {
+test('a query that is skipped while in flight is not loading', async () => {
   const seen = await renderInApp(
     function useCompany() {
       return useCompanyQuery({ skip: !useConsumer().isLoggedIn, notifyOnNetworkStatusChange: true });
@@ -169,30 +169,30 @@ test('a query that is skipped on its way is not loading', async () => {
   expect(seen.current.loading).toBe(false);
 });
 
-test('the lists that a screen has within itself are reported as that one', async () => {
+test('the nested lists of a screen are tracked as that screen', async () => {
   await renderScreen('select_store_new', { params: { autoSelectStore: false } });
   await fireEvent.press(await screen.findByRole('radio', { name: 'Mercado Vila' }));
   await waitFor(() => expect(screen.getByTestId('button_select_flag')).not.toBeBusy());
   await press('Button to select flag and continue');
   await waitFor(() => expect(shownRoute()?.name).toBe('store_selection_states'));
   await waitFor(() => expect(sent('TrackUser')).not.toEqual([]));
-  await settled();
+  await waitForIdle();
   expect(sent('TrackUser').map((sentRecord) => sentRecord.screen)).toEqual(['Home', 'SelectNewStore']);
 });
 
-test('a screen does not wait with an equal request that can', async () => {
-  // The start's rush lasts as long as this.
+test('a screen does not wait for an identical low-priority request', async () => {
+  // Start-up lasts until this request completes.
   sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
   const departments = await renderInApp(() => useDepartmentsWithSubdepartmentsQuery({ variables: { storeId: '101' } }));
   await waitFor(() => expect(departments.current.data).toBeTruthy(), { timeout: 2000 });
   expect(sent('TrackUser')).toEqual([]);
 });
 
-describe('a spoilt answer', () => {
+describe('a malformed response', () => {
   test.each([
-    ['no data', (answer: any) => (answer.data = null)],
-    ['no configuration', (answer: any) => (answer.data.configuration = null)],
-  ])('with %s can be asked for again from the splash', async (_, change) => {
+    ['no data', (response: any) => (response.data = null)],
+    ['no configuration', (response: any) => (response.data.configuration = null)],
+  ])('with %s can be retried from the splash', async (_, change) => {
     const mend = spoil('Configuration', change);
     await renderApp(inClub);
     await screen.findByText(translate('error.message'));
@@ -206,7 +206,7 @@ describe('a spoilt answer', () => {
       ['stores', ['GetAllStores'], 'ecommerce', 'O que você procura?'],
       ['units', ['GetUnits'], 'in_place', 'Ofertas do Clube'],
       ['configuration and stores', ['Configuration', 'GetAllStores'], 'ecommerce', 'O que você procura?'],
-    ] as const)('without %s leaves what was chosen', async (_, operations, screenOpen, home) => {
+    ] as const)('without %s keeps what was chosen', async (_, operations, screenOpen, home) => {
       for (const operation of operations) sandbox.plan({ operation, outcome });
       await renderApp({ local: { screenOpen } });
       if (operations.length > 1) await press('Tentar novamente');
@@ -214,7 +214,7 @@ describe('a spoilt answer', () => {
     });
   });
 
-  test('without buttons, addresses, terms or names, and with holes in its lists, still draws the club', async () => {
+  test('without buttons, addresses, terms or names, and with holes in its lists, still renders the club', async () => {
     spoil('AppMenuButtons', ({ data }) => (data.appMenuButtons = null));
     spoil('Me', ({ data }) => Object.assign(data.me, { addresses: null, lastAcceptedTerms: [null] }));
     spoil('GetUnits', ({ data }) => data.units.unshift(null) && (data.units[1].location.coordinates[0] = null));
@@ -226,20 +226,20 @@ describe('a spoilt answer', () => {
     expect(JSON.stringify(cache.extract())).toMatch(/"coordinates":\[null,-/);
   });
 
-  test('of a cart without its store is the cart of the store that was asked', async () => {
+  test('of a cart without its store is taken for the requested store', async () => {
     spoil('Cart', ({ data }) => (data.cart.storeId = null));
     const cart = await renderInApp(() => useCartQuery({ variables: { storeId: '9101' } }), { as });
     await waitFor(() => expect(cart.current.data?.cart?.storeId).toBe('9101'));
   });
 
-  test('that breaks a screen leaves the way back, and another try', async () => {
+  test('that crashes a screen leaves a way back, and a retry', async () => {
     silence();
     let isBroken = true;
     function Fragile() {
       if (isBroken) throw new Error('broken');
       return <Text raw>whole</Text>;
     }
-    await renderPiece(<Fragile />);
+    await renderInScreen(<Fragile />);
     isBroken = false;
     await press('Tentar novamente');
     expect(screen.getByText('whole')).toBeOnTheScreen();
@@ -247,7 +247,7 @@ describe('a spoilt answer', () => {
     expect(shownRoute()?.name).toBe('more');
   });
 
-  test('that breaks the frame is not kept; login and choices are', async () => {
+  test('that crashes the whole app is not kept; login and choices are', async () => {
     silence();
     const mend = spoil(
       'Configuration',
@@ -277,7 +277,7 @@ test('the app follows a retailer that switches both sides off, and on again', as
   await renderApp(inClub);
   expect(await screen.findByText(translate('screen.unavailable.title'))).toBeOnTheScreen();
   switchTo(true);
-  await comeBack();
+  await returnToApp();
   expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
 });
 
@@ -293,7 +293,7 @@ test.each([
     'update',
     () => {
       sandbox.do({ action: 'setUpdate', status: 'forced' });
-      return comeBack();
+      return returnToApp();
     },
   ],
   ['step back', 'more', goBack],
@@ -323,17 +323,17 @@ test('a first start that finds both sides off goes on with the tutorial once the
   await renderApp({ unit: null, store: null });
   await screen.findByText(translate('screen.unavailable.title'));
   switchTo(true);
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(shownRoute()?.name).toBe('how_app_works'));
 });
 
-test('without a club the question for a store can be left, and so can the tabs beneath it', async () => {
+test('without a club the choice of a store can be left, and so can the tabs beneath it', async () => {
   await renderApp({ flag: flagIds.express, unit: null, store: null, local: { screenOpen: ScreenOpenTypes.Ecommerce } });
   await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
   await goBack();
   expect(await screen.findByText(translate('screen.config.not_logged'))).toBeOnTheScreen();
   expect(shownRoute()?.name).toBe('tab_more');
-  // The phone's back key closes the app now.
+  // The hardware back button closes the app now.
   expect(navigationRef.canGoBack()).toBe(false);
 
   await fireEvent.press(screen.getByRole('tab', { name: 'Meus endereços' }));
@@ -358,8 +358,8 @@ test('a warm start is reported with its first screen', async () => {
   );
 });
 
-/** A start of the app that saves what the next one draws. */
-async function startBefore(route: 'home' | 'club_home', visitor?: Visitor) {
+/** Starts the app once, so that the next start has saved data to render. */
+async function startOnce(route: 'home' | 'club_home', visitor?: Visitor) {
   const { unmount } = await renderScreen(route, visitor);
   for (const list of ['"units":', '"stores":'])
     await waitFor(() => expect(cacheStorage.get('serverData')).toContain(list));
@@ -370,17 +370,20 @@ test.each([
   ['shop', 'club unit', 'GetUnits', { unit: 'closed', local: { screenOpen: 'ecommerce' } }, 'O que você procura?'],
   ['club', 'online store', 'GetAllStores', { store: 'closed', ...inClub }, 'Ofertas do Clube'],
   ['choice of a brand', 'club unit', 'GetUnits', { unit: 'closed', ...inClub }, 'Mercado Vila'],
-] as const)('a warm start in the %s waits for no news of a closed %s', async (side, _, operation, visitor, first) => {
-  const startWithRetailerFlagSelector = side === 'choice of a brand';
-  sandbox.do({ action: 'changeConfiguration', patch: { consumerApp: { startWithRetailerFlagSelector } } });
-  await startBefore(side === 'shop' ? 'home' : 'club_home', visitor);
-  sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
-  await renderApp(visitor);
-  await screen.findByText(first);
-});
+] as const)(
+  'a warm start in the %s does not wait to learn of a closed %s',
+  async (side, _, operation, visitor, first) => {
+    const startWithRetailerFlagSelector = side === 'choice of a brand';
+    sandbox.do({ action: 'changeConfiguration', patch: { consumerApp: { startWithRetailerFlagSelector } } });
+    await startOnce(side === 'shop' ? 'home' : 'club_home', visitor);
+    sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
+    await renderApp(visitor);
+    await screen.findByText(first);
+  },
+);
 
 test('a store that has left the shop is noticed at the next start', async () => {
-  await startBefore('home');
+  await startOnce('home');
   spoil('GetAllStores', ({ data }) => data.stores.shift());
   await renderApp({ local: { screenOpen: 'ecommerce' } });
   await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
@@ -389,34 +392,31 @@ test('a store that has left the shop is noticed at the next start', async () => 
 test.each([
   ['shop', 'home', 'GetAllStores', 'delivery_type'],
   ['club', 'club_home', 'GetUnits', 'select_store_new'],
-] as const)(
-  'what was missing at one start of the %s is not asked for once it is back',
-  async (_, home, list, question) => {
-    // Apollo warns of a list that gets shorter.
-    silence();
-    await startBefore(home);
-    const bringBack = spoil(list, ({ data }) => (data.stores ?? data.units).shift());
-    const local = { screenOpen: home === 'home' ? 'ecommerce' : 'in_place' } as const;
-    const { unmount } = await renderApp({ local });
-    await waitFor(() => expect(stackedRoutes()).toContain(question));
-    // Until the shorter list is saved.
-    await pause(1100);
-    await unmount();
+] as const)('a choice in the %s outlives a start whose list lacks it', async (_, home, list, question) => {
+  // Apollo warns of a list that gets shorter.
+  silence();
+  await startOnce(home);
+  const bringBack = spoil(list, ({ data }) => (data.stores ?? data.units).shift());
+  const local = { screenOpen: home === 'home' ? 'ecommerce' : 'in_place' } as const;
+  const { unmount } = await renderApp({ local });
+  await waitFor(() => expect(stackedRoutes()).toContain(question));
+  // Until the shorter list is saved.
+  await pause(1100);
+  await unmount();
 
-    bringBack();
-    await renderApp({ local });
-    await waitFor(() => expect(shownRoute()?.name).toBe(`tab_${home}`));
-    await settled();
-    expect(shownRoute()?.name).toBe(`tab_${home}`);
-  },
-);
+  bringBack();
+  await renderApp({ local });
+  await waitFor(() => expect(shownRoute()?.name).toBe(`tab_${home}`));
+  await waitForIdle();
+  expect(shownRoute()?.name).toBe(`tab_${home}`);
+});
 
 test('a start that gets no new list of units stays with the saved one', async () => {
-  await startBefore('club_home');
+  await startOnce('club_home');
   spoil('GetUnits', ({ data }) => (data.units = null));
-  const asked = sent('GetUnits').length;
+  const requestCount = sent('GetUnits').length;
   await renderApp(inClub);
-  await waitFor(() => expect(sent('GetUnits').length).toBeGreaterThan(asked));
-  await settled();
+  await waitFor(() => expect(sent('GetUnits').length).toBeGreaterThan(requestCount));
+  await waitForIdle();
   expect(shownRoute()?.name).toBe('tab_club_home');
 });

@@ -23,7 +23,7 @@ export const HeadlessCheck = ({ isHeadless }: { isHeadless?: boolean }) => (isHe
 export function App() {
   useSentry();
   return (
-    // What failed to draw may be an answer that was saved: the next try and the next start do without it.
+    // The crash may come from a saved response: the retry and the next start do without those.
     <ErrorBoundary onError={dropServerData}>
       {/* Outermost, so that the app tries to reach the back end while the rest is drawn. */}
       <ConnectionProvider>

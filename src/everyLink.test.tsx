@@ -5,7 +5,7 @@ import { Image, Linking } from 'react-native';
 import { CartDeliveryType } from '@/api';
 import { closedPopUpsReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteName } from '@/hooks/routes';
-import { goBack, messages, renderScreen, sent, settled, shownRoute, type Visitor } from '@/testing/app';
+import { goBack, messages, renderScreen, sent, waitForIdle, shownRoute, type Visitor } from '@/testing/app';
 import { clubHomeState } from '../sandbox/data/clubHome';
 import { messageState } from '../sandbox/data/messages';
 import { flagIds, retailerState } from '../sandbox/data/retailer';
@@ -13,7 +13,7 @@ import { showcaseState } from '../sandbox/data/showcase';
 
 /** `shows` is a text that the screen has only once its content has come. */
 type Screen = [route: string, params: object, shows: RegExp];
-/** A screen, or an address outside the app. */
+/** A screen, or a URL outside the app. */
 type Target = Screen | string;
 
 const offers = /R\$/;
@@ -21,7 +21,7 @@ const landingPage = (slugPage: string, shows: RegExp): Target => ['search', { de
 const selection = (params: object): Target => ['offers_schedule', params, offers];
 const partner = (customUrl: string): Target => ['external_site', { uri: '', customUrl }, RegExp(`/${customUrl}$`)];
 
-/** By the id of a button, or the words of an action. What the sandbox gains must be named here. */
+/** By the id of a button, or the words of an action. Every new link in the sandbox needs an entry here. */
 const targets: Record<string, Target> = {
   notifications: ['notifications', {}, /Feira fresca hoje/],
   config: ['config', {}, /ana@example.com/],
@@ -215,7 +215,7 @@ const shownTexts = () => [
   ...screen.queryAllByTestId('webPage').map(({ props }) => props.source.uri as string),
 ];
 
-// A phone knows its back end by a whole address.
+// On a phone, the back end has an absolute URL.
 Constants.expoConfig!.extra!.tags.API_URL = 'http://localhost:4000/graphql';
 afterEach(() => jest.restoreAllMocks());
 
@@ -235,9 +235,9 @@ test.each(places)(
 
     const local = { deliveryType: CartDeliveryType.PICK_UP, tutorialPointsDone: true };
     await renderScreen(route, { as: 'ana@example.com', local, popUps: true, ...visitor });
-    // The tree of departments is asked for last. Links to a sub-department need it.
+    // The tree of departments is requested last. Links to a sub-department need it.
     if (route === 'home') await waitFor(() => expect(sent('DepartmentsWithSubdepartments')).not.toEqual([]));
-    await settled();
+    await waitForIdle();
     const start = shownRoute()!;
     expect(links).not.toEqual([]);
 
@@ -245,7 +245,7 @@ test.each(places)(
       if (!target) throw new Error(`Where does "${name}" lead?`);
       openURL.mockClear();
       await fireEvent.press(await control());
-      await settled();
+      await waitForIdle();
       if (typeof target === 'string') {
         expect([name, openURL.mock.calls]).toEqual([name, [[target]]]);
       } else {

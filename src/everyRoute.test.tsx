@@ -3,21 +3,21 @@ import * as Sentry from '@sentry/react-native';
 import { screen, within } from '@testing-library/react-native';
 import { NativeModules, Platform, type ViewStyle } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { goBack, renderScreen, sandbox, settled, shownRoute, type Visitor } from '@/testing/app';
+import { goBack, renderScreen, sandbox, waitForIdle, shownRoute, type Visitor } from '@/testing/app';
 import { params, routes } from '@/testing/routes';
 import { isLightColor } from '@/theme/isLightColor';
 
 afterEach(() => jest.restoreAllMocks());
 
-/** A map, pictures, pages from elsewhere; the tutorial begins with a second of placeholders. */
-const wordless = ['stores', 'flyer_details', 'external_site', 'raffle_rules_web_view', 'how_app_works'];
+/** A map, pictures, external pages; and the tutorial, which begins with a second of placeholders. */
+const withoutText = ['stores', 'flyer_details', 'external_site', 'raffle_rules_web_view', 'how_app_works'];
 
 const as = 'ana@example.com';
 const shoppers: [string, Visitor][] = [
   ['Ana', { as }],
-  ['a stranger', {}],
+  ['a guest', {}],
 ];
-// What somebody has chosen matters alike on both phones.
+// What was chosen matters in the same way on both platforms.
 if (Platform.OS === 'ios')
   shoppers.push(['Ana with a store alone', { as, unit: null }], ['Ana with a unit alone', { as, store: null }]);
 
@@ -31,34 +31,34 @@ describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
     if (route === 'update') sandbox.do({ action: 'setUpdate', status: 'forced' });
 
     await renderScreen(route === 'update' ? 'club_home' : route, { ...visitor, params: params[route] as never });
-    await settled();
+    await waitForIdle();
     if (route === 'update') expect(shownRoute()?.name).toBe('update');
-    // The records are Ana's, so a stranger may be told that there are none.
+    // The records are Ana's, so a guest may be told that there are none.
     const faults = [...screen.queryAllByTestId('tryAgain'), ...screen.queryAllByText(/não en?contrad[ao]/)];
     if (visitor.as) expect(faults).toHaveLength(0);
     const top = screen.container.queryAll(({ type }) => type === 'RNSScreenContentWrapper').at(-1)!;
-    if (!wordless.includes(route)) expect(within(top).queryAllByText(/\p{L}/u)).not.toHaveLength(0);
-    // Only what the shopper has to answer may keep VoiceOver from the rest.
+    if (!withoutText.includes(route)) expect(within(top).queryAllByText(/\p{L}/u)).not.toHaveLength(0);
+    // Only what the shopper must respond to may hide the rest from VoiceOver.
     const overlays = screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay');
     if (Platform.OS === 'ios')
       expect(overlays.map(({ props }) => props.accessibilityContainerViewIsModal)).toContain(false);
 
-    // The key that iOS puts above a number pad is English unless it's given a word.
+    // The button that iOS shows above a number pad is in English unless it gets a label.
     const isEnglish = ({ props }: { props: Record<string, unknown> }) =>
       /pad|numeric/.test(String(props.keyboardType)) && props.returnKeyType && !props.inputAccessoryViewButtonLabel;
     expect(screen.container.queryAll((view) => Boolean(isEnglish(view)))).toHaveLength(0);
 
     const { headerShown, headerStyle } = navigationRef.getCurrentOptions() as NativeStackNavigationOptions;
-    // The clock has to be read on the header or on a white page without one.
+    // The status bar must be readable on the header, or on a white page without one.
     const isGroundLight = !headerShown || isLightColor((headerStyle as ViewStyle).backgroundColor!);
-    const signs =
+    const barStyle =
       Platform.OS === 'ios'
         ? `${screen.container.queryAll(({ props }) => props.statusBarStyle).at(-1)?.props.statusBarStyle}-content`
         : jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall[0];
-    if (headerShown || route === 'department') expect(signs).toBe(isGroundLight ? 'dark-content' : 'light-content');
+    if (headerShown || route === 'department') expect(barStyle).toBe(isGroundLight ? 'dark-content' : 'light-content');
 
     await goBack();
-    await settled();
+    await waitForIdle();
     expect(complaints).toEqual([]);
   });
 });

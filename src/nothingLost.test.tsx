@@ -1,37 +1,37 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ADDRESSES_QUERY, APP_SALES_QUERY, CART_QUERY, SHOPPING_LIST_DETAILS_QUERY, useProductsListQuery } from '@/api';
-import { shopperChanges } from '@/client/session';
+import { sessionEvents } from '@/client/session';
 import { Product } from '@/components/catalogue/Product/Product';
 import { FeaturedComboItem } from '@/components/catalogue/ProductsCarousel/FeaturedComboItem';
 import { snackBarList } from '@/hooks/snackBarList';
 import { useShoppingListsList } from '@/screens/lists/overview/useShoppingListsList';
 import { useReorder } from '@/screens/orders/details/useReorder';
 import { useCart, type Cart, type CartContextValue } from '@/state/cart/CartContext';
-import { heldLines } from '@/state/cart/lines';
+import { nonEmptyLines } from '@/state/cart/lines';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
-import { goBack, goTo, messages, renderPiece, sandbox, sent, shownRoute } from '@/testing/app';
-import { askLogin } from '@/testing/logIn';
+import { goBack, goTo, messages, renderInScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { fetchLogin } from '@/testing/logIn';
 import { tap } from '@/testing/places';
 import { dice, pause, startStorm, type Dice, type Storm } from '@/testing/storm';
-import { signIn } from '../sandbox/ask';
+import { logIn } from '../sandbox/client';
 
-/* A shopper taps at random through a storm. For a long round: ACTIONS=1000 SEED=7 npx jest nothingLost */
+/* A shopper taps at random on a bad network. For a long run: ACTIONS=1000 SEED=7 npx jest nothingLost */
 const actions = Number(process.env.ACTIONS ?? 100);
 const seed = Number(process.env.SEED ?? 1);
 const A_VISIT = 20;
 
 const [ana, bruno] = ['ana@example.com', 'bruno@example.com'];
-/** Bruno buys fish and nothing else, and Ana never does: what lies in the other's cart was pressed by the wrong one. */
+/** Bruno buys fish and nothing else, and Ana never does: that shows if a press reaches the wrong shopper's cart. */
 const isFish = (productId: string) => ['6033', '6034', '6035', '6036'].includes(productId);
 let shopper = ana;
 
 const storeId = '9101';
 const [onlineList, clubList, order] = ['list-1001-1', 'club-list-1001-2', '5820'];
 
-const askAs = async (username: string, ...question: Parameters<Awaited<ReturnType<typeof signIn>>['ask']>) =>
-  (await (await signIn(sandbox, username)).ask(...question)).data;
-const ask = (...question: Parameters<Awaited<ReturnType<typeof signIn>>['ask']>) => askAs(shopper, ...question);
+const sendAs = async (username: string, ...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']>) =>
+  (await (await logIn(sandbox, username)).send(...operation)).data;
+const send = (...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']>) => sendAs(shopper, ...operation);
 
 let cart: CartContextValue;
 let consumer: ConsumerContextValue;
@@ -61,10 +61,10 @@ function Shelf() {
 interface Place {
   open: () => Promise<unknown>;
   act: (dice: Dice) => Promise<unknown>;
-  /** The last action of a visit, when the storm has passed. */
+  /** The last action of a visit, once the storm is over. */
   atLast?: () => Promise<unknown>;
-  /** What brings the answer of a query that was refused. */
-  askAgain?: Record<string, () => PromiseLike<unknown>>;
+  /** By query: how the shopper retries it after a failure. */
+  retry?: Record<string, () => PromiseLike<unknown>>;
   compare: () => Promise<void>;
 }
 
@@ -86,7 +86,7 @@ const facts = (held: Cart | null | undefined) => {
     ...{ quantityOfItems: quantityOfItems || 0, cartTotalValue: cartTotalValue || 0, subTotal: subTotal || 0 },
     ...{ coupon: coupon || '', discount: couponDiscountValue || 0 },
     lines: Object.fromEntries(
-      heldLines(held).map(({ product, quantity, price, acceptSimilar, remarks }) => [
+      nonEmptyLines(held).map(({ product, quantity, price, acceptSimilar, remarks }) => [
         product.id,
         { quantity, price, acceptSimilar, remarks: remarks || '' },
       ]),
@@ -94,9 +94,9 @@ const facts = (held: Cart | null | undefined) => {
   };
 };
 const heldBy = async (username: string) =>
-  facts((await askAs(username, CART_QUERY, { storeId: consumer.favoriteStore!.ecommerceId })).cart);
+  facts((await sendAs(username, CART_QUERY, { storeId: consumer.favoriteStore!.ecommerceId })).cart);
 
-const askAgain = { Cart: () => act(async () => void cart.refetchCart()) };
+const retry = { Cart: () => act(async () => void cart.refetchCart()) };
 
 async function tapCard({ pick, below, chance }: Dice) {
   const own = cards().filter(({ props }) => isFish(props.testID.slice('productCard'.length)) === (shopper === bruno));
@@ -107,11 +107,11 @@ async function tapCard({ pick, below, chance }: Dice) {
 
 const reorder = () => act(async () => void whole.reorder());
 const addList = () => act(async () => void whole.addShoppingListToCart(onlineList));
-/** Of these only Ana has any. */
+/** Only Ana has an order and a list. */
 const addMany = ({ pick }: Dice) =>
   pick([() => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/, beneath))), reorder, addList])();
 
-/** That app and server agree isn't enough: on a slow network whatever was pressed must be in the cart. */
+/** It isn't enough that app and server agree: every press must have reached the cart, even on a slow network. */
 async function countRice(dice: Dice, storm: Storm) {
   await act(async () => cart.emptyCart());
   await storm.settle(1000);
@@ -122,10 +122,10 @@ async function countRice(dice: Dice, storm: Storm) {
 
   const addRice = () => press(screen.getByTestId('productCard5001', beneath), plus);
   // Order and list hold one each. An earlier visit may have taken it out of the list.
-  await ask(`mutation { syncItemToShoppingLists(modelId: "m5001", shoppingListIds: ["${onlineList}"]) { success } }`);
+  await send(`mutation { syncItemToShoppingLists(modelId: "m5001", shoppingListIds: ["${onlineList}"]) { success } }`);
   const [first, then] = [
     [addRice, reorder, addList],
-    [addRice, addRice, askAgain.Cart, askAgain.Cart],
+    [addRice, addRice, retry.Cart, retry.Cart],
   ];
   while (first.length || then.length) {
     await (first.shift() ?? then.splice(dice.below(then.length), 1)[0]!)();
@@ -137,14 +137,14 @@ async function countRice(dice: Dice, storm: Storm) {
 }
 
 const shelf: Place = {
-  askAgain,
+  retry,
   open: () => screen.findAllByTestId(/^productCard\d/),
   async act(dice) {
     const { pick, below, chance } = dice;
     await backToShelf();
     if (shopper === ana && chance(0.15)) return addMany(dice);
     if (chance(0.05)) return act(async () => consumer.handleChangeFavoriteStore({ id: pick(['101', '102']) }));
-    const lines = heldLines(cart.cartData);
+    const lines = nonEmptyLines(cart.cartData);
     if (!lines.length || chance(0.7)) return tapCard(dice);
     const cartItemId = pick(lines).id;
     const change = pick([
@@ -158,7 +158,7 @@ const shelf: Place = {
   },
   async atLast() {
     if (shopper !== ana) return;
-    // Its answer gets lost, and the back end does it all the same when nobody expects it any more.
+    // The response is lost, and the back end carries it out all the same, when nobody expects it any more.
     sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'linger', ms: 3000 });
     await addList();
   },
@@ -180,7 +180,7 @@ const shelf: Place = {
 const rows = () => screen.queryAllByTestId(/^select-\d/);
 const expectRows = (entries: { name: string; checked: boolean }[]) =>
   expect(rows().map(({ props }) => [props.accessibilityLabel, props.accessibilityState.checked])).toEqual(
-    // As many as a list draws before it's scrolled.
+    // As many as a list renders before it's scrolled.
     entries.slice(0, Math.max(rows().length, 9)).map(({ name, checked }) => [expect.stringContaining(name), checked]),
   );
 async function tickSome({ pick, below, chance }: Dice) {
@@ -191,16 +191,16 @@ function pullDown() {
   while (!list.props.refreshControl) list = list.parent!;
   return act(async () => void list.props.refreshControl.props.onRefresh());
 }
-/** What a shopper does who was told of a failed save. */
+/** What a shopper does after a failed save. */
 const tickFirst = () => fireEvent.press(rows()[0]!);
 
 const online: Place = {
   async open() {
-    const { ecommerceProducts } = await ask(
+    const { ecommerceProducts } = await send(
       `{ ecommerceProducts(storeId: "${storeId}", page: 1, pageSize: 25) { products { modelId } } }`,
     );
     const modelIds = JSON.stringify(ecommerceProducts.products.map(({ modelId }: { modelId: string }) => modelId));
-    await ask(
+    await send(
       `mutation { syncItemToShoppingLists(modelIds: ${modelIds}, shoppingListIds: ["${onlineList}"]) { success } }`,
     );
     await goTo('shopping_list_details', { id: onlineList });
@@ -212,10 +212,10 @@ const online: Place = {
     await fireEvent.press(await screen.findByText(dice.pick(['Excluir', 'Adicionar ao carrinho'])));
   },
   atLast: tickFirst,
-  askAgain: { ...askAgain, ShoppingListDetails: pullDown },
+  retry: { ...retry, ShoppingListDetails: pullDown },
   async compare() {
     const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
-    const { items } = (await ask(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
+    const { items } = (await send(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
     expectRows(items.flatMap(({ product, checked }: any) => (product ? { name: product.name, checked } : [])));
     expect(facts(cart.cartData)).toEqual(await heldBy(ana));
   },
@@ -237,7 +237,7 @@ const club: Place = {
   atLast: tickFirst,
   compare: async () =>
     expectRows(
-      (await ask(`{ clubShoppingList(id: "${clubList}") { items { name checked } } }`)).clubShoppingList.items,
+      (await send(`{ clubShoppingList(id: "${clubList}") { items { name checked } } }`)).clubShoppingList.items,
     ),
 };
 
@@ -253,7 +253,7 @@ const offers: Place = {
     await fireEvent.press(pick(screen.getAllByTestId(pick(['favoriteTag', 'activateOffer_button']))));
   },
   async compare() {
-    const { appSales } = await ask(APP_SALES_QUERY, { ...sent('AppSales').at(-1), page: 1, personalized: false });
+    const { appSales } = await send(APP_SALES_QUERY, { ...sent('AppSales').at(-1), page: 1, personalized: false });
     const onServer = appSales.appSales.map(({ favorited, activated }: any) => [favorited, activated]);
     const hearts = screen.getAllByTestId('favoriteTag').map(({ props }) => props.accessibilityLabel);
     const buttons = screen.getAllByTestId('activateOffer_button').map(({ props }) => props.accessibilityLabel);
@@ -269,8 +269,8 @@ async function lookAway() {
 }
 const book: Place = {
   async open() {
-    for (let number = (await ask(ADDRESSES_QUERY)).address_list.addresses.length; number < 8; number++)
-      await ask(
+    for (let number = (await send(ADDRESSES_QUERY)).address_list.addresses.length; number < 8; number++)
+      await send(
         `mutation { createConsumerAddress(data: { postalCode: "13570120", street: "Rua Nova", number: "${number}", cityId: "3501" }) { id } }`,
       );
     await goTo('my_addresses');
@@ -282,20 +282,20 @@ const book: Place = {
     await fireEvent.press(pick(screen.getAllByLabelText(/^Gerenciar endereço: /)));
     await tap(await screen.findByTestId('delete'));
   },
-  askAgain: { Addresses: lookAway },
+  retry: { Addresses: lookAway },
   async compare() {
-    const { addresses } = (await ask(ADDRESSES_QUERY)).address_list;
+    const { addresses } = (await send(ADDRESSES_QUERY)).address_list;
     expect(radios().map(({ props }) => [props.accessibilityLabel, props.accessibilityState.checked])).toEqual(
       addresses.map(({ street, number, main }: any) => [expect.stringContaining(`${street}, ${number}`), main]),
     );
   },
 };
 
-/** What its shopper was told, and what has left the phone, since the last session ended. */
+/** The messages that were shown since the last session ended. `storm.changes` is reset along with them. */
 const since = { told: [] as string[] };
 function watchSessions(storm: Storm) {
   snackBarList.subscribe(() => since.told.push(...messages().map(({ message }) => message)));
-  shopperChanges.subscribe((change) => {
+  sessionEvents.subscribe((change) => {
     if (change === 'login') return;
     snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
     since.told = [];
@@ -303,11 +303,11 @@ function watchSessions(storm: Storm) {
   });
 }
 
-/** Apart from what the app sends by itself. */
+/** Leaves out what the app sends by itself. */
 const isPressed = (change: string) =>
   !/^(Logout|RefreshAccessToken|AddUserPushToken|RemoveCartCoupon|Save)/.test(change);
 
-/** Changes are on their way when the session ends, and the next shopper is there before they are done. */
+/** Mutations are in flight when the session ends, and the next shopper logs in before they are done. */
 async function changeShopper(next: string, dice: Dice, storm: Storm) {
   await storm.blow();
   if (shopper === ana) await addMany(dice);
@@ -321,12 +321,12 @@ async function changeShopper(next: string, dice: Dice, storm: Storm) {
       await tapCard(dice);
       await pause(1000);
     },
-    // Somebody logs in over another's session.
+    // The next shopper logs in without a logout.
     () => {},
   ])();
   storm.calm();
   shopper = next;
-  const login = await askLogin(next);
+  const login = await fetchLogin(next);
   await act(() => consumer.handleLogin(...login));
   await storm.settle(1000);
   // The next one hasn't pressed anything yet.
@@ -335,13 +335,13 @@ async function changeShopper(next: string, dice: Dice, storm: Storm) {
 }
 
 test(
-  `after ${actions} random actions of seed ${seed} on a bad network, all is as the server has it`,
+  `after ${actions} random actions of seed ${seed} on a bad network, the app shows what the server has`,
   async () => {
     const hand = dice(seed);
     const storm = startStorm(dice(seed + 1));
     watchSessions(storm);
     sandbox.do({ action: 'dropEmptyCarts' });
-    await renderPiece(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
+    await renderInScreen(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
     async function visit(place: Place, actions = A_VISIT) {
       await place.open();
@@ -352,9 +352,9 @@ test(
       }
       await storm.settle();
       if (place.atLast) await place.atLast().then(() => storm.settle());
-      const questions = Object.entries(place.askAgain ?? {}).filter(([query]) => storm.unread.has(query));
-      for (const [, askAgain] of questions) {
-        await askAgain();
+      const retries = Object.entries(place.retry ?? {}).filter(([query]) => storm.unread.has(query));
+      for (const [, retry] of retries) {
+        await retry();
         await storm.settle();
       }
       await place.compare();

@@ -16,7 +16,7 @@ export type CartLine = {
   remarks: string | null;
 };
 
-/** One for each shopper: it follows them from store to store. */
+/** Each shopper has one cart, which moves with them from store to store. */
 export type Cart = {
   personId: string;
   /** The store's `ecommerceId`. */
@@ -25,8 +25,8 @@ export type Cart = {
   coupon: Coupon | null;
   deliveryType: CartDeliveryType | null;
   addressId: string | null;
-  /** The way of delivery is null for pick-up. */
-  slot: { wayId: string | null; date: string; from: string; to: string; price: number | null } | null;
+  /** The shipping method is null for pickup. */
+  slot: { shippingMethodId: string | null; date: string; from: string; to: string; price: number | null } | null;
   receiverName: string | null;
   payment:
     | { type: 'ONLINE'; method: CartOnlinePaymentMethod }
@@ -56,13 +56,13 @@ const inMonths = (months: number) => format(addMonths(new Date(), months), 'MM/y
 
 export const cartState = () => ({
   carts: [] as Cart[],
-  /** Whether a cart goes with its last product. */
+  /** Whether a cart is deleted along with its last product. */
   dropsEmptyCarts: false,
   savedCards: [
     { id: 'card-1', personId: ids.ana, brand: 'Visa', lastDigits: '4321', expirationDate: inMonths(26) },
     { id: 'card-2', personId: ids.ana, brand: 'Mastercard', lastDigits: '8765', expirationDate: inMonths(-3) },
   ] as SavedCard[],
-  /** What every store offers. */
+  /** The delivery types of every store. */
   deliveryTypes: [
     { deliveryType: 'DELIVERY' as CartDeliveryType, minPrice: 5000, deliversAddress: true },
     { deliveryType: 'PICK_UP' as CartDeliveryType, minPrice: 0, deliversAddress: true },

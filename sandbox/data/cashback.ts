@@ -7,9 +7,9 @@ import { purchases, type Purchase } from './purchases';
 export type CashbackAccount = {
   /** Newest first. */
   events: { type: CashbackHistoryType; cents: number; date: string }[];
-  /** What is left, the next to expire first. */
+  /** Cashback that is left, the next to expire first. */
   credits: { cents: number; expires: string | null }[];
-  /** The part of the credits that the next purchase takes off. */
+  /** The part of the credits that will be deducted from the next purchase. */
   activated: number;
   activatedAt: string | null;
   locked: boolean;
@@ -25,14 +25,14 @@ export const emptyAccount = (): CashbackAccount => ({
 
 export const balance = ({ credits }: CashbackAccount) => credits.reduce((sum, { cents }) => sum + cents, 0);
 
-/** Days that cashback lasts. */
+/** How many days cashback lasts. */
 const lifetime = 180;
 
 const at = (daysAgo: number) => dayAt(-daysAgo, '12:00');
 
 const newestFirst = (events: CashbackAccount['events']) => events.sort((a, b) => b.date.localeCompare(a.date));
 
-/** Purchases give 3 % back. What is older than its lifetime was used a month later, or expired. */
+/** Purchases earn 3 %. Cashback past its lifetime was used after a month, or has expired. */
 function fromPurchases(own: Purchase[]): CashbackAccount {
   const earned = own.map(({ paid, daysAgo }) => ({ cents: Math.round(paid * 0.03), daysAgo }));
   const gone = earned.filter(({ daysAgo }) => daysAgo > lifetime);
@@ -55,7 +55,7 @@ function fromPurchases(own: Purchase[]): CashbackAccount {
 
 const adjustment = (cents: number, daysAgo: number) => ({ type: 'ADJUSTMENT' as const, cents, date: at(daysAgo) });
 
-/** Somebody in each state: to activate, activated in part, activated and locked, a last real without an end. */
+/** An account in each state: not activated, activated in part, activated and locked, a last real that never expires. */
 function accounts(): Record<string, CashbackAccount> {
   const all = purchases();
   const earned = (id: string) => fromPurchases(all.filter(({ personId }) => personId === id));

@@ -7,22 +7,22 @@ import { shelves } from './departments';
 /** Service charge in percent, by the store's `ecommerceId`. */
 export const serviceCharges: Record<string, number> = { '9101': 2 };
 
-/** It melts: only pick-up, or a way of delivery that keeps it cold. */
+/** Ice cream melts: it needs pickup, or a shipping method that keeps it cold. */
 export const pickUpOnlyShelf = shelves.find(({ name }) => name === 'Sorvetes')!.id;
 
-export type DeliveryWay = {
+export type ShippingMethod = {
   id: string;
   name: string;
   description: string;
   minOrderPrice: number;
-  /** What it costs while the goods are worth so much, both ends included. */
+  /** The price by the value of the goods, both bounds included. */
   freight: { from: number; to: number; price: number }[];
   takesPickUpOnly: boolean;
 };
 
 const noEnd = 99_999_999;
 
-export const deliveryWays: DeliveryWay[] = [
+export const shippingMethods: ShippingMethod[] = [
   {
     id: 'standard',
     name: 'Entrega agendada',
@@ -45,14 +45,14 @@ export const deliveryWays: DeliveryWay[] = [
   },
 ];
 
-export const findWay = (id?: string | null) => deliveryWays.find((way) => way.id === id);
+export const findShippingMethod = (id?: string | null) => shippingMethods.find((method) => method.id === id);
 
-/** Without a price a slot costs what its way of delivery costs. */
+/** A time slot. Without a price, it costs as much as its shipping method. */
 export type Hours = { from: string; to: string; price: number | null; isFull?: boolean };
 
 const hours = (from: string, to: string, price: number | null, isFull = false): Hours => ({ from, to, price, isFull });
 
-/** The slots of each day from today on, by way of delivery; those of pick-up stand beside them. */
+/** The slots of each day, starting today, by shipping method; pickup has its own. */
 export const timetable: Record<string, Hours[][]> = {
   standard: [
     [hours('18:00', '21:00', 690)],
@@ -73,7 +73,7 @@ export const timetable: Record<string, Hours[][]> = {
   ],
 };
 
-/** Where stores deliver that ask for a region. */
+/** The regions of the stores that ask for one. */
 export const regions = [
   { id: 'near', name: 'Jardim das Acácias e Centro', minimumAmount: 0 },
   { id: 'north', name: 'Bosque dos Sabiás', minimumAmount: 8000 },
@@ -85,7 +85,7 @@ export type Coupon = {
   percentage: number;
   value: number;
   freeShipping: boolean;
-  /** Of the goods; 0 for none. */
+  /** Minimum value of the goods; 0 for none. */
   minimum: number;
   /** Why it's refused. */
   refusal?: string;
@@ -127,5 +127,5 @@ export const offlineMethods = [
   { id: 'offline-3', name: 'Vale-alimentação', image: null, message: null, acceptChange: false },
 ];
 
-/** The bank refuses this one card, wherever it's typed. */
+/** The only card that the bank refuses. */
 export const refusedCard = '4000000000000002';

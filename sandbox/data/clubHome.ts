@@ -6,7 +6,7 @@ import type { Theme } from './offers';
 
 const marketUnits = ['u-301', 'u-302', 'u-303', 'u-304'];
 
-/** The pages that show a choice of offers, by the argument that asks for them. */
+/** The kinds of pages with selected offers, named after the query's argument for them. */
 export type SelectionKind = 'offersScheduleId' | 'campaignId' | 'omniCampaignId' | 'highlightedOfferId';
 export type Selection = { id: string; kind: SelectionKind; theme: Theme | null };
 
@@ -31,8 +31,8 @@ export type Highlight = Data<AppHighlightedOffer> & {
   unitIds: string[];
 };
 
-const scene = (text: string, icons: string[], ground: string, height: number) =>
-  picture(icons, { text, ground, width: 1200, height });
+const scene = (text: string, icons: string[], background: string, height: number) =>
+  picture(icons, { text, background, width: 1200, height });
 
 const highlights: Highlight[] = [
   {
@@ -49,7 +49,7 @@ const highlights: Highlight[] = [
     theme: 'cleaning',
     unitIds: ['u-301', 'u-303'],
     displayTitle: 'Faxina em dia',
-    iconImage: picture(['sponge'], { ground: '#d6f1ee', width: 160, height: 160 }),
+    iconImage: picture(['sponge'], { background: '#d6f1ee', width: 160, height: 160 }),
   },
   {
     id: 'highlight-1',
@@ -110,7 +110,7 @@ const banners = [
     type: 'ADEKZ',
   }),
   banner('banner-music', scene('Sábado tem música ao vivo na loja', ['guitar', 'microphone'], '#24386b', 500), null),
-  // The picture is gone.
+  // This picture doesn't exist.
   banner('banner-broken', '/images/gone.png', null, { unitIds: ['u-302'] }),
   // This brand shows taller banners.
   banner(
@@ -126,8 +126,14 @@ const banners = [
   }),
 ];
 
-/** What a flyer's page shows: the offers of some departments, by name, or of a theme. */
-export type FlyerPageRecord = { title: string; ground: string; departments?: string[]; theme?: Theme; wide?: boolean };
+/** A flyer's page shows the offers of some departments, by name, or of a theme. */
+export type FlyerPageRecord = {
+  title: string;
+  background: string;
+  departments?: string[];
+  theme?: Theme;
+  wide?: boolean;
+};
 export type FlyerRecord = {
   _id: string;
   title: string;
@@ -145,10 +151,10 @@ const flyers = (): FlyerRecord[] => [
     lastDay: day(6),
     unitIds: marketUnits,
     pages: [
-      { title: 'Carnes e feira fresca', ground: '#0b6b3a', departments: ['Carnes e peixes', 'Hortifrúti'] },
-      { title: 'Despensa cheia', ground: '#b4530a', departments: ['Mercearia', 'Doces e biscoitos', 'Padaria'] },
-      { title: 'Casa limpa', ground: '#1f7a74', departments: ['Limpeza'], wide: true },
-      { title: 'Bebidas e laticínios', ground: '#1f5f8b', departments: ['Bebidas', 'Frios e laticínios'] },
+      { title: 'Carnes e feira fresca', background: '#0b6b3a', departments: ['Carnes e peixes', 'Hortifrúti'] },
+      { title: 'Despensa cheia', background: '#b4530a', departments: ['Mercearia', 'Doces e biscoitos', 'Padaria'] },
+      { title: 'Casa limpa', background: '#1f7a74', departments: ['Limpeza'], wide: true },
+      { title: 'Bebidas e laticínios', background: '#1f5f8b', departments: ['Bebidas', 'Frios e laticínios'] },
     ],
   },
   {
@@ -157,7 +163,7 @@ const flyers = (): FlyerRecord[] => [
     description: 'Tudo para o churrasco do fim de semana',
     lastDay: day(3),
     unitIds: ['u-301', 'u-303'],
-    pages: [{ title: 'Especial churrasco', ground: '#8c2f1b', theme: 'barbecue', wide: true }],
+    pages: [{ title: 'Especial churrasco', background: '#8c2f1b', theme: 'barbecue', wide: true }],
   },
   {
     _id: 'flyer-emporium',
@@ -166,7 +172,7 @@ const flyers = (): FlyerRecord[] => [
     lastDay: day(6),
     unitIds: ['u-306'],
     pages: [
-      { title: 'Seleção do Empório', ground: '#6d2140', departments: ['Frios e laticínios', 'Padaria', 'Bebidas'] },
+      { title: 'Seleção do Empório', background: '#6d2140', departments: ['Frios e laticínios', 'Padaria', 'Bebidas'] },
     ],
   },
 ];

@@ -7,7 +7,7 @@ export type ComboRecord = {
   name: string;
   description: string;
   imageUrl: string;
-  /** Cents, like the discount of an item, which is for one unit. */
+  /** In cents, like `discount`, which is per unit. */
   aggregatePrice: number;
   items: { productId: string; variantId: string | null; quantity: number; discount: number }[];
 };
@@ -16,13 +16,13 @@ export type ComboRecord = {
 const saving = 10;
 
 type Wish = [name: string, quantity: number, variant?: string];
-type Idea = { name: string; icons: string[]; ground: string; description: string; wishes: Wish[] };
+type Idea = { name: string; icons: string[]; background: string; description: string; wishes: Wish[] };
 
 const ideas: Idea[] = [
   {
     name: 'Kit churrasco',
     icons: ['cut-of-meat', 'hot-dog', 'beer-mug'],
-    ground: '#7a1f1f',
+    background: '#7a1f1f',
     description:
       '<p>Para <strong>seis pessoas</strong>: é só acender o fogo.</p><ul><li>Carnes</li><li>Bebidas</li></ul>',
     wishes: [
@@ -36,7 +36,7 @@ const ideas: Idea[] = [
   {
     name: 'Café da tarde',
     icons: ['pie', 'hot-beverage'],
-    ground: '#a16207',
+    background: '#a16207',
     description: '<p>Torta da casa, café passado na hora e um bolo para a visita.</p>',
     wishes: [
       ['Torta de frango da casa', 1, 'Média'],
@@ -48,7 +48,7 @@ const ideas: Idea[] = [
   {
     name: 'Noite da massa',
     icons: ['spaghetti', 'wine-glass'],
-    ground: '#9a3412',
+    background: '#9a3412',
     description: '',
     wishes: [
       ['Macarrão parafuso', 2],
@@ -59,12 +59,15 @@ const ideas: Idea[] = [
   },
 ];
 
-/** With one price for any number of units, so that the sum holds for every cart, and in stock for several kits. */
+/**
+ * Only products whose price doesn't depend on the quantity, so that the sum holds for every cart, and with stock for
+ * several combos.
+ */
 const fits = ({ wholesale, clubSale, discount, limitSaleCart, stock }: ProductRecord, quantity: number) =>
   !wholesale.length && !clubSale && !discount && !limitSaleCart && stock !== null && stock >= quantity * 3;
 
 export const combos = (products: ProductRecord[]): ComboRecord[] =>
-  ideas.map(({ name, icons, ground, description, wishes }, index) => {
+  ideas.map(({ name, icons, background, description, wishes }, index) => {
     const wanted = wishes.flatMap(([beginning, quantity, variantName]) => {
       const product = products.find((each) => each.name.startsWith(beginning) && fits(each, quantity));
       if (!product) return [];
@@ -77,7 +80,7 @@ export const combos = (products: ProductRecord[]): ComboRecord[] =>
       id: `combo-${index + 1}`,
       name,
       description,
-      imageUrl: picture(icons, { ground, width: 940, height: 706 }),
+      imageUrl: picture(icons, { background, width: 940, height: 706 }),
       aggregatePrice: sumOf(wanted),
       items: wanted.map(({ price: _, ...item }) => item),
     };

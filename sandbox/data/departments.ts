@@ -2,14 +2,14 @@ import type { Data } from '../domain';
 import { picture } from '../pictures';
 import type { Department } from '../types.generated';
 
-/** Goods as "name | size | price | icon", one a line; the size "kg" means sold by weight. */
+/** `shelves` lists products as "name | size | price | icon", one per line; the size "kg" means sold by weight. */
 type Aisle = {
   name: string;
   icon: string;
-  ground: string;
-  /** Line at the end of its products' descriptions. */
+  background: string;
+  /** The last line of its products' descriptions. */
   about: string;
-  /** The first is the one that most goods have; null for goods without a brand. */
+  /** Most products have the first brand; null means unbranded. */
   brands: [string | null, string];
   shelves: Record<string, string>;
 };
@@ -18,7 +18,7 @@ const aisles: Aisle[] = [
   {
     name: 'Hortifrúti',
     icon: 'leafy-green',
-    ground: '#dcf3d6',
+    background: '#dcf3d6',
     about: 'Colhido na região e selecionado todos os dias. Lave bem antes de consumir.',
     brands: [null, 'Sítio Pitangal'],
     shelves: {
@@ -50,7 +50,7 @@ const aisles: Aisle[] = [
   {
     name: 'Carnes e peixes',
     icon: 'cut-of-meat',
-    ground: '#fbdcdc',
+    background: '#fbdcdc',
     about: 'Mantenha refrigerado entre 0 °C e 4 °C e consuma em até dois dias depois de aberto.',
     brands: [null, 'Estância Seriema'],
     shelves: {
@@ -77,7 +77,7 @@ const aisles: Aisle[] = [
   {
     name: 'Padaria',
     icon: 'croissant',
-    ground: '#fbe8cf',
+    background: '#fbe8cf',
     about: 'Saído do forno da nossa padaria. Contém glúten.',
     brands: ['Forno da Vila', 'Massa Mansa'],
     shelves: {
@@ -99,7 +99,7 @@ const aisles: Aisle[] = [
   {
     name: 'Frios e laticínios',
     icon: 'cheese-wedge',
-    ground: '#fdf3c4',
+    background: '#fdf3c4',
     about: 'Conserve refrigerado. Contém leite.',
     brands: ['Curral Azul', 'Serrinha'],
     shelves: {
@@ -122,7 +122,7 @@ const aisles: Aisle[] = [
   {
     name: 'Mercearia',
     icon: 'canned-food',
-    ground: '#efe3d3',
+    background: '#efe3d3',
     about: 'Conserve em local fresco e seco, longe da luz.',
     brands: ['Campo Sereno', 'Dona Quitéria'],
     shelves: {
@@ -162,7 +162,7 @@ const aisles: Aisle[] = [
   {
     name: 'Doces e biscoitos',
     icon: 'cookie',
-    ground: '#f6dfc8',
+    background: '#f6dfc8',
     about: 'Pode conter leite, soja, amendoim e castanhas.',
     brands: ['Doce Quintal', 'Tia Belinha'],
     shelves: {
@@ -184,7 +184,7 @@ const aisles: Aisle[] = [
   {
     name: 'Bebidas',
     icon: 'cup-with-straw',
-    ground: '#d5ecf8',
+    background: '#d5ecf8',
     about: 'Sirva bem gelado.',
     brands: ['Pomar Alegre', 'Fonte Jequitibá'],
     shelves: {
@@ -209,7 +209,7 @@ const aisles: Aisle[] = [
   {
     name: 'Congelados',
     icon: 'snowflake',
-    ground: '#dfe9fb',
+    background: '#dfe9fb',
     about: 'Mantenha a −18 °C. Não recongele depois de descongelado.',
     brands: ['Geada Boa', 'Nevasquinha'],
     shelves: {
@@ -229,7 +229,7 @@ const aisles: Aisle[] = [
   {
     name: 'Limpeza',
     icon: 'broom',
-    ground: '#d6f1ee',
+    background: '#d6f1ee',
     about: 'Leia o rótulo antes de usar e mantenha fora do alcance de crianças e animais.',
     brands: ['Brisalim', 'Casa Faísca'],
     shelves: {
@@ -251,7 +251,7 @@ const aisles: Aisle[] = [
   {
     name: 'Higiene e beleza',
     icon: 'lotion-bottle',
-    ground: '#f3ddf4',
+    background: '#f3ddf4',
     about: 'Uso externo. Dermatologicamente testado.',
     brands: ['Florelis', 'Manhã Macia'],
     shelves: {
@@ -270,7 +270,7 @@ const aisles: Aisle[] = [
   {
     name: 'Bebês',
     icon: 'baby-bottle',
-    ground: '#fce4ec',
+    background: '#fce4ec',
     about: 'Produzido para a pele e o paladar dos pequenos.',
     brands: ['Soneca Boa', 'Pezinho'],
     shelves: {
@@ -288,7 +288,7 @@ const aisles: Aisle[] = [
   {
     name: 'Pet shop',
     icon: 'paw-prints',
-    ground: '#e9e3d8',
+    background: '#e9e3d8',
     about: 'Deixe sempre água fresca à disposição do seu bichinho.',
     brands: ['Patalegre', 'Focinho Feliz'],
     shelves: {
@@ -314,7 +314,7 @@ export const slugOf = (text: string) =>
 
 export type Goods = { name: string; size: string; price: number; icon: string };
 
-/** A sub-department with what stands on it. */
+/** A sub-department with its products. */
 export type Shelf = { id: string; departmentId: string; name: string; goods: Goods[] } & Pick<
   Aisle,
   'about' | 'brands'
@@ -338,12 +338,12 @@ export const shelves = aisles.flatMap(({ shelves, about, brands }, aisle) =>
   }),
 );
 
-/** Not a department but a page of its own, which the app names by its slug. */
+/** Not a department: all landing pages share this id, and the app tells them apart by their slug. */
 export const landingPageId = '77777';
 
-const images = (icon: string, ground: string) => ({
+const images = (icon: string, background: string) => ({
   menuImage: picture([icon], { width: 96, height: 96 }),
-  avatarImage: picture([icon], { ground, width: 160, height: 160 }),
+  avatarImage: picture([icon], { background, width: 160, height: 160 }),
 });
 
 export type DepartmentRecord = Data<Department> & { id: string; name: string; slug: string };
@@ -356,11 +356,11 @@ export const departments = (): DepartmentRecord[] => [
     ...images('label', '#ffe2b0'),
     children: null,
   },
-  ...aisles.map(({ name, icon, ground }, aisle) => ({
+  ...aisles.map(({ name, icon, background }, aisle) => ({
     id: idOf(aisle),
     name,
     slug: slugOf(name),
-    ...images(icon, ground),
+    ...images(icon, background),
     children: shelves
       .filter(({ departmentId }) => departmentId === idOf(aisle))
       .map((shelf) => ({ id: shelf.id, name: shelf.name, slug: slugOf(shelf.name) })),

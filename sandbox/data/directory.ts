@@ -4,7 +4,7 @@ import type { AppStore, OfficeHours, OfficeHoursSlot } from '../types.generated'
 import type { StoreRecord, UnitRecord } from './places';
 import { brands, flagIds } from './retailer';
 
-/** From a text such as "08:00-12:00 14:00-18:00"; closed without one. */
+/** Parses a text such as "08:00-12:00 14:00-18:00"; without one, the store is closed. */
 const slots = (text = ''): OfficeHoursSlot[] =>
   text.split(' ').flatMap((slot) => {
     const [start, finish] = slot.split('-');
@@ -29,14 +29,14 @@ const hours: Record<string, OfficeHours> = {
   'u-306': week('10:00-20:00', '10:00-18:00'),
 };
 
-/** The main brand has no icon of its own: the app draws the one of its configuration. */
+/** The main brand has no icon of its own: the app shows the one of its configuration. */
 function iconOf(flagId: string) {
   const brand = brands.find(({ id }) => id === flagId);
   if (!brand || flagId === flagIds.market) return null;
   return { backgroundColor: brand.colors.primary, image: picture([brand.icon], { width: 128, height: 128 }) };
 }
 
-/** Every place that a shopper can visit: shops, and units of the club that sell at the counter only. */
+/** Every place that a shopper can visit: the stores of the online shop, and club units without one. */
 export const directory = (stores: StoreRecord[], units: UnitRecord[]): (Data<AppStore> & { id: string })[] => [
   ...stores.map(({ id, name, retailerFlagId, clubId, coordinates, address, phone, whatsapp, slug }) => ({
     id: `place-${id}`,

@@ -22,7 +22,7 @@ const clubList = (personId: string, index: number, name: string, items = ''): Cl
     .split(', ')
     .filter(Boolean)
     // The app writes items in capitals.
-    .map((item, place) => ({ name: item.toUpperCase(), checked: place % 4 === 1 })),
+    .map((item, itemIndex) => ({ name: item.toUpperCase(), checked: itemIndex % 4 === 1 })),
 });
 
 const onlineList = (consumerId: string, index: number, name: string, shelfNames: string[] = []): OnlineList => {
@@ -33,7 +33,7 @@ const onlineList = (consumerId: string, index: number, name: string, shelfNames:
     name,
     items: products()
       .filter(({ departmentId }) => departmentId && shelfIds.includes(departmentId))
-      .map(({ modelId }, place) => ({ modelId, checked: place % 5 === 2 })),
+      .map(({ modelId }, itemIndex) => ({ modelId, checked: itemIndex % 5 === 2 })),
     createdAt: dayAt(-30 + index, '10:15'),
     updatedAt: dayAt(-3, '20:40'),
   };

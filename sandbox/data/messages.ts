@@ -8,7 +8,7 @@ export type MessageRecord = Data<PushMessage> & {
   createdAt: string;
   /** Null for everybody. */
   personId: string | null;
-  /** Who has read it: ids of people, the empty text for somebody who isn't logged in. */
+  /** The ids of the people who have read it; the empty string for guests. */
   readBy: string[];
 };
 

@@ -6,10 +6,10 @@ import { shelves } from './departments';
 import { ids } from './people';
 
 type Amounts = 'price' | 'discounted_price' | 'cashback_absolute';
-/** What the wire has too but depends on who asks. */
+/** Fields of the API that depend on the shopper. */
 type Personal = 'activated' | 'activated_at' | 'favorited';
 
-/** The wire's offer with its names, but with prices and cashback in whole cents. */
+/** An offer with the API's field names, but with prices and cashback in whole cents. */
 export type OfferRecord = Omit<Data<AppSale>, Amounts | Personal | 'image_url' | '__typename'> & {
   id: string;
   name: string;
@@ -29,11 +29,11 @@ export type OfferRecord = Omit<Data<AppSale>, Amounts | Personal | 'image_url' |
   refusesActivation: boolean;
 };
 
-/** What schedules, campaigns and highlights are about. Their numbers of offers matter: see `selections`. */
+/** The themes of schedules, campaigns and highlights. How many offers each one has matters: see `selections`. */
 export type Theme = 'barbecue' | 'breakfast' | 'cleaning' | 'pasta' | 'dessert';
 
 type More = Partial<OfferRecord>;
-/** A kind of offer, given the regular price. */
+/** Makes one kind of offer from the regular price. */
 type Deal = (price: number | null) => More;
 type Row = [goods: string, deal: Deal, more?: More];
 
@@ -70,7 +70,7 @@ const regular: Deal = (price) => ({ type: 'general', price });
 const star: AppSaleTag = { active: true, image: null };
 const organic: AppSaleTag = {
   active: true,
-  image: picture(['seedling'], { ground: '#d7efe0', width: 64, height: 64 }),
+  image: picture(['seedling'], { background: '#d7efe0', width: 64, height: 64 }),
 };
 const endedTag: AppSaleTag = { ...organic, active: false };
 const per = (amount: number, unit: string, reais: number | null): { processing_units: ProcessingUnits } => ({
@@ -83,9 +83,9 @@ const per = (amount: number, unit: string, reais: number | null): { processing_u
   },
 });
 
-/** An offer for several products, or for none that stands on a shelf: it brings its own name and price. */
+/** An offer for several products, or for one that isn't in the catalogue: it has its own name and price. */
 const own = (name: string, icons: string[] | null, price: number | null = null): More => ({ name, icons, price });
-/** Such an offer's products are known by their group. */
+/** The products of such an offer are identified by their group. */
 const line = (group_id: string): More => ({ group_id, sku: null, product_type: null });
 
 const forEverybody: Row[] = [
@@ -165,7 +165,7 @@ const hours = (count: number): More => {
   const end = new Date(Date.now() + count * 3_600_000);
   return { end_time: end.toISOString(), end_date: end.toLocaleDateString('sv', { timeZone: 'America/Sao_Paulo' }) };
 };
-/** With the offset of São Paulo: a count-down needs the exact moment. */
+/** With São Paulo's UTC offset: a countdown needs the exact moment. */
 const evening = (days: number): More => ({ end_date: day(days), end_time: `${dayAt(days, '20:00')}-03:00` });
 
 const flash = (): Row[] => [
@@ -176,7 +176,7 @@ const flash = (): Row[] => [
   ['Camarão descascado', to(2990), hours(-2)],
 ];
 
-/** What the fine-food store sells too. */
+/** The shelves that the fine-food store has too. */
 const emporiumShelves = ['Pães', 'Queijos e frios', 'Cervejas e vinhos', 'Chocolates e balas', 'Café da manhã'];
 
 function offer([name, deal, more]: Row, index: number): OfferRecord {
@@ -217,7 +217,7 @@ const all = (rows: Row[], common: More): Row[] =>
   rows.map(([name, deal, more]) => [name, deal, { ...common, ...more }]);
 
 export type Activation = { personId: string; offerId: string; at: string };
-/** Of a product, not of an offer: whatever offer it is in, the heart is filled. */
+/** Favourites belong to products: the heart is filled in all of a product's offers. */
 export type Favorite = { personId: string; sku: string | null; groupId: string | null; at: string };
 
 const favorites = (offers: OfferRecord[]): Favorite[] =>

@@ -3,18 +3,18 @@ import { subMinutes } from 'date-fns';
 import { day, dayAt } from '../dates';
 import { freightOf, percent, sumOf, unitPrice } from '../rules/prices';
 import type { CartDeliveryType, CartOnlinePaymentMethod, OrderStatus } from '../types.generated';
-import { deliveryWays, serviceCharges } from './checkout';
+import { shippingMethods, serviceCharges } from './checkout';
 import { ids } from './people';
 import { findProduct, productIds, products, type ProductRecord } from './products';
 
 export type OrderLine = {
   productId: string;
-  /** The product's name at ordering. */
+  /** The product's name when it was ordered. */
   name: string;
   variantId: string | null;
   variant: string | null;
   quantity: number;
-  /** For one unit, with all that was taken off. */
+  /** Per unit, after all discounts. */
   price: number;
   acceptSimilar: boolean;
   remarks: string | null;
@@ -27,7 +27,7 @@ export type OrderRecord = {
   /** The store's `ecommerceId`. */
   storeId: string;
   status: OrderStatus;
-  /** The one that the shopper follows now. */
+  /** Still under way. */
   active: boolean;
   createdDate: string;
   cancellation: { reason: string; date: string } | null;
@@ -53,8 +53,8 @@ export type OrderRecord = {
   offline: { payment: string; change: number | null } | null;
 };
 
-/** Nothing more will happen to these. */
-export const overStatuses: OrderStatus[] = ['DELIVERED', 'CANCELED', 'DENIED', 'REFUNDED'];
+/** Nothing happens to an order after these. */
+export const finalStatuses: OrderStatus[] = ['DELIVERED', 'CANCELED', 'DENIED', 'REFUNDED'];
 
 type Goods = Partial<Record<keyof typeof productIds, number>>;
 type Row = [daysAgo: number, status: OrderStatus, goods: Goods, more?: Partial<OrderRecord>];
@@ -137,7 +137,7 @@ const older = () =>
     return [86 + index * 30 + (index % 4), 'DELIVERED', goods, { ...review(5 - (index % 2)), ...payment }];
   });
 
-/** What cost less when the delivered orders were made. */
+/** Products that were cheaper when the delivered orders were placed. */
 const formerPrices: Record<string, number> = { [productIds.discounted]: 1890 };
 
 function line(samples: ProductRecord[], productId: string, quantity: number, isOld: boolean): OrderLine {
@@ -156,12 +156,12 @@ function line(samples: ProductRecord[], productId: string, quantity: number, isO
 }
 
 function order(samples: ProductRecord[], [daysAgo, status, goods, more]: Row, index: number): OrderRecord {
-  const isOver = overStatuses.includes(status);
+  const isOver = finalStatuses.includes(status);
   const lines = Object.entries(goods).map(([kind, quantity]) =>
     line(samples, productIds[kind as keyof typeof productIds], quantity, status === 'DELIVERED'),
   );
   const items = sumOf(lines);
-  const [way] = deliveryWays;
+  const [method] = shippingMethods;
   const storeId = more?.storeId ?? '9101';
   return {
     id: String(5825 - index),
@@ -173,7 +173,7 @@ function order(samples: ProductRecord[], [daysAgo, status, goods, more]: Row, in
     cancellation: null,
     review: null,
     deliveryType: 'DELIVERY',
-    shippingType: way!.name,
+    shippingType: method!.name,
     address: 'Rua dos Jequitibás, 48, Apto 32, Centro, Santa Aurora - SP',
     date: day(isOver ? -daysAgo : daysAgo),
     from: '14:00',
@@ -185,7 +185,7 @@ function order(samples: ProductRecord[], [daysAgo, status, goods, more]: Row, in
     alternativeLabel: index % 4 ? null : 'Aceito receber sacolas retornáveis',
     lines,
     fee: percent(items, serviceCharges[storeId] ?? 0),
-    shippingCost: freightOf(way!, items),
+    shippingCost: freightOf(method!, items),
     scheduleCost: 350,
     reservation: 0,
     coupon: null,

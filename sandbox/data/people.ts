@@ -17,7 +17,7 @@ export type Person = Omit<Data<Consumer>, 'addresses'> & {
   /** Null: the shopper has none yet and sets one through password recovery. */
   password: string | null;
   isBlocked?: boolean;
-  /** The account waits for its deletion. */
+  /** The shopper has asked for the account to be deleted. */
   isLeaving?: boolean;
 };
 
@@ -45,7 +45,7 @@ const person = (id: string, name: string, documentNo: string, more: Partial<Pers
   ...more,
 });
 
-/** Who each person is for the other subjects: "points of `ids.ana`". */
+/** The ids by which the other subjects refer to people. */
 export const ids = {
   ana: '1001',
   bruno: '1002',
@@ -109,11 +109,11 @@ const people = [
   person(ids.iara, 'Iara Salgueiro', '99900011112', { isBlocked: true }),
   // May fill a cart, but not order.
   person(ids.jonas, 'Jonas Falcão', '10120230364', { gender: 'M', isSuspicious: true }),
-  // Joined at a till, which asks for little: the club wants the rest.
+  // Signed up at a till, which asks for little: the app asks for the rest.
   person(ids.katia, 'Kátia Lacerda', '12345678909', { phone: null, birthDate: null, gender: null }),
 ];
 
-/** A code on its way to a new password. One by e-mail goes by the shopper's id, one by SMS by an id of its own. */
+/** A password recovery code. One sent by e-mail has the shopper's id, one sent by SMS an id of its own. */
 export type Recovery = {
   id: string;
   personId: string;
@@ -129,7 +129,7 @@ export type Session = { personId: string; accessToken: string; refreshToken: str
 export const peopleState = () => ({
   people: structuredClone(people),
   sessions: [] as Session[],
-  /** Milliseconds that an access token lasts. */
+  /** Lifetime of an access token in milliseconds. */
   tokenLifetime: 15 * 60_000,
   recoveries: [] as Recovery[],
   recoveryChannels: { sms: true, email: true },

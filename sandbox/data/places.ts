@@ -22,11 +22,11 @@ export type StoreRecord = Data<Store> & {
   retailerFlagId: string;
   /** How the store serves its surroundings; the app never sees it. */
   service: {
-    /** Beginnings of the postal codes that it serves; eight digits for a single one. */
+    /** Prefixes of the postal codes that it serves; eight digits for a single one. */
     postalCodes: string[];
     radiusKm: number;
     pickUp: boolean;
-    /** Answers a refusal when the cart takes this type. */
+    /** The delivery type that the store refuses. */
     refuses?: CartDeliveryType;
   };
 };
@@ -57,7 +57,7 @@ const store = ({
   const [postalCode, street, number, neighborhood] = at;
   return {
     id,
-    // Never the same as `id`: a mix-up of the two must show.
+    // Never the same as `id`, so that a mix-up of the two shows.
     ecommerceId: `9${id}`,
     clubId: clubId ?? null,
     retailerFlagId: flag,

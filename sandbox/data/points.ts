@@ -3,7 +3,7 @@ import type { PointsHistoryEventType } from '../types.generated';
 import { ids } from './people';
 import { purchases } from './purchases';
 
-/** Cents; the wire has reais. */
+/** In cents; the API uses reais. */
 export type VoucherRecord = {
   _id: string;
   points: number;
@@ -18,9 +18,9 @@ export type ActiveVoucher = VoucherRecord & { personId: string; unitId: string; 
 export type PointsEvent = {
   personId: string;
   type: PointsHistoryEventType;
-  /** What was added, or taken when negative: a balance is the sum of its events. */
+  /** Negative if points were taken: the balance is the sum of all events. */
   points: number;
-  /** When it was booked. */
+  /** When the points were added or taken. */
   at: string;
   cents?: number;
   unitId?: string;

@@ -3,7 +3,7 @@ import { cities, stores } from './places';
 
 type Town = { city: (typeof cities)[keyof typeof cities]; centre: LatLng; neighborhoods: string[] };
 
-/** By the first four digits of their postal codes; the fifth one tells the neighbourhood. */
+/** By the first four digits of their postal codes; the fifth one selects the neighbourhood. */
 const towns: Record<string, Town> = {
   1357: {
     city: cities.santaAuroraSP,
@@ -38,7 +38,7 @@ const towns: Record<string, Town> = {
   },
 };
 
-/** The service breaks down over this one. */
+/** The service fails for this one. */
 export const brokenPostalCode = '13579999';
 
 /** No map knows this street. */
@@ -65,7 +65,7 @@ const streets = [
   'Avenida da Integração',
 ];
 
-/** What belongs to a postal code; null where nobody lives. */
+/** The address of a postal code; null if there's no such town. */
 export function placeAt(postalCode: string) {
   const town = towns[postalCode.slice(0, 4)];
   if (!town) return null;
@@ -76,16 +76,19 @@ export function placeAt(postalCode: string) {
   return { postalCode, city, street, neighborhood: neighborhoods[Number(postalCode[4]) % neighborhoods.length]! };
 }
 
-/** A number between −0.5 and 0.5, always the same for a text. */
+/** A pseudo-random number between −0.5 and 0.5, always the same for the same text. */
 const scattered = (text: string) =>
   [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 0) / 997 - 0.5;
 
 type Spot = { postalCode?: string | null; street?: string | null; number?: string | null };
 
-/** Where a house stands: its street lies within two kilometres of the town's centre, one metre for each number. */
+/**
+ * The coordinates of a house: its street is within two kilometres of the town's centre, and each number is one metre
+ * further.
+ */
 export function pointOf({ postalCode, street, number }: Spot): LatLng {
   const town = towns[(postalCode ?? '').slice(0, 4)];
-  // Towns that the sandbox doesn't know lie inland, far from every store.
+  // Towns that the sandbox doesn't know are inland, far from every store.
   const { lat, lng } = town?.centre ?? { lat: -14.235, lng: -51.925 };
   const metres = parseInt(number ?? '') || 0;
   return {

@@ -7,13 +7,13 @@ type ClubSale = {
   priceWithDiscount: number;
   /** Percentage. */
   discount: number;
-  /** 0 for no bound. */
+  /** 0 for no limit. */
   minimunQuantity: number;
   maximunQuantity: number;
   endDate: string;
 };
 
-/** The wire's product with its names, but with every amount in whole cents. */
+/** A product with the API's field names, but with every amount in whole cents. */
 export type ProductRecord = {
   id: string;
   modelId: string;
@@ -24,7 +24,7 @@ export type ProductRecord = {
   image: string | null;
   brand: string | null;
   brandId: string | null;
-  /** The sub-department; null for what stands at the till only. */
+  /** The sub-department; null for what's sold at the till only. */
   departmentId: string | null;
   description: string | null;
   unit: 'UN' | 'KG';
@@ -48,7 +48,7 @@ export type ProductRecord = {
   expirationDate: string | null;
 };
 
-/** An EAN-13 code of the range that shops give to their own goods, with its check digit. */
+/** An EAN-13 code from the range reserved for in-store use, with its check digit. */
 export function barcodeOf(id: string) {
   const digits = `2${id.padStart(11, '0')}`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
@@ -85,7 +85,7 @@ export const product = (
   more: Partial<ProductRecord> = {},
 ): ProductRecord => ({
   id,
-  // Never the same as `id`: a mix-up of the two must show.
+  // Never the same as `id`, so that a mix-up of the two shows.
   modelId: `m${id}`,
   code: barcodeOf(id),
   name,

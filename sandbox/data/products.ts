@@ -17,7 +17,7 @@ export type { ProductRecord };
 export const findProduct = (state: { products: ProductRecord[] }, id?: string | null) =>
   state.products.find((product) => product.id === id);
 
-/** A product of each kind, for tests and for a look at every form of a product card. */
+/** A product of each kind, for tests and for checking every form of a product card. */
 export const productIds = {
   plain: '5001',
   discounted: '5002',
@@ -140,7 +140,7 @@ const sample = ([kind, name, icon, price, shelfName, more]: Sample) =>
     more,
   );
 
-/** Every sixth of the goods or so stands out; the others just have their price. */
+/** About half of the products have a deal; the others just have their price. */
 const deals: ((price: number) => Partial<ProductRecord>)[] = [
   (price) => discount(price, 15),
   () => ({}),
@@ -155,7 +155,7 @@ const deals: ((price: number) => Partial<ProductRecord>)[] = [
   (price) => club(price, discounted(price, 10), 0, 6),
 ];
 
-/** What the other brands cost, against the first. */
+/** The prices of the other brands, relative to the first. */
 const levels = [0.91, 1.13, 0.96, 1.2, 1.04];
 const priceOf = (first: number, round: number) =>
   round ? Math.round((first * levels[round % levels.length]!) / 10) * 10 - 1 : first;
@@ -172,7 +172,7 @@ const assortment = shelves.flatMap((shelf) => shelf.goods.map((goods): [Shelf, G
 
 const freshShelves = ['Bolos e salgados', 'Queijos e frios', 'Leites e iogurtes'];
 
-/** The goods of all shelves once for each brand, as many as are wanted. */
+/** The product at this index: the goods of all shelves in turn, then again with another brand. */
 function listed(_: unknown, index: number): ProductRecord {
   const round = Math.floor(index / assortment.length);
   const [shelf, { name, size, price: first, icon }] = assortment[index % assortment.length]!;

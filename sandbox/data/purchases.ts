@@ -4,7 +4,7 @@ import { ids } from './people';
 
 export type Good = { name: string; icon: string; cents: number; measure: 'UN' | 'KG' };
 
-/** The tills sell what stands on the shelves of the online shop, without its brands. */
+/** The tills sell the same goods as the online shop, but without brands. */
 export const goods = shelves.flatMap((shelf) =>
   shelf.goods.map(({ name, size, price, icon }): Good => ({
     name: ['kg', 'un'].includes(size) ? name : `${name} ${size}`,
@@ -16,7 +16,7 @@ export const goods = shelves.flatMap((shelf) =>
 
 const bag: Good = { name: 'Sacola retornável de brinde', icon: 'shopping-bags', cents: 0, measure: 'UN' };
 
-/** Cents of the whole line; `total` before the discount. */
+/** Amounts in cents for the whole line; `total` is before the discount. */
 type Line = { good: Good; quantity: number; total: number; discount: number };
 
 export type Purchase = {
@@ -25,7 +25,7 @@ export type Purchase = {
   unitId: string;
   daysAgo: number;
   date: string;
-  /** When the club's programmes took it in. */
+  /** When it was counted for points, cashback and savings. */
   countedAt: string;
   lines: Line[];
   paid: number;
@@ -61,7 +61,7 @@ const purchase = (personId: string, index: number): Purchase => {
   };
 };
 
-/** How often each shopper gave their number at a till. */
+/** How many purchases each shopper made with their CPF or CNPJ. */
 const visits = { [ids.ana]: 27, [ids.company]: 12, [ids.gilda]: 6, [ids.diego]: 3 };
 
 /** Purchases in the stores, newest first. Points, cashback and lucky numbers come from them. */

@@ -59,13 +59,13 @@ type Draw = [title: string, icon: string | null, day: number, winnerId?: string]
 type Campaign = {
   title: string;
   icons: string[];
-  ground: string;
+  background: string;
   days: [first: number, last: number];
   about: string;
   rules: Rules;
   perPerson?: number;
   perPurchase?: number;
-  /** Where it runs; in all units of the market when absent. */
+  /** The units where it runs; by default, all of the main brand. */
   unitIds?: string[];
   draws: Draw[];
   /** Names of the shelves whose goods take part. */
@@ -81,7 +81,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Aniversário Mercado Vila',
     icons: ['birthday-cake', 'automobile', 'party-popper'],
-    ground: '#0b6b3a',
+    background: '#0b6b3a',
     days: [-45, 30],
     about:
       'O Mercado Vila faz aniversário e quem ganha o presente é você! A cada R$ 50,00 em compras com o seu CPF, você ' +
@@ -103,7 +103,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Cozinha dos sonhos',
     icons: ['cook', 'fork-and-knife-with-plate'],
-    ground: '#9c3d10',
+    background: '#9c3d10',
     days: [-12, 40],
     about: 'Leve produtos participantes e multiplique as suas chances de reformar a cozinha.',
     rules: {
@@ -121,7 +121,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Churrasco premiado',
     icons: ['meat-on-bone', 'fire'],
-    ground: '#7a1420',
+    background: '#7a1420',
     days: [-8, 20],
     about: 'Carnes, bebidas e um kit completo para reunir a família.',
     rules: {
@@ -140,7 +140,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Café da manhã em família',
     icons: ['hot-beverage', 'croissant'],
-    ground: '#6b4423',
+    background: '#6b4423',
     days: [-15, 10],
     about: 'Um produto participante na compra já vale mais números.',
     rules: {
@@ -155,7 +155,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Leve a feira para casa',
     icons: ['red-apple', 'broccoli'],
-    ground: '#3c7d22',
+    background: '#3c7d22',
     days: [-5, 25],
     about: 'Três unidades de produtos selecionados valem um cupom.',
     rules: { type: 'BY_SELECTED_ITEMS_QUANTITY', value: 3 },
@@ -166,7 +166,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Beleza que dá sorte',
     icons: ['lotion-bottle', 'sparkles'],
-    ground: '#8a2c7d',
+    background: '#8a2c7d',
     days: [-3, 33],
     about: 'Compras de higiene e beleza concorrem a um dia de cuidados.',
     rules: { type: 'BY_SELECTED_ITEMS_VALUE', value: 25 },
@@ -177,7 +177,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Faxina premiada',
     icons: ['broom', 'bubbles'],
-    ground: '#0f6e6a',
+    background: '#0f6e6a',
     days: [6, 50],
     about: 'Em breve: inclua um produto de limpeza na compra e concorra.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE_PARTICIPANT_PRODUCT', value: 70 },
@@ -187,7 +187,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Doce sorte',
     icons: ['chocolate-bar', 'candy'],
-    ground: '#5a2a1a',
+    background: '#5a2a1a',
     days: [-40, -4],
     about: 'As compras já se encerraram. Estamos apurando quem ganhou.',
     rules: {
@@ -202,7 +202,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Férias na praia',
     icons: ['beach-with-umbrella', 'sun'],
-    ground: '#1467a8',
+    background: '#1467a8',
     days: [-95, -35],
     about: 'Uma semana à beira-mar com tudo pago, para quatro pessoas.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE', value: 100 },
@@ -215,7 +215,7 @@ const campaigns: Campaign[] = [
   {
     title: 'Volta às aulas',
     icons: ['backpack', 'pencil'],
-    ground: '#c25a00',
+    background: '#c25a00',
     days: [-80, -30],
     about: 'Material escolar completo para o ano inteiro.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE', value: 120 },
@@ -246,17 +246,17 @@ const groups = (raffle: string): Group[] =>
     uuid: `${raffle}-group-${id}`,
     name,
     image_url: picture(goods.slice(0, 2).map(({ icon }) => icon)),
-    products: goods.map((good, place) => ({
+    products: goods.map((good, goodIndex) => ({
       name: good.name,
       image: picture([good.icon]),
-      ean: String(2_000_000_000_000 + Number(id) * 100 + place),
+      ean: String(2_000_000_000_000 + Number(id) * 100 + goodIndex),
     })),
     trigger_value: 10 + (index % 4) * 5,
     acceleration_value: 1 + (index % 3),
     max_per_coupon_value: [null, 5, 1][index % 3]!,
   }));
 
-/** One number for each `value` of every purchase in the period, as if all its goods took part; newest first. */
+/** One lucky number for each `value` of every purchase in the period, as if all products took part; newest first. */
 function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: Campaign, raffle: number) {
   const earned = ({ paid, lines }: Purchase) =>
     Math.floor((rules.type === 'BY_SELECTED_ITEMS_QUANTITY' ? lines.length : paid / 100) / rules.value);
@@ -278,13 +278,13 @@ function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: C
 }
 
 const raffle = (campaign: Campaign, index: number): RaffleRecord => {
-  const { title, icons, ground, days, about, rules, perPerson, perPurchase, acceptedBy } = campaign;
+  const { title, icons, background, days, about, rules, perPerson, perPurchase, acceptedBy } = campaign;
   const _id = `raffle-${index + 1}`;
   const [first, last] = days;
   return {
     _id,
     title,
-    banner_url: picture(icons, { text: title, ground, width: 1065, height: 420 }),
+    banner_url: picture(icons, { text: title, background, width: 1065, height: 420 }),
     status: statusOf(campaign),
     start_date: dayAt(first, '00:00'),
     end_date: dayAt(last, '23:59'),
@@ -298,10 +298,10 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
     max_numbers_per_coupon: perPurchase ?? null,
     terms: acceptedBy ? terms : '',
     unitIds: campaign.unitIds ?? market,
-    prizes: campaign.draws.map(([prize, icon, day, winnerId], place) => ({
-      _id: `${_id}-prize-${place + 1}`,
+    prizes: campaign.draws.map(([prize, icon, day, winnerId], drawIndex) => ({
+      _id: `${_id}-prize-${drawIndex + 1}`,
       title: prize,
-      image_url: icon && picture([icon], { ground: '#f4f1ea', width: 480, height: 320 }),
+      image_url: icon && picture([icon], { background: '#f4f1ea', width: 480, height: 320 }),
       raffle_date: midnight(day),
       eligibility_start_date: midnight(first),
       eligibility_end_date: midnight(Math.min(day, last)),
@@ -312,7 +312,7 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
       .filter(({ name }) => campaign.shelves?.includes(name))
       .flatMap(({ name: type, goods }) => goods.map(({ name, icon }) => ({ name, type, image: picture([icon]) })))
       // One without a picture.
-      .map((product, place) => (place === 3 ? { ...product, image: null } : product)),
+      .map((product, productIndex) => (productIndex === 3 ? { ...product, image: null } : product)),
     groups: campaign.grouped ? groups(_id) : [],
     // A copy: what shoppers accept must not outlive a reset.
     acceptedBy: [...(acceptedBy ?? [])],

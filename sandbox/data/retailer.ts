@@ -63,8 +63,8 @@ export const brands: Brand[] = [
       authScreenConfig: {
         textColor: '#ffffff',
         backgroundImage: picture(['leafy-green', 'tomato', 'carrot', 'cheese-wedge'], {
-          strewn: true,
-          ground: '#064a27',
+          tiled: true,
+          background: '#064a27',
           width: 780,
           height: 1688,
         }),
@@ -130,7 +130,7 @@ const configuration = ({ id, name, icon, club, shop, colors, more }: Brand): Dat
         images: {
           masterIconNavbar: logo(name, icon, colors.primary),
           iconNavbar: logo(name, icon, colors.primary),
-          roundedLogoImage: picture([icon], { ground: '#ffffff', width: 128, height: 128 }),
+          roundedLogoImage: picture([icon], { background: '#ffffff', width: 128, height: 128 }),
         },
       },
       web: { colors },
@@ -249,13 +249,13 @@ export const flagOf = ({ id, name, icon, colors }: Brand): Data<RetailerFlag> =>
   default: id === flagIds.market,
   logoSelectorRetailerFlag: picture([icon], {
     text: name,
-    ground: colors.primary ?? '#2c2c2c',
+    background: colors.primary ?? '#2c2c2c',
     width: 800,
     height: 336,
   }),
 });
 
-/** The first list leads to the club: brands without one join it by the action "listAllFlags". */
+/** The brands that can be chosen: those with a club. The action "listAllFlags" adds the others. */
 const flags = brands.filter(({ club }) => club).map(flagOf);
 
 const update: Data<UpdateCheck> = { status: 'ok', store_url: 'https://apps.example.com/mercado-vila' };

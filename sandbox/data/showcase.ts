@@ -13,95 +13,95 @@ const landingPage = (slug: string): Data<ActionLink> => ({
 
 const breadShelf = shelves.find(({ name }) => name === 'Pães')!;
 
-type Campaign = { text: string; icons: string[]; ground: string; action: Data<ActionLink> | null };
+type Campaign = { text: string; icons: string[]; background: string; action: Data<ActionLink> | null };
 
 /** What the shop advertises: one for each kind of link, and one that leads nowhere. */
 const campaigns = {
   week: {
     text: 'Ofertas da semana',
     icons: ['label', 'shopping-cart'],
-    ground: '#b4530a',
+    background: '#b4530a',
     action: landingPage('ofertas-da-semana'),
   },
   bread: {
     text: 'Pão quentinho toda hora',
     icons: ['baguette-bread', 'croissant'],
-    ground: '#8a5a2b',
+    background: '#8a5a2b',
     action: { __typename: 'ActionViewDepartment', departmentId: breadShelf.id, sortBy: 'LOWER_PRICE' },
   },
   coffee: {
     text: 'Café da manhã por até R$\u00a020',
     icons: ['hot-beverage'],
-    ground: '#5b3a29',
+    background: '#5b3a29',
     action: { __typename: 'ActionSearch', search: 'café', sortBy: 'LOWER_PRICE', minimumPrice: 1, maximumPrice: 20 },
   },
   pie: {
     text: 'Torta da casa, do tamanho da família',
     icons: ['pie'],
-    ground: '#a8433c',
+    background: '#a8433c',
     action: { __typename: 'ActionViewProduct', productId: productIds.variants, slug: 'torta-de-frango-da-casa' },
   },
   barbecue: {
     text: 'Kit churrasco completo',
     icons: ['cut-of-meat', 'beer-mug'],
-    ground: '#7a1f1f',
+    background: '#7a1f1f',
     action: { __typename: 'ActionViewCombo', comboId: 'combo-1', slug: 'kit-churrasco' },
   },
   club: {
     text: 'Seu preço de clube está aqui',
     icons: ['star'],
-    ground: '#0b6b3a',
+    background: '#0b6b3a',
     action: { __typename: 'ActionInternalPage', to: 'club_offers' },
   },
   recipes: {
     text: 'Receitas para o fim de semana',
     icons: ['cooking'],
-    ground: '#3f6212',
+    background: '#3f6212',
     action: { __typename: 'ActionExternalLink', to: 'https://receitas.mercadovila.example.com' },
   },
   schedule: {
     text: 'Churrasco com preço de clube',
     icons: ['meat-on-bone'],
-    ground: '#9a3412',
+    background: '#9a3412',
     action: { __typename: 'ActionViewSales', offersScheduleId: 'schedule-7' },
   },
   cleaning: {
     text: 'Faxina em dia',
     icons: ['sponge', 'broom'],
-    ground: '#0f766e',
+    background: '#0f766e',
     action: { __typename: 'ActionViewCampaignSales', campaignId: 'campaign-7' },
   },
   breakfast: {
     text: 'Café da manhã em família',
     icons: ['pancakes', 'honey-pot'],
-    ground: '#a16207',
+    background: '#a16207',
     action: { __typename: 'ActionViewOmniCampaignSales', omniCampaignId: 'omni-3' },
   },
   flyer: {
     text: 'Chegou o encarte da semana',
     icons: ['newspaper'],
-    ground: '#1d4ed8',
+    background: '#1d4ed8',
     action: { __typename: 'ActionViewFlyer', flyerId: 'flyer-week' },
   },
   partner: {
     text: 'Troque pontos por prêmios',
     icons: ['wrapped-gift'],
-    ground: '#6d28d9',
+    background: '#6d28d9',
     action: { __typename: 'ActionViewFetchCustomUrl', type: 'CRMALL' },
   },
   otherPartner: {
     text: 'Lista pronta, compra certa',
     icons: ['memo'],
-    ground: '#0e7490',
+    background: '#0e7490',
     action: { __typename: 'ActionViewFetchExternalUrl', to: 'CARRINHO_CERTO' },
   },
   order: {
     text: 'Acompanhe o seu pedido',
     icons: ['delivery-truck'],
-    ground: '#334155',
+    background: '#334155',
     action: { __typename: 'ActionViewOrder', orderId: '5825' },
   },
-  holiday: { text: 'Abertos também no feriado', icons: ['convenience-store'], ground: '#475569', action: null },
+  holiday: { text: 'Abertos também no feriado', icons: ['convenience-store'], background: '#475569', action: null },
 } satisfies Record<string, Campaign>;
 
 type Name = keyof typeof campaigns;
@@ -114,8 +114,8 @@ const shapes: Record<BannerType | 'POPUP', { width: number; height: number }> = 
   POPUP: { width: 720, height: 720 },
 };
 
-const scene = ({ text, icons, ground }: Campaign, shape: keyof typeof shapes) =>
-  picture(icons, { text, ground, ...shapes[shape] });
+const scene = ({ text, icons, background }: Campaign, shape: keyof typeof shapes) =>
+  picture(icons, { text, background, ...shapes[shape] });
 
 const banner = (
   type: BannerType,
@@ -161,7 +161,7 @@ const notification = (
 ): NotificationRecord => ({
   ecommerceId: `${storeId}-${name}`,
   storeId,
-  // The two ids of a store: see the stores.
+  // A store has two ids: see places.ts.
   storeEcommerceId: `9${storeId}`,
   image: scene(campaigns[name], 'POPUP'),
   initialDate: day(-2),
@@ -172,7 +172,7 @@ const notification = (
   ...more,
 });
 
-/** Those that open over the home of Mercado Vila Centro. */
+/** The pop-ups that open over the home screen of Mercado Vila Centro. */
 export const firstPopUpIds = ['101-week', '101-barbecue'];
 
 const notifications = (): NotificationRecord[] => [
@@ -186,7 +186,7 @@ const notifications = (): NotificationRecord[] => [
 
 export type CarouselRecord = {
   name: string;
-  /** What it shows the beginning of: a department, or a landing page by its slug. */
+  /** The products that it shows: those of a department, or of a landing page by its slug. */
   departmentId?: string;
   slugPage?: string;
   comboId?: string;

@@ -4,7 +4,7 @@ const text = (title: string, paragraphs: [heading: string, text: string][]) =>
   `<h2>${title}</h2>` +
   paragraphs.map(([heading, text], index) => `<h3>${index + 1}. ${heading}</h3><p>${text}</p>`).join('');
 
-/** In force now. Who accepted other versions is asked again. */
+/** The current terms. Shoppers who accepted other versions are asked again. */
 export const terms: AppTerm[] = [
   {
     type: 'LOYALTY',
@@ -36,7 +36,7 @@ export const terms: AppTerm[] = [
   {
     type: 'ECOMMERCE',
     version: '1.4',
-    // The app has a text of its own for it.
+    // The app has its own text for this one.
     label: null,
     content: text('Termos da loja online', [
       [
@@ -59,6 +59,6 @@ export const terms: AppTerm[] = [
   },
 ];
 
-/** Today's terms as accepted, or an older version of each. */
+/** The acceptance of the current terms, or of an older version of each. */
 export const accepted = (version?: string): AcceptedTerm[] =>
   terms.map((term) => ({ type: term.type, version: version ?? term.version }));

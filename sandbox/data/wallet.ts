@@ -1,22 +1,22 @@
 import { day, dayAt } from '../dates';
 import { ids } from './people';
 
-/** Cents; the wire has reais. */
+/** In cents; the API uses reais. */
 type Offer = {
   title: string;
   value: number;
   minimum: number;
-  /** Where it counts; everywhere when empty. */
+  /** The units where it's valid; all if empty. */
   unitIds: string[];
-  /** Every product when empty. */
+  /** The products that it's valid for; all if empty. */
   products: { name: string }[];
   minimumProducts: number | null;
 };
 
 export type CouponRecord = Offer & {
-  /** The wallet record's. */
+  /** The id of the wallet record. */
   id: string;
-  /** The one that the app sends back. */
+  /** The id that the app sends back. */
   benefitId: string;
   personId: string;
   code: string | null;
@@ -27,7 +27,7 @@ export type CouponRecord = Offer & {
   consumedAt: string | null;
 };
 
-/** A change that was asked for and shows a moment later. */
+/** A requested change that takes effect a moment later. */
 export type CouponChange = { personId: string; benefitId: string; active: boolean; due: number };
 
 const offer = (title: string, value: number, minimum: number, more: Partial<Offer> = {}): Offer => ({
@@ -61,7 +61,7 @@ const offers = [
   offer('Indique e ganhe', 2000, 10000),
 ];
 
-/** What can be added by code, once for each shopper. */
+/** The coupons that can be added by code, once for each shopper. */
 const walletCodes: Record<string, Offer> = {
   DESCONTO20: offer('Vinte reais de presente', 2000, 12000),
   INDICA15: offer('Indicação de amigo', 1500, 9000),
@@ -109,10 +109,10 @@ const coupons = () => [
       consumedAt: dayAt(-20 - index * 13, '18:35'),
     }),
   ),
-  ...[4, 7, 9].map((place) =>
-    coupon(ids.ana, 200 + place, offers[place]!, {
-      startsAt: dayAt(-30 - place, '00:00'),
-      expiresAt: dayAt(-place, '23:59'),
+  ...[4, 7, 9].map((index) =>
+    coupon(ids.ana, 200 + index, offers[index]!, {
+      startsAt: dayAt(-30 - index, '00:00'),
+      expiresAt: dayAt(-index, '23:59'),
     }),
   ),
   coupon(ids.company, 0, offers[3]!, active()),

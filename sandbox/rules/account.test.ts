@@ -14,41 +14,41 @@ import { REQUEST_SMS_PASSWORD_RECOVER_MUTATION } from '@/api/consumer/RequestSms
 import { UPDATE_CONSUMER_MUTATION } from '@/api/consumer/UpdateConsumer';
 import { VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION } from '@/api/consumer/ValidatePasswordRecoverToken';
 import { VALIDATE_SMS_PASSWORD_RECOVER_MUTATION } from '@/api/consumer/ValidateSmsPasswordRecover';
-import { asker, signIn } from '../ask';
+import { sandboxClient, logIn } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
-const ask = asker(sandbox);
+const send = sandboxClient(sandbox);
 const codes = () => sandbox.do({ action: 'readCodes' }) as { channel: string; to: string; code: string }[];
 
 beforeEach(() => sandbox.reset());
 
 /** The name of the first error's exception. */
-const failure = async (answer: ReturnType<typeof ask>) => (await answer).errors?.[0]?.extensions.exception.name;
-const message = async (answer: ReturnType<typeof ask>) => (await answer).errors?.[0]?.message;
+const failure = async (response: ReturnType<typeof send>) => (await response).errors?.[0]?.extensions.exception.name;
+const message = async (response: ReturnType<typeof send>) => (await response).errors?.[0]?.message;
 
 describe('password recovery', () => {
   const byEmail = {
     username: '55566677720',
     request: (email: string) =>
-      ask(REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION, { documentNo: '55566677720', email }).then(({ data, errors }) => ({
+      send(REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION, { documentNo: '55566677720', email }).then(({ data, errors }) => ({
         id: data.requestPasswordRecover?.consumerId,
         errors,
       })),
     validate: (consumerId: string, token: string) =>
-      ask(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, { consumerId, token }),
+      send(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, { consumerId, token }),
     confirm: (consumerId: string, token: string, password: string) =>
-      ask(CONFIRM_PASSWORD_RECOVER_MUTATION, { consumerId, token, password }),
+      send(CONFIRM_PASSWORD_RECOVER_MUTATION, { consumerId, token, password }),
   };
   const bySms = {
     username: '66677788830',
     request: (phone: string) =>
-      ask(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, { consumerIdentifier: '66677788830', phone }).then(
+      send(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, { consumerIdentifier: '66677788830', phone }).then(
         ({ data, errors }) => ({ id: data.requestSmsPasswordRecover?.requestId, errors }),
       ),
-    validate: (requestId: string, code: string) => ask(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, { requestId, code }),
+    validate: (requestId: string, code: string) => send(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, { requestId, code }),
     confirm: (requestId: string, code: string, password: string) =>
-      ask(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, { requestId, code, password }),
+      send(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, { requestId, code, password }),
   };
 
   it.each([
@@ -67,7 +67,7 @@ describe('password recovery', () => {
 
     expect((await validate(id, code)).errors).toBeUndefined();
     expect((await confirm(id, code, 'nova-senha')).errors).toBeUndefined();
-    expect((await ask(LOGIN_MUTATION, { username, password: 'nova-senha' })).data.login.accessToken).toBeTruthy();
+    expect((await send(LOGIN_MUTATION, { username, password: 'nova-senha' })).data.login.accessToken).toBeTruthy();
     expect(await failure(confirm(id, code, 'outra-senha'))).toBe('InvalidPhoneValidationError');
   });
 
@@ -77,10 +77,10 @@ describe('password recovery', () => {
     expect(await failure(byEmail.validate(id, codes()[0]!.code))).toBe('ExpiredPhoneValidationCodeError');
   });
 
-  it('sends no second SMS within a minute, and the first code stays good', async () => {
+  it('sends no second SMS within a minute, and the first code stays valid', async () => {
     const variables = { consumerIdentifier: '66677788830', phone: '19955501007' };
     const request = async () =>
-      (await ask(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, variables)).data.requestSmsPasswordRecover;
+      (await send(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, variables)).data.requestSmsPasswordRecover;
     const first = await request();
     expect(first).toMatchObject({ messageSent: true, retryAfter: 60 });
     expect(await request()).toEqual({ ...first, messageSent: false, retryAfter: expect.any(Number) });
@@ -95,7 +95,7 @@ it.each([
   ['iara@example.com', { consumerExists: true, isBlocked: true }],
   ['nobody@example.com', { consumerExists: false, consumerHasPassword: false, isBlocked: false }],
 ])('tells what is known about %s before a login', async (username, known) => {
-  const { data } = await ask(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { username });
+  const { data } = await send(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { username });
   expect(data.checkConsumerHasLoginAndPassword).toMatchObject(known);
 });
 
@@ -111,7 +111,7 @@ it('signs a shopper up, once for each document and e-mail address', async () => 
     source: 'QZR',
   };
   const acceptedTerms = [{ type: 'LOYALTY', version: '2.1', imei: 'device' }];
-  const { accessToken, consumer } = (await ask(CREATE_USER_MUTATION, { data, acceptedTerms })).data.createConsumer;
+  const { accessToken, consumer } = (await send(CREATE_USER_MUTATION, { data, acceptedTerms })).data.createConsumer;
   expect(consumer).toMatchObject({
     email: 'lia@example.com',
     isConfirmed: false,
@@ -120,18 +120,18 @@ it('signs a shopper up, once for each document and e-mail address', async () => 
   });
 
   sandbox.do({ action: 'confirmSignUp', username: 'lia@example.com' });
-  expect((await asker(sandbox, accessToken)(ME_QUERY)).data.me.isConfirmed).toBe(true);
-  expect(await message(ask(CREATE_USER_MUTATION, { data: { ...data, email: 'leo@example.com' } }))).toMatch(
+  expect((await sandboxClient(sandbox, accessToken)(ME_QUERY)).data.me.isConfirmed).toBe(true);
+  expect(await message(send(CREATE_USER_MUTATION, { data: { ...data, email: 'leo@example.com' } }))).toMatch(
     'another user',
   );
-  expect(await message(ask(CREATE_USER_MUTATION, { data: { ...data, documentNo: '11144477735' } }))).toMatch(
+  expect(await message(send(CREATE_USER_MUTATION, { data: { ...data, documentNo: '11144477735' } }))).toMatch(
     'another user',
   );
 });
 
-it('changes what was sent of a profile, and accepts one kind of terms at a time', async () => {
-  const { ask } = await signIn(sandbox, 'diego@example.com');
-  const update = (data: object, acceptedTerms?: object[]) => ask(UPDATE_CONSUMER_MUTATION, { data, acceptedTerms });
+it('changes only the profile fields that were sent, and accepts terms one kind at a time', async () => {
+  const { send } = await logIn(sandbox, 'diego@example.com');
+  const update = (data: object, acceptedTerms?: object[]) => send(UPDATE_CONSUMER_MUTATION, { data, acceptedTerms });
 
   expect((await update({ name: 'Diego Prado' })).data.updateConsumer).toMatchObject({
     name: 'Diego Prado',
@@ -145,11 +145,11 @@ it('changes what was sent of a profile, and accepts one kind of terms at a time'
   ]);
 });
 
-it('refuses in the words that the app compares', async () => {
-  const { ask: shopper } = await signIn(sandbox, 'ana@example.com');
+it('refuses with the messages that the app checks for', async () => {
+  const { send: shopper } = await logIn(sandbox, 'ana@example.com');
   const passwords = { oldPassword: 'wrong', newPassword: 'nova-senha' };
   expect(await failure(shopper(CHANGE_PASSWORD_MUTATION, passwords))).toBe('PasswordNotMatchError');
-  expect(await message(ask(LOGIN_WITH_GOOGLE_MUTATION, { token: 'nobody@example.com' }))).toBe('Consumer not found');
+  expect(await message(send(LOGIN_WITH_GOOGLE_MUTATION, { token: 'nobody@example.com' }))).toBe('Consumer not found');
   expect(await message(shopper(FETCH_CUSTOM_URL_MUTATION, { integrationType: 'TALVEX_MAIS' }))).toBe(
     'Campanha exclusiva para os estados do Rio de Janeiro (RJ).',
   );

@@ -34,11 +34,11 @@ export const findPerson = ({ people }: State, username: string) => {
 
 export const notFound = () => new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
 
-/** "an*@example.com": enough for its owner to know it. */
+/** Such as "an***@example.com": enough for its owner to recognise it. */
 const maskedEmail = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
 const maskedPhone = (phone: string) => `(${phone.slice(0, 2)}) *****-${phone.slice(-4)}`;
 
-/** Logs somebody in: also after a sign-up, or with another identity. */
+/** Logs a shopper in, also after a sign-up or with a Google account. */
 export function startSession(state: State, person: Person) {
   if (person.isBlocked) throw new ApiError('Usuário bloqueado.');
   const session: Session = { personId: person.id, ...newTokens(state) };
@@ -71,7 +71,7 @@ export const account: Domain = {
         throw new ApiError('Senha incorreta.', { name: 'InvalidPasswordError' });
       return startSession(state, person);
     },
-    /** In place of Google's token it takes the account's e-mail address. */
+    /** Takes the account's e-mail address instead of Google's token. */
     loginWithGoogle: ({ token }: MutationLoginWithGoogleArgs, { state }) => {
       const person = state.people.find(({ email }) => email === token);
       if (!person) throw notFound();
@@ -85,14 +85,14 @@ export const account: Domain = {
       return tokensOf(session);
     },
     logout: ({ refreshToken }: MutationLogoutArgs, { state, shopperOrNull }) => {
-      // An access token that has expired is refused here as anywhere; without one the refresh token will do.
+      // An expired access token is refused here too. Without an access token, the refresh token is enough.
       shopperOrNull();
       state.sessions = state.sessions.filter((session) => session.refreshToken !== refreshToken);
       return { message: 'success' };
     },
   },
   actions: {
-    /** Every access token expires now; the refresh tokens stay good. */
+    /** Every access token expires now; the refresh tokens stay valid. */
     expireTokens: ({ sessions }) => {
       for (const session of sessions) session.expiresAt = 0;
     },

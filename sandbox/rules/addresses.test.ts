@@ -5,7 +5,7 @@ import { UPDATE_CONSUMER_ADDRESS_MUTATION } from '@/api/addresses/UpdateConsumer
 import { ME_QUERY } from '@/api/consumer/Me';
 import { APP_GEO_CODE_MUTATION } from '@/api/stores/AppGeocode';
 import { GET_ALL_STORES_QUERY } from '@/api/stores/GetAllStores';
-import { asker, signIn } from '../ask';
+import { sandboxClient, logIn } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
@@ -13,25 +13,25 @@ const lookUp = (postalCode: string) => sandbox.fetch(`/ws/${postalCode}/json/`);
 
 beforeEach(() => sandbox.reset());
 
-it('keeps one main address, and at least one', async () => {
-  const { ask } = await signIn(sandbox, 'bruno@example.com');
-  const addresses = async () => (await ask(ME_QUERY)).data.me.addresses;
+it('keeps exactly one main address, and never deletes the last one', async () => {
+  const { send } = await logIn(sandbox, 'bruno@example.com');
+  const addresses = async () => (await send(ME_QUERY)).data.me.addresses;
   const create = async (number: string) => {
     const data = { id: null, street: 'Rua A', number, cityId: '3550308', cityName: 'Outra', federativeUnit: 'SP' };
-    return (await ask(CREATE_ADDRESS, { data })).data.createConsumerAddress.addresses.at(-1);
+    return (await send(CREATE_ADDRESS, { data })).data.createConsumerAddress.addresses.at(-1);
   };
   const [first, second] = [await create('1'), await create('2')];
   expect([first.main, second.main]).toEqual([true, false]);
   expect(second).toMatchObject({ number: '2', city: { name: 'Outra', state: { federativeUnit: 'SP' } } });
 
-  await ask(UPDATE_CONSUMER_ADDRESS_MUTATION, { data: { id: second.id, main: true } });
-  await ask(UPDATE_CONSUMER_ADDRESS_MUTATION, { data: { id: first.id, coordinates: { lat: -22, lng: -47 } } });
+  await send(UPDATE_CONSUMER_ADDRESS_MUTATION, { data: { id: second.id, main: true } });
+  await send(UPDATE_CONSUMER_ADDRESS_MUTATION, { data: { id: first.id, coordinates: { lat: -22, lng: -47 } } });
   expect(await addresses()).toMatchObject([
     { street: 'Rua A', main: false, coordinates: { lat: -22, lng: -47 }, city: { id: '3550308' } },
     { street: 'Rua A', main: true },
   ]);
 
-  const remove = (addressId: string) => ask(DELETE_CONSUMER_ADDRESS_MUTATION, { addressId });
+  const remove = (addressId: string) => send(DELETE_CONSUMER_ADDRESS_MUTATION, { addressId });
   expect((await remove(second.id)).data.deleteConsumerAddress.message).toBe('deleted');
   expect((await remove(first.id)).errors?.[0]?.extensions.exception.name).toBe('InvalidDeletionAddressError');
   expect(await addresses()).toMatchObject([{ id: first.id, main: true }]);
@@ -46,19 +46,19 @@ it.each([
   expect(await (await lookUp(postalCode)).json()).toMatchObject(found);
 });
 
-it('breaks down over one postal code, and refuses what is none', async () => {
+it('fails for one postal code on purpose, and refuses an invalid one', async () => {
   expect([(await lookUp('13579999')).status, (await lookUp('13570-120')).status]).toEqual([503, 400]);
 });
 
-it('puts a street on the map, near the stores that serve it', async () => {
-  const ask = asker(sandbox);
+it('geocodes a street near the stores that serve it', async () => {
+  const send = sandboxClient(sandbox);
   const locate = async (street: string, postalCode: string) => {
     const address = { street, number: '48', city: 'Santa Aurora, SP', state: 'SP', postalCode, country: 'Brasil' };
-    return (await ask(APP_GEO_CODE_MUTATION, { appGeocodeInput: { address } })).data.appGeocode.address;
+    return (await send(APP_GEO_CODE_MUTATION, { appGeocodeInput: { address } })).data.appGeocode.address;
   };
   const { lat, lng } = await locate('Rua das Laranjeiras', '13573-210');
   expect([lat, lng]).toEqual([expect.any(String), expect.any(String)]);
-  const { data } = await ask(GET_ALL_STORES_QUERY, { coordinates: { lat: Number(lat), lng: Number(lng) } });
+  const { data } = await send(GET_ALL_STORES_QUERY, { coordinates: { lat: Number(lat), lng: Number(lng) } });
   expect(data.stores.map(({ id }: { id: string }) => id)).toEqual(expect.arrayContaining(['101', '102']));
   expect(await locate('Travessa do Sumidouro', '13570-999')).toBeNull();
 });

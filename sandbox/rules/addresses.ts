@@ -16,7 +16,7 @@ import type {
 
 type Address = Person['addresses'][number];
 
-/** The sign-up names a city by its id alone. */
+/** The sign-up sends only the city's id. */
 const cityOf = ({ cityId, cityName, federativeUnit }: ConsumerAddressInput): Data<ConsumerCity> =>
   Object.values(cities).find(({ id }) => id === cityId) ?? {
     id: cityId || randomUUID(),
@@ -24,7 +24,7 @@ const cityOf = ({ cityId, cityName, federativeUnit }: ConsumerAddressInput): Dat
     state: { federativeUnit: federativeUnit ?? '', name: federativeUnit },
   };
 
-/** What of an address was sent, as it is kept. */
+/** The fields that were sent, in the form in which they're stored. */
 function fieldsOf({ id: _id, cityId, cityName, federativeUnit, ...fields }: ConsumerAddressInput) {
   return cityId || cityName ? { ...fields, city: cityOf({ cityId, cityName, federativeUnit }) } : fields;
 }
@@ -45,7 +45,7 @@ const onlyDigits = (text?: string | null) => (text ?? '').replace(/\D/g, '');
 
 export const addresses: Domain = {
   mutations: {
-    /** The app takes the last one of the answer for the new one. */
+    /** The new address must come last: that's how the app finds it. */
     createConsumerAddress: ({ data }: MutationCreateConsumerAddressArgs, { shopper }) => {
       const person = shopper();
       person.addresses.push({ ...addressFrom(data), main: person.addresses.length === 0 });
@@ -105,14 +105,14 @@ export const addresses: Domain = {
     },
   },
   actions: {
-    /** All saved addresses lose their coordinates, as those from before a retailer asked for pins. */
+    /** All saved addresses lose their coordinates, as if they dated from before the retailer required a pin. */
     removePins: (state) => {
       for (const address of state.people.flatMap((person) => person.addresses)) address.coordinates = null;
       return null;
     },
   },
   routes: {
-    /** The public service for postal codes, in the form of its own answers. */
+    /** The public postal code service, with the same response format. */
     '/ws/': ({ pathname }) => {
       const postalCode = /^\/ws\/(\d{8})\/json\/$/.exec(pathname)?.[1];
       if (!postalCode) return new Response('Bad Request', { status: 400 });

@@ -17,15 +17,15 @@ import type {
   MutationToggleAcceptSimilarProductArgs,
   QueryCartArgs,
 } from '../types.generated';
-import { cartAnswer, itemIdOf, lineAnswer, totalsOf } from './cartAnswer';
-import { checked, isPickUpOnly, joined, lineOf, mostOf } from './cartLines';
+import { cartResponse, itemIdOf, lineResponse, totalsOf } from './cartResponse';
+import { refreshLines, isPickUpOnly, mergeLines, lineOf, maxQuantityOf } from './cartLines';
 import { storeByEcommerceId } from './places';
 import { reais } from './products';
 
 export const success = { message: 'success' };
 
-/** The shopper's cart, wherever it is; a new one begins at the given store. */
-export function heldCart({ state, shopper }: Context, storeId: string) {
+/** The shopper's cart, at whichever store it is, or else a new one at the given store. */
+export function findOrCreateCart({ state, shopper }: Context, storeId: string) {
   const { id } = shopper();
   const held = state.carts.find(({ personId }) => personId === id);
   if (held) return held;
@@ -42,22 +42,22 @@ function move(cart: Cart, storeId: string, lines: CartLine[]) {
 function checkStore(context: Context, storeId: string) {
   const store = storeByEcommerceId(context, storeId);
   if (!store) throw new ApiError('Escolha uma loja.');
-  // The app knows by this text that the store sells in its own shop only.
+  // By this text the app recognises a store that doesn't sell through it.
   if (!store.externalSalesAllowed) throw new ApiError('Request failed with status code 403');
 }
 
-/** The cart follows the shopper to the store, unless something in it changed: the shopper must agree to that first. */
-function visit(context: Context, storeId: string) {
+/** Moves the cart to the store, unless that would change its content: the shopper must accept such changes first. */
+function enterStore(context: Context, storeId: string) {
   checkStore(context, storeId);
-  const cart = heldCart(context, storeId);
-  const { lines, changes } = checked(context.state, cart.lines);
+  const cart = findOrCreateCart(context, storeId);
+  const { lines, changes } = refreshLines(context.state, cart.lines);
   if (!changes.length) move(cart, storeId, lines);
   return { cart, changes };
 }
 
-/** The cart for a change to it. */
+/** The shopper's cart at this store, for a mutation. Throws if it's still at another one. */
 export function openCart(context: Context, storeId: string) {
-  const { cart } = visit(context, storeId);
+  const { cart } = enterStore(context, storeId);
   if (cart.storeId !== storeId) throw new ApiError('Confirme antes as mudanças no seu carrinho.');
   cart.updatedAt = new Date().toISOString();
   return cart;
@@ -72,13 +72,13 @@ const findLine = (cart: Cart, itemId: string) => {
 export const cart: Domain = {
   queries: {
     cart: ({ storeId }: QueryCartArgs, context) => {
-      const { cart, changes } = visit(context, storeId);
+      const { cart, changes } = enterStore(context, storeId);
       const { state } = context;
       if (state.dropsEmptyCarts && !cart.lines.length && !changes.length) {
         state.carts = state.carts.filter((each) => each !== cart);
         return null;
       }
-      return { ...cartAnswer(context, cart), changedCartItems: changes };
+      return { ...cartResponse(context, cart), changedCartItems: changes };
     },
   },
   mutations: {
@@ -98,15 +98,15 @@ export const cart: Domain = {
         return { cartItem: null };
       }
       const isMore = quantity > (held?.quantity ?? 0);
-      if (isMore && quantity > mostOf(product)) throw new ApiError('Não temos essa quantidade em estoque.');
+      if (isMore && quantity > maxQuantityOf(product)) throw new ApiError('Não temos essa quantidade em estoque.');
 
       const line = lineOf(product, quantity, { ...held, variantId: variantId ?? held?.variantId });
       cart.lines.splice(held ? index : cart.lines.length, 1, line);
-      return { cartItem: lineAnswer(state, cart, line) };
+      return { cartItem: lineResponse(state, cart, line) };
     },
     removeCartItem: ({ data }: MutationRemoveCartItemArgs, context) => {
       const cart = openCart(context, data.storeId);
-      // Removed twice is removed: the app may repeat a call whose answer was lost.
+      // Removing twice is fine: the app may repeat a request whose response was lost.
       cart.lines = cart.lines.filter((line) => itemIdOf(cart, line) !== data.itemId);
       return success;
     },
@@ -137,11 +137,11 @@ export const cart: Domain = {
       openCart(context, storeId).coupon = null;
       return success;
     },
-    /** The shopper agrees to the changes: to another store's, or to what changed at the same one. */
+    /** The shopper accepts the changes: those at another store, or those at the same one. */
     changeCartStore: ({ storeId }: MutationChangeCartStoreArgs, context) => {
       checkStore(context, storeId);
-      const cart = heldCart(context, storeId);
-      move(cart, storeId, checked(context.state, cart.lines).lines);
+      const cart = findOrCreateCart(context, storeId);
+      move(cart, storeId, refreshLines(context.state, cart.lines).lines);
       return success;
     },
     removeCartInvalidItems: ({ storeId }: MutationRemoveCartInvalidItemsArgs, context) => {
@@ -157,8 +157,8 @@ export const cart: Domain = {
       const lines = combo.items.map(({ productId, quantity, ...item }) =>
         lineOf(findProduct(state, productId)!, quantity, item),
       );
-      if (checked(state, lines).changes.length) throw new ApiError('Um produto deste combo está em falta.');
-      cart.lines = checked(state, joined(cart.lines, lines)).lines;
+      if (refreshLines(state, lines).changes.length) throw new ApiError('Um produto deste combo está em falta.');
+      cart.lines = refreshLines(state, mergeLines(cart.lines, lines)).lines;
       return success;
     },
     addShoppingListToCart: ({ shoppingListId, storeId }: MutationAddShoppingListToCartArgs, context) => {
@@ -170,7 +170,7 @@ export const cart: Domain = {
         const product = state.products.find((each) => each.modelId === modelId);
         return product ? lineOf(product, product.initialWeight ?? 1) : [];
       });
-      cart.lines = checked(state, joined(cart.lines, lines)).lines;
+      cart.lines = refreshLines(state, mergeLines(cart.lines, lines)).lines;
       return { success: 'success' };
     },
   },

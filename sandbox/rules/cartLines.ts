@@ -5,9 +5,9 @@ import type { Data } from '../domain';
 import type { State } from '../state';
 import type { CartItemChange } from '../types.generated';
 import { thousandths, unitPrice } from './prices';
-import { productAnswer, reais } from './products';
+import { productResponse, reais } from './products';
 
-/** The variant of that id, else the usual one, if the product has any. */
+/** The variant with that id, else the default one, if the product has variants. */
 export const variantOf = ({ variants }: ProductRecord, id?: string | null) =>
   variants.find((variant) => variant.id === id) ?? variants.find((variant) => variant.default) ?? null;
 
@@ -15,7 +15,7 @@ const priceOf = (product: ProductRecord, { quantity, variantId }: Pick<CartLine,
   unitPrice(product, quantity, variantOf(product, variantId)?.percentage);
 
 /** How much of a product one cart may hold. */
-export const mostOf = ({ stock, limitSaleCart }: ProductRecord) =>
+export const maxQuantityOf = ({ stock, limitSaleCart }: ProductRecord) =>
   Math.min(stock ?? Infinity, limitSaleCart || Infinity);
 
 /** A product sold by weight counts as one. */
@@ -44,22 +44,22 @@ export function lineOf(product: ProductRecord, quantity: number, more: Partial<C
 }
 
 function change(line: CartLine, product: ProductRecord, price: number, quantity: number): Data<CartItemChange> | null {
-  if (quantity <= 0) return { __typename: 'RemovedCartItemChange', product: productAnswer(product) };
+  if (quantity <= 0) return { __typename: 'RemovedCartItemChange', product: productResponse(product) };
   const prices = { fromPrice: reais(line.price), toPrice: reais(price) };
   const quantities = { fromQuantity: line.quantity, toQuantity: quantity };
   const updates = [
     ...(price === line.price ? [] : [{ __typename: 'PriceCartItemUpdate' as const, ...prices }]),
     ...(quantity === line.quantity ? [] : [{ __typename: 'QuantityCartItemUpdate' as const, ...quantities }]),
   ];
-  return updates.length ? { __typename: 'UpdatedCartItemChange', product: productAnswer(product), updates } : null;
+  return updates.length ? { __typename: 'UpdatedCartItemChange', product: productResponse(product), updates } : null;
 }
 
-/** The lines as they can be sold now, and how that differs from what the shopper last saw. */
-export function checked(state: State, lines: CartLine[]) {
+/** The lines with current prices and stock, and how they differ from what the shopper last saw. */
+export function refreshLines(state: State, lines: CartLine[]) {
   const now = lines.flatMap((line) => {
     const product = findProduct(state, line.productId);
     if (!product) return [];
-    const quantity = Math.min(line.quantity, mostOf(product));
+    const quantity = Math.min(line.quantity, maxQuantityOf(product));
     const price = priceOf(product, { ...line, quantity });
     return { line: { ...line, quantity, price }, change: change(line, product, price, quantity) };
   });
@@ -69,8 +69,8 @@ export function checked(state: State, lines: CartLine[]) {
   };
 }
 
-/** Lays lines on top of what a cart holds of the same products: one line a product. */
-export function joined(held: CartLine[], added: CartLine[]) {
+/** Adds lines to those of a cart, with one line per product. */
+export function mergeLines(held: CartLine[], added: CartLine[]) {
   const lines = new Map(held.map((line) => [line.productId, line]));
   for (const line of added) {
     const before = lines.get(line.productId);

@@ -9,7 +9,7 @@ import {
   PRODUCT_DETAILS_QUERY,
   PRODUCTS_LIST_QUERY,
 } from '@/api';
-import { asker, signIn } from '../ask';
+import { sandboxClient, logIn } from '../client';
 import { landingPageId } from '../data/departments';
 import { barcodeOf } from '../data/productRecord';
 import { productIds } from '../data/products';
@@ -17,10 +17,10 @@ import { createSandbox } from '../sandbox';
 import { initialState } from '../state';
 
 const sandbox = createSandbox();
-const ask = asker(sandbox);
+const send = sandboxClient(sandbox);
 
 const list = async (variables: object) => {
-  const { data, errors } = await ask(print(PRODUCTS_LIST_QUERY), {
+  const { data, errors } = await send(print(PRODUCTS_LIST_QUERY), {
     page: 1,
     pageSize: 500,
     storeId: '9101',
@@ -30,7 +30,7 @@ const list = async (variables: object) => {
   return data.ecommerceProducts;
 };
 const details = async (id: string) =>
-  (await ask(print(PRODUCT_DETAILS_QUERY), { ecommerceProductId: id, records: 4 })).data.ecommerceProduct;
+  (await send(print(PRODUCT_DETAILS_QUERY), { ecommerceProductId: id, records: 4 })).data.ecommerceProduct;
 
 const namesOf = (products: { name: string }[]) => products.map(({ name }) => name);
 
@@ -57,7 +57,7 @@ describe('products list', () => {
     expect(records).toBe(expected.length);
   });
 
-  it('gives every match on one page only, and the numbers of the whole match on each', async () => {
+  it('returns every match on one page only, and the totals of all matches on each', async () => {
     const whole = await list({ departmentId: '100' });
     const pages = await Promise.all([1, 2, 3].map((page) => list({ departmentId: '100', page, pageSize: 20 })));
     expect(pages.map(({ page }) => page)).toEqual([1, 2, 3]);
@@ -67,7 +67,7 @@ describe('products list', () => {
     expect((await list({ departmentId: '100', page: 4, pageSize: 20 })).products).toEqual([]);
   });
 
-  it('sorts by the price that the label shows, and by the alphabet', async () => {
+  it('sorts by the price on the label, and alphabetically', async () => {
     const prices = ({ products }: any) => products.map((each: any) => each.priceWithDiscount ?? each.price);
     const [up, down] = [await list({ sortBy: 'LOWER_PRICE' }), await list({ sortBy: 'HIGHER_PRICE' })];
     expect(prices(up)).toEqual([...prices(up)].sort((a, b) => a - b));
@@ -79,7 +79,7 @@ describe('products list', () => {
   });
 });
 
-it('gives prices in reais, first and next weights, and similar products', async () => {
+it('returns prices in reais, initial and incremental weights, and similar products', async () => {
   expect(await details(productIds.wholesale)).toMatchObject({
     price: 5.49,
     initialWeight: null,
@@ -104,28 +104,28 @@ it.each([
   ['combo-1', 5],
   ['combo-2', 4],
   ['combo-3', 4],
-])('prices %s at what the cart asks for it', async (comboId, items) => {
-  const { combo } = (await ask(print(COMBO_QUERY), { comboId, storeId: '9101' })).data;
+])('prices %s as the cart does', async (comboId, items) => {
+  const { combo } = (await send(print(COMBO_QUERY), { comboId, storeId: '9101' })).data;
   expect(combo.comboItems).toHaveLength(items);
 
   sandbox.reset();
-  const shopper = await signIn(sandbox, 'bruno@example.com');
-  await shopper.ask(print(ADD_COMBO_TO_CART_MUTATION), { addComboToCartId: comboId, storeId: '9101' });
-  const { cart } = (await shopper.ask('query { cart(storeId: "9101") { cartTotalValue } }')).data;
+  const shopper = await logIn(sandbox, 'bruno@example.com');
+  await shopper.send(print(ADD_COMBO_TO_CART_MUTATION), { addComboToCartId: comboId, storeId: '9101' });
+  const { cart } = (await shopper.send('query { cart(storeId: "9101") { cartTotalValue } }')).data;
   expect(cart.cartTotalValue).toBe(combo.aggregatePrice);
 });
 
-it('advertises only what there is', async () => {
-  const { banners } = (await ask(print(ECOMMERCE_BANNERS_QUERY), { storeId: '101' })).data.store;
-  const { carousels } = (await ask(print(ECOMMERCE_PRODUCT_CAROUSELS_QUERY), { storeId: '101' })).data.store;
-  const { homeNotifications } = (await ask(print(HOME_NOTIFICATIONS_QUERY), { type: 'POPUP', storeId: '9104' })).data;
+it('advertises only what exists', async () => {
+  const { banners } = (await send(print(ECOMMERCE_BANNERS_QUERY), { storeId: '101' })).data.store;
+  const { carousels } = (await send(print(ECOMMERCE_PRODUCT_CAROUSELS_QUERY), { storeId: '101' })).data.store;
+  const { homeNotifications } = (await send(print(HOME_NOTIFICATIONS_QUERY), { type: 'POPUP', storeId: '9104' })).data;
   const actions = [...banners, ...carousels, ...homeNotifications].flatMap(({ action }) => action ?? []);
   expect(new Set(actions.map(({ __typename }) => __typename)).size).toBe(13);
 
   for (const { __typename, slug, minimumPrice, maximumPrice, ...action } of actions) {
     if (action.productId) expect(await details(action.productId)).toMatchObject({ slug });
     if (action.comboId)
-      expect((await ask(print(COMBO_QUERY), { ...action, storeId: '9101' })).data.combo.comboItems).not.toEqual([]);
+      expect((await send(print(COMBO_QUERY), { ...action, storeId: '9101' })).data.combo.comboItems).not.toEqual([]);
     if (action.departmentId || action.search)
       expect(await list({ ...action, slugPage: slug, price: { minimumPrice, maximumPrice } })).not.toMatchObject({
         records: 0,
@@ -140,16 +140,16 @@ it('advertises only what there is', async () => {
   for (const { products, comboItems } of carousels) expect([...products, ...comboItems].length).toBeGreaterThan(3);
 });
 
-it('has a picture for every address that it gives', async () => {
+it('has a picture at every URL', async () => {
   const { products } = await list({});
   const addresses = new Set<string>(products.flatMap(({ image }: { image: string | null }) => image ?? []));
   for (const address of addresses) expect([address, (await sandbox.fetch(address)).status]).toEqual([address, 200]);
 });
 
-it('grows to as many products as are wanted', async () => {
+it('generates as many products as requested', async () => {
   const large = createSandbox({ products: 5000 });
   const query = 'query { ecommerceProducts(page: 1, pageSize: 5000, storeId: "") { records products { id slug } } }';
-  const { records, products } = (await asker(large)(query)).data.ecommerceProducts;
+  const { records, products } = (await sandboxClient(large)(query)).data.ecommerceProducts;
   expect(records).toBe(5000);
   expect(new Set(products.map(({ id }: { id: string }) => id)).size).toBe(5000);
   expect(new Set(products.map(({ slug }: { slug: string }) => slug)).size).toBe(5000);

@@ -14,7 +14,7 @@ import type {
   QueryEcommerceProductsArgs,
   QueryHomeNotificationsArgs,
 } from '../types.generated';
-import { productAnswer, reais } from './products';
+import { productResponse, reais } from './products';
 import { labelPrice, search } from './search';
 
 const carouselLength = 12;
@@ -24,27 +24,27 @@ const comboItems = (state: State, { items }: ComboRecord): Data<EcommerceProduct
     const product = findProduct(state, productId);
     if (!product) return [];
     return {
-      ...productAnswer(product),
+      ...productResponse(product),
       comboItemId: `${productId}-item`,
       priorityQuantity: quantity,
       priorityVariant: product.variants.find(({ id }) => id === variantId) ?? null,
     };
   });
 
-const comboAnswer = (state: State, combo: ComboRecord) => ({
+const comboResponse = (state: State, combo: ComboRecord) => ({
   ...combo,
   aggregatePrice: reais(combo.aggregatePrice),
   comboItems: comboItems(state, combo),
 });
 
-function carouselAnswer(state: State, { name, action, comboId, ...place }: CarouselRecord) {
+function carouselResponse(state: State, { name, action, comboId, ...place }: CarouselRecord) {
   const combo = state.combos.find(({ id }) => id === comboId);
-  if (combo) return { ...comboAnswer(state, combo), name, action, products: [] };
+  if (combo) return { ...comboResponse(state, combo), name, action, products: [] };
   const products = search(state.products, place).filter(({ stock }) => stock !== 0);
-  return { name, action, products: products.slice(0, carouselLength).map(productAnswer), comboItems: [] };
+  return { name, action, products: products.slice(0, carouselLength).map(productResponse), comboItems: [] };
 }
 
-/** What the filters can be set to: of all matches, not of one page. */
+/** The options for the filters: from all matches, not from one page. */
 function facets(products: ProductRecord[]) {
   const brands = new Map(products.flatMap(({ brandId, brand }) => (brandId ? [[brandId, brand]] : [])));
   const prices = products.map(labelPrice).sort((a, b) => a - b);
@@ -61,15 +61,15 @@ export const catalogue: Domain = {
     ecommerceProducts: ({ page, pageSize, ...wanted }: QueryEcommerceProductsArgs, { state }) => {
       const matches = search(state.products, wanted);
       const { items, ...numbers } = paged(matches, { page, pageSize });
-      return { ...numbers, products: items.map(productAnswer), meta: facets(matches) };
+      return { ...numbers, products: items.map(productResponse), meta: facets(matches) };
     },
     ecommerceProduct: ({ id }: QueryEcommerceProductArgs, { state }) => {
       const product = findProduct(state, id);
-      return product ? productAnswer(product) : null;
+      return product ? productResponse(product) : null;
     },
     combo: ({ comboId }: QueryComboArgs, { state }) => {
       const combo = state.combos.find(({ id }) => id === comboId);
-      return combo ? comboAnswer(state, combo) : null;
+      return combo ? comboResponse(state, combo) : null;
     },
     homeNotifications: ({ type, storeId }: QueryHomeNotificationsArgs, { state }) =>
       state.homeNotifications.filter(
@@ -79,16 +79,16 @@ export const catalogue: Domain = {
   fields: {
     Store: {
       departments: (_store, _args, { state }) => state.departments,
-      // The small shops of the other brand go without.
+      // The small shops of the other brand have none.
       banners: (store: StoreRecord, _args, { state }) => (hasBanners(store) ? state.banners : []),
-      carousels: (_store, _args, { state }) => state.carousels.map((carousel) => carouselAnswer(state, carousel)),
+      carousels: (_store, _args, { state }) => state.carousels.map((carousel) => carouselResponse(state, carousel)),
     },
     EcommerceProduct: {
       similarProducts: ({ id, departmentId }: ProductRecord, { records }: SimilarArgs, { state }) =>
         state.products
           .filter((product) => departmentId && product.departmentId === departmentId && product.id !== id)
           .slice(0, records ?? 10)
-          .map(productAnswer),
+          .map(productResponse),
     },
   },
   actions: {

@@ -18,39 +18,39 @@ import { SAVE_CART_REMARKS_MUTATION } from '@/api/checkout/SaveCartRemarks';
 import { VALIDATE_CARD_MUTATION } from '@/api/checkout/ValidateCard';
 import { PRODUCTS_LIST_QUERY } from '@/api/catalogue/ProductsList';
 import { ORDER_DETAILS_QUERY } from '@/api/orders/OrderDetails';
-import { signIn } from '../ask';
+import { logIn } from '../client';
 import { refusedCard } from '../data/checkout';
 import { productIds } from '../data/products';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
 const [storeId, addressId] = ['9101', '1001-home'];
-let ask: Awaited<ReturnType<typeof signIn>>['ask'];
+let send: Awaited<ReturnType<typeof logIn>>['send'];
 
 beforeEach(async () => {
   sandbox.reset();
-  ({ ask } = await signIn(sandbox, 'ana@example.com'));
+  ({ send } = await logIn(sandbox, 'ana@example.com'));
 });
 
-const cart = async () => (await ask(CART_QUERY, { storeId })).data.cart;
+const cart = async () => (await send(CART_QUERY, { storeId })).data.cart;
 const add = (productId: string, quantity: number, at = storeId) =>
-  ask(ADD_OR_UPDATE_CART_ITEM_MUTATION, { data: { storeId: at, productId, quantity } });
+  send(ADD_OR_UPDATE_CART_ITEM_MUTATION, { data: { storeId: at, productId, quantity } });
 const saveType = (deliveryType: string, at = storeId) =>
-  ask(SAVE_CART_DELIVERY_TYPE_MUTATION, { storeId: at, deliveryType, addressId });
-const schedule = async () => (await ask(DELIVERY_SCHEDULE_QUERY, { storeId, addressId })).data.cartDeliverySchedule;
-const saveSlot = async (way: any, slot: any) =>
+  send(SAVE_CART_DELIVERY_TYPE_MUTATION, { storeId: at, deliveryType, addressId });
+const schedule = async () => (await send(DELIVERY_SCHEDULE_QUERY, { storeId, addressId })).data.cartDeliverySchedule;
+const saveSlot = async (method: any, slot: any) =>
   (
-    await ask(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
+    await send(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
       storeId,
       addressId,
-      deliveryScheduleItemId: way.id,
+      deliveryScheduleItemId: method.id,
       timeRangeId: slot.id,
       receiverName: 'Ana',
     })
   ).data.saveCartDeliverySchedule.message;
 const payOnline = (paymentMethodId: string) =>
-  ask(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { storeId, paymentMethodId });
-const order = (more = {}) => ask(CREATE_CART_ORDER_MUTATION, { storeId, sessionId: '', ...more });
+  send(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { storeId, paymentMethodId });
+const order = (more = {}) => send(CREATE_CART_ORDER_MUTATION, { storeId, sessionId: '', ...more });
 
 const card = {
   cardNumber: '5555 4444 3333 1111',
@@ -63,7 +63,7 @@ const card = {
 };
 
 describe('delivery', () => {
-  it('shows a saved delivery type at once, with the address of a delivery only', async () => {
+  it('shows a saved delivery type at once, with an address for deliveries only', async () => {
     await saveType('DELIVERY');
     expect(await cart()).toMatchObject({
       deliveryType: 'DELIVERY',
@@ -75,11 +75,11 @@ describe('delivery', () => {
     expect((await saveType('PICK_UP', '9105')).errors?.[0]?.message).toContain('não tem balcão');
   });
 
-  it('asks for a region where the store wants one, and refuses those that the cart does not reach', async () => {
+  it('asks for a region if the store needs one, and refuses those whose minimum the cart does not reach', async () => {
     await add(productIds.plain, 3, '9102');
     const { availableRegions } = (await saveType('DELIVERY', '9102')).data.saveCartDeliveryType;
     expect(availableRegions.map(({ isValid }: any) => isValid)).toEqual([true, true, false]);
-    const choose = (regionId: string) => ask(SAVE_CART_REGION_MUTATION, { storeId: '9102', regionId, addressId });
+    const choose = (regionId: string) => send(SAVE_CART_REGION_MUTATION, { storeId: '9102', regionId, addressId });
     expect((await choose(availableRegions[1].id)).data.saveRegionCart.message).toBe('success');
     expect((await choose(availableRegions[2].id)).errors).toHaveLength(1);
     expect((await saveType('DELIVERY')).data.saveCartDeliveryType.availableRegions).toEqual([]);
@@ -90,28 +90,28 @@ describe('delivery', () => {
     [5000, 7.9],
     [9999, 7.9],
     [10000, 0],
-  ])('takes the freight of goods worth %i cents', async (price, freight) => {
+  ])('charges shipping for goods worth %i cents', async (price, freight) => {
     sandbox.do({ action: 'changeProduct', id: productIds.plain, patch: { price } });
     await add(productIds.plain, 1);
     expect((await schedule()).deliveries[0]).toMatchObject({ deliveryPrice: freight, minOrderPrice: 50 });
-    const { deliverySimulation } = (await ask(DELIVERY_SIMULATION_QUERY, { storeId, addressId })).data;
+    const { deliverySimulation } = (await send(DELIVERY_SIMULATION_QUERY, { storeId, addressId })).data;
     const band = deliverySimulation.deliveries[0].deliveryValues.find(
       ({ from, to }: any) => from <= price / 100 && price / 100 <= to,
     );
     expect(band.price).toBe(freight);
   });
 
-  it('books open slots only; one without a price costs the freight once more', async () => {
+  it('books open slots only; one without a price costs the shipping price a second time', async () => {
     await add(productIds.plain, 2);
     const { deliveries } = await schedule();
-    const [way, express] = deliveries;
-    const [, tomorrow, empty, later] = way.scheduleDates;
+    const [method, express] = deliveries;
+    const [, tomorrow, empty, later] = method.scheduleDates;
     const closed = tomorrow.scheduleTimeRanges.find(({ disabled }: any) => disabled);
     expect(empty.scheduleTimeRanges).toEqual([]);
-    expect(await saveSlot(way, closed)).toBe('Este horário não está mais disponível.');
+    expect(await saveSlot(method, closed)).toBe('Este horário não está mais disponível.');
     expect(await saveSlot(express, express.scheduleDates[1].scheduleTimeRanges[0])).toContain('valor mínimo');
     const free = later.scheduleTimeRanges.find(({ price }: any) => price === null);
-    expect(await saveSlot(way, free)).toBe('success');
+    expect(await saveSlot(method, free)).toBe('success');
     expect(await cart()).toMatchObject({
       scheduledDate: expect.stringContaining(`${later.date}T`),
       initialScheduledTime: '08:00:00',
@@ -121,19 +121,19 @@ describe('delivery', () => {
     });
   });
 
-  it('takes what only pick-up allows by the cold way, or goes without it', async () => {
+  it('delivers ice cream by express only; the standard delivery needs it removed', async () => {
     const variables = { storeId, search: 'Sorvete de creme', page: 1, pageSize: 1 };
-    const [iceCream] = (await ask(PRODUCTS_LIST_QUERY, variables)).data.ecommerceProducts.products;
+    const [iceCream] = (await send(PRODUCTS_LIST_QUERY, variables)).data.ecommerceProducts.products;
     await add(productIds.plain, 3);
     await add(iceCream.id, 1);
     const { deliveries, pickupOnlyProducts } = await schedule();
     expect(pickupOnlyProducts).toMatchObject([{ product: { name: iceCream.name } }]);
     const [standard, express] = deliveries.map(
-      (way: any) => () => saveSlot(way, way.scheduleDates[1].scheduleTimeRanges[0]),
+      (method: any) => () => saveSlot(method, method.scheduleDates[1].scheduleTimeRanges[0]),
     );
     expect(await standard()).toContain('não leva');
     expect(await express()).toBe('success');
-    await ask(REMOVE_CART_INVALID_ITEMS_MUTATION, { storeId });
+    await send(REMOVE_CART_INVALID_ITEMS_MUTATION, { storeId });
     expect(await standard()).toBe('success');
     expect((await cart()).quantityOfItems).toBe(3);
   });
@@ -141,11 +141,11 @@ describe('delivery', () => {
 
 describe('payment', () => {
   const savedCards = async () =>
-    (await ask(ALL_PAYMENT_METHODS_QUERY, { storeId })).data.cartOnlinePaymentMethods.savedCards;
+    (await send(ALL_PAYMENT_METHODS_QUERY, { storeId })).data.cartOnlinePaymentMethods.savedCards;
   const validate = async (more: object, saveCard = true) =>
-    (await ask(VALIDATE_CARD_MUTATION, { storeId, saveCard, card: { ...card, ...more } })).data.validateCartCard.code;
+    (await send(VALIDATE_CARD_MUTATION, { storeId, saveCard, card: { ...card, ...more } })).data.validateCartCard.code;
 
-  it('keeps a card masked, when asked to, until it is removed', async () => {
+  it('saves a card on request, masked, until it is removed', async () => {
     const before = await savedCards();
     expect(await validate({ cardNumber: refusedCard })).toBe('INVALID');
     expect(await validate({}, false)).toBe('VALID');
@@ -155,14 +155,14 @@ describe('payment', () => {
     const [kept, ...others] = (await savedCards()).slice(before.length);
     expect(others).toEqual([]);
     expect(kept).toMatchObject({ brand: 'Mastercard', cardNumber: '**** **** **** 1111', expirationDate: '03/2099' });
-    await ask(REMOVE_CONSUMER_CARD_MUTATION, { storeId, tokenCreditCardId: kept.id });
+    await send(REMOVE_CONSUMER_CARD_MUTATION, { storeId, tokenCreditCardId: kept.id });
     expect(await savedCards()).toEqual(before);
   });
 
-  it('wants enough cash for the change, and no change for other ways to pay', async () => {
+  it('needs enough cash to give change, and gives none for other payment methods', async () => {
     await add(productIds.plain, 1);
     const pay = async (paymentMethodId: string, changeFor: number) =>
-      (await ask(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, { storeId, paymentMethodId, changeFor })).data
+      (await send(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, { storeId, paymentMethodId, changeFor })).data
         .saveCartOfflinePaymentMethod.message;
     expect(await pay('offline-1', 28.45)).toContain('menor que o total');
     expect(await pay('offline-1', 28.46)).toBe('success');
@@ -175,9 +175,9 @@ describe('payment', () => {
 describe('an order', () => {
   const code = async (more = {}) => (await order(more)).errors?.[0]?.extensions.exception.code;
   const choosePickUp = async () => {
-    const { cartPickUpSchedule } = (await ask(PICKUP_SCHEDULE_QUERY, { storeId })).data;
+    const { cartPickUpSchedule } = (await send(PICKUP_SCHEDULE_QUERY, { storeId })).data;
     const timeRangeId = cartPickUpSchedule.scheduleDates[1].scheduleTimeRanges[0].id;
-    await ask(SAVE_CART_PICKUP_SCHEDULE_MUTATION, { storeId, timeRangeId, receiverName: 'Ana Moura' });
+    await send(SAVE_CART_PICKUP_SCHEDULE_MUTATION, { storeId, timeRangeId, receiverName: 'Ana Moura' });
   };
 
   it('sends the shopper back to the step that is missing', async () => {
@@ -201,27 +201,27 @@ describe('an order', () => {
     await add(productIds.plain, 1);
     await choosePickUp();
     await payOnline('online-3');
-    await ask(SAVE_CART_REMARKS_MUTATION, { storeId, remarks });
+    await send(SAVE_CART_REMARKS_MUTATION, { storeId, remarks });
     expect(await code()).toBe(remarks);
     expect(await code()).toBe(remarks);
-    await ask(SAVE_CART_REMARKS_MUTATION, { storeId, remarks: '' });
+    await send(SAVE_CART_REMARKS_MUTATION, { storeId, remarks: '' });
     expect((await order()).data.createCartOrder.message).toBe('success');
   });
 
-  it('is not taken from a shopper whom the store blocked', async () => {
-    ({ ask } = await signIn(sandbox, 'jonas@example.com'));
+  it('is refused for a suspicious shopper', async () => {
+    ({ send } = await logIn(sandbox, 'jonas@example.com'));
     expect((await add(productIds.plain, 1)).errors).toBeUndefined();
     expect((await order()).errors?.[0]?.message).toBe('Fale com a loja para liberar suas compras.');
   });
 
-  it('paid by a saved card shows its last digits and what is reserved on it', async () => {
+  it('paid by a saved card shows its last digits and the amount reserved on it', async () => {
     await add(productIds.plain, 2);
     await choosePickUp();
     await payOnline('online-1');
     const pay = { tokenizedCard: { id: 'card-1', securityCode: '123' }, installments: 3 };
     const { orderId } = (await order({ ...pay, paymentReservation: true, alternativeLabel: true })).data
       .createCartOrder;
-    expect((await ask(ORDER_DETAILS_QUERY, { orderId })).data.order).toMatchObject({
+    expect((await send(ORDER_DETAILS_QUERY, { orderId })).data.order).toMatchObject({
       orderStatus: 'UNDER_ANALYSIS',
       onlinePayment: { payment: 'CREDIT_CARD', cardBrand: 'Visa', cardNumber: '**** **** **** 4321' },
       valuePaymentReservation: 5.58,
@@ -237,7 +237,7 @@ describe('an order', () => {
     await choosePickUp();
     await payOnline('online-2');
     const { orderId, redirectUrl } = (await order({ card })).data.createCartOrder;
-    const details = async () => (await ask(ORDER_DETAILS_QUERY, { orderId })).data.order;
+    const details = async () => (await send(ORDER_DETAILS_QUERY, { orderId })).data.order;
     expect((await details()).pendingPayment).toBe(true);
     expect(await (await sandbox.fetch(redirectUrl)).text()).toContain('Pagamento autorizado');
     expect((await details()).pendingPayment).toBe(false);

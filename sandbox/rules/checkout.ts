@@ -1,5 +1,5 @@
 import { emptyCart, type Cart } from '../data/cart';
-import { findWay } from '../data/checkout';
+import { findShippingMethod } from '../data/checkout';
 import type { OrderRecord } from '../data/orders';
 import type { Person } from '../data/people';
 import type { StoreRecord } from '../data/places';
@@ -9,13 +9,13 @@ import { ApiError } from '../errors';
 import type { State } from '../state';
 import type { MutationCreateCartOrderArgs, OrderStatus } from '../types.generated';
 import { openCart, success } from './cart';
-import { totalsOf } from './cartAnswer';
-import { checked, lineOf, variantOf } from './cartLines';
-import { onlineAnswer, totalOf } from './orders';
+import { totalsOf } from './cartResponse';
+import { refreshLines, lineOf, variantOf } from './cartLines';
+import { onlineResponse, totalOf } from './orders';
 import { brandOf, cardRefusal, cardsOf, isRefused, lastDigits } from './payment';
 import { storeByEcommerceId } from './places';
 
-/** Each takes the shopper back to the step that must be done again. */
+/** Each code sends the shopper back to the step that must be repeated. */
 const refusals = {
   ORDER_RETURN_TO_CART: 'Confira seu carrinho.',
   ORDER_RETURN_TO_SCHEDULE_DELIVERY: 'Escolha outro horário.',
@@ -24,7 +24,7 @@ const refusals = {
 };
 type Refusal = keyof typeof refusals;
 
-/** The card that pays, as far as it may be kept. */
+/** The parts of the payment card that may be stored. */
 function payingCard({ card, tokenizedCard }: MutationCreateCartOrderArgs, context: Context) {
   if (card) return { cardBrand: brandOf(card.cardNumber), lastDigits: lastDigits(card.cardNumber) };
   const saved = cardsOf(context).find(({ id }) => id === tokenizedCard?.id);
@@ -37,8 +37,8 @@ const isPaidByCard = ({ payment }: Cart) =>
 function refusalOf(cart: Cart, args: MutationCreateCartOrderArgs, context: Context): Refusal | undefined {
   const wanted = Object.keys(refusals).find((code) => cart.remarks?.includes(code));
   if (wanted) return wanted as Refusal;
-  const minimum = findWay(cart.slot?.wayId)?.minOrderPrice ?? 0;
-  const hasChanged = checked(context.state, cart.lines).changes.length > 0;
+  const minimum = findShippingMethod(cart.slot?.shippingMethodId)?.minOrderPrice ?? 0;
+  const hasChanged = refreshLines(context.state, cart.lines).changes.length > 0;
   if (!cart.lines.length || hasChanged || totalsOf(context.state, cart).items < minimum) return 'ORDER_RETURN_TO_CART';
   if (!cart.slot) return 'ORDER_RETURN_TO_SCHEDULE_DELIVERY';
   if (!cart.payment || (isPaidByCard(cart) && !payingCard(args, context))) return 'ORDER_RETURN_TO_PAYMENT';
@@ -77,7 +77,7 @@ function orderOf(cart: Cart, store: StoreRecord, args: MutationCreateCartOrderAr
     cancellation: null,
     review: null,
     deliveryType: deliveryType!,
-    shippingType: findWay(slot!.wayId)?.name ?? null,
+    shippingType: findShippingMethod(slot!.shippingMethodId)?.name ?? null,
     address: addressText(shopper(), cart.addressId),
     date: slot!.date,
     from: slot!.from,
@@ -125,7 +125,7 @@ export const checkout: Domain = {
       context.state.orders.unshift(order);
       const { deliveryType, addressId } = cart;
       Object.assign(cart, emptyCart(cart.personId, cart.storeId), { deliveryType, addressId });
-      return { ...success, orderId: order.id, ...onlineAnswer(order) };
+      return { ...success, orderId: order.id, ...onlineResponse(order) };
     },
   },
   actions: {
@@ -140,7 +140,7 @@ export const checkout: Domain = {
       );
       state.carts = [...state.carts.filter(({ personId }) => personId !== id), { ...emptyCart(id, storeId), lines }];
     },
-    /** A shopper without products has no cart any more: the app is told null. */
+    /** From now on, a cart without products is returned as null. */
     dropEmptyCarts: (state) => void (state.dropsEmptyCarts = true),
     /** All orders, the newest first, with their totals in cents. */
     readOrders: (state) => state.orders.map((order) => ({ ...order, total: totalOf(order) })),

@@ -6,27 +6,27 @@ import { APP_SALES_QUERY } from '@/api/offers/AppSales';
 import { CLUB_BANNERS_QUERY } from '@/api/offers/ClubBanners';
 import { CURRENT_FLYER_QUERY } from '@/api/offers/CurrentFlyer';
 import { OFFER_SCHEDULE_BANNER_QUERY } from '@/api/offers/OfferScheduleBanner';
-import { asker } from '../ask';
+import { sandboxClient } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
-const ask = asker(sandbox);
+const send = sandboxClient(sandbox);
 
-it('draws every picture of the main unit, flyers from its offers', async () => {
+it('renders every picture of the main unit, and flyers from its offers', async () => {
   const unit = '0041';
-  const answers = await Promise.all([
-    ask(APP_SALES_QUERY, { page: 1, pageSize: 100, unit }),
-    ask(CLUB_BANNERS_QUERY, { unit }),
-    ask(OFFER_SCHEDULE_BANNER_QUERY, { unit, offersScheduleId: 'schedule-7' }),
-    ask(APP_HIGHLIGHTED_OFFER_QUERY, { type: 'EXPANDED', unitErpId: unit }),
-    ask(APP_HIGHLIGHTED_OFFER_QUERY, { type: 'DEFAULT', unitErpId: unit }),
-    ask(CURRENT_FLYER_QUERY, { unit }),
+  const responses = await Promise.all([
+    send(APP_SALES_QUERY, { page: 1, pageSize: 100, unit }),
+    send(CLUB_BANNERS_QUERY, { unit }),
+    send(OFFER_SCHEDULE_BANNER_QUERY, { unit, offersScheduleId: 'schedule-7' }),
+    send(APP_HIGHLIGHTED_OFFER_QUERY, { type: 'EXPANDED', unitErpId: unit }),
+    send(APP_HIGHLIGHTED_OFFER_QUERY, { type: 'DEFAULT', unitErpId: unit }),
+    send(CURRENT_FLYER_QUERY, { unit }),
   ]);
-  const addresses = [...new Set(JSON.stringify(answers).match(/http:\/\/localhost[^"]+/g))];
+  const addresses = [...new Set(JSON.stringify(responses).match(/http:\/\/localhost[^"]+/g))];
   expect(addresses.length).toBeGreaterThan(50);
   for (const address of addresses) expect([address, (await sandbox.fetch(address)).status]).toEqual([address, 200]);
 
-  const { currentFlyer } = answers[5]!.data;
+  const { currentFlyer } = responses[5]!.data;
   const page = await sandbox.fetch(currentFlyer[0].flyerPage[0].image);
   expect(page.headers.get('content-type')).toBe('image/png');
   // A page without offers is far smaller.
@@ -37,13 +37,13 @@ it.each([
   ['0041', { banners: 8, flyers: 2, networks: 5, DEFAULT: 'highlight-cleaning', EXPANDED: 'highlight-7' }],
   ['0042', { banners: 9, flyers: 1, networks: 2, DEFAULT: 'highlight-plain', EXPANDED: 'highlight-1' }],
   ['0072', { banners: 0, flyers: 0, networks: 0, DEFAULT: undefined, EXPANDED: undefined }],
-])('tells what the club has in unit %s', async (unit, expected) => {
+])('has the right club content for unit %s', async (unit, expected) => {
   const highlight = async (type: string) =>
-    (await ask(APP_HIGHLIGHTED_OFFER_QUERY, { type, unitErpId: unit })).data.appHighlightedOffer?.id;
+    (await send(APP_HIGHLIGHTED_OFFER_QUERY, { type, unitErpId: unit })).data.appHighlightedOffer?.id;
   expect({
-    banners: (await ask(CLUB_BANNERS_QUERY, { unit })).data.appBanners.length,
-    flyers: (await ask(CURRENT_FLYER_QUERY, { unit })).data.currentFlyer.length,
-    networks: Object.values((await ask(SOCIAL_MEDIA_QUERY, { unit })).data.socialMedia).filter(Boolean).length,
+    banners: (await send(CLUB_BANNERS_QUERY, { unit })).data.appBanners.length,
+    flyers: (await send(CURRENT_FLYER_QUERY, { unit })).data.currentFlyer.length,
+    networks: Object.values((await send(SOCIAL_MEDIA_QUERY, { unit })).data.socialMedia).filter(Boolean).length,
     DEFAULT: await highlight('DEFAULT'),
     EXPANDED: await highlight('EXPANDED'),
   }).toEqual(expected);
@@ -52,8 +52,8 @@ it.each([
 it.each([
   ['SHORTCUT', ['FlyersScreen', 'loyalty_card', 'green_coupon', 'adekz']],
   ['TRIGGER', ['coupons_wallet', 'cashback', 'economizer', 'points']],
-])('has buttons of the kind %s for the club home', async (buttonType, ids) => {
-  const { appMenuButtons } = (await ask(GET_MENU_BUTTONS_QUERY, { buttonType, club: true })).data;
+])('has %s buttons for the club home', async (buttonType, ids) => {
+  const { appMenuButtons } = (await send(GET_MENU_BUTTONS_QUERY, { buttonType, club: true })).data;
   expect(appMenuButtons.map(({ id }: { id: string }) => id)).toEqual(expect.arrayContaining(ids));
   expect(new Set(appMenuButtons.map(({ link }: { link: string }) => link)).size).toBe(appMenuButtons.length);
 });

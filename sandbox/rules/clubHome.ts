@@ -21,7 +21,7 @@ const pagesOf = ({ _id, pages }: FlyerRecord) =>
     return { image, thumbnail: image };
   });
 
-/** What a printed page can show: offers for everybody, with a price. */
+/** The offers that a flyer's page can show: those for everybody with a price, but no flash offers. */
 function offersOn({ theme, departments = [] }: FlyerPageRecord, { unitIds }: FlyerRecord, state: State) {
   const departmentIds = state.departments.filter(({ name }) => departments.includes(name)).map(({ id }) => id);
   return state.offers.filter(
@@ -59,26 +59,30 @@ export const clubHome: Domain = {
     },
     loyaltyCard: ({ deviceOSType }: QueryLoyaltyCardArgs, { shopper }) => {
       const { id, name, documentNo } = shopper();
-      // Who shops without the club has no card.
+      // Heitor shops without the club, so he has no card.
       if (id === ids.heitor) return { url: null };
       if (deviceOSType === 'ANDROID')
-        return { url: picture(['identification-card'], { text: name, ground: '#0b6b3a', width: 640, height: 400 }) };
-      // The pass's content only: it takes the retailer's certificate to sign one that a phone accepts.
+        return {
+          url: picture(['identification-card'], { text: name, background: '#0b6b3a', width: 640, height: 400 }),
+        };
+      // Only the pass's content: phones accept a pass only if it's signed with the retailer's certificate.
       const pass = { formatVersion: 1, description: 'Carteira do cliente', barcode: { message: documentNo } };
       return { url: Buffer.from(JSON.stringify(pass)).toString('base64') };
     },
   },
   actions: {
-    /** Gives the selections of this theme several pages. */
+    /** {theme}: gives all offers this theme, so that its selections have several pages. */
     themeAllOffers(state, { theme }: { theme: Theme }) {
       for (const offer of state.offers) offer.theme = theme;
     },
-    /** Publishes the first pages of the week's flyer under this id, in the place of a flyer that has it. */
+    /**
+     * {id, pages}: publishes the first pages of the week's flyer under this id. It replaces the flyer that has the id.
+     */
     publishFlyer(state, { id, pages }: { id: string; pages: number }) {
       const week = state.flyers[0]!;
       const flyer = { ...week, _id: id, pages: week.pages.slice(0, pages) };
-      const place = state.flyers.findIndex(({ _id }) => _id === id);
-      state.flyers[place < 0 ? state.flyers.length : place] = flyer;
+      const index = state.flyers.findIndex(({ _id }) => _id === id);
+      state.flyers[index < 0 ? state.flyers.length : index] = flyer;
     },
   },
   routes: {

@@ -1,4 +1,4 @@
-import { deliveryWays, findWay, regions, timetable } from '../data/checkout';
+import { shippingMethods, findShippingMethod, regions, timetable } from '../data/checkout';
 import { findProduct } from '../data/products';
 import { day, now } from '../dates';
 import type { Data, Domain } from '../domain';
@@ -14,16 +14,16 @@ import type {
   QueryCartPickUpScheduleArgs,
   ScheduleDay,
 } from '../types.generated';
-import { heldCart, openCart, success } from './cart';
-import { totalsOf } from './cartAnswer';
+import { findOrCreateCart, openCart, success } from './cart';
+import { totalsOf } from './cartResponse';
 import { isPickUpOnly } from './cartLines';
 import { storeByEcommerceId } from './places';
 import { freightOf } from './prices';
-import { productAnswer, reais } from './products';
+import { productResponse, reais } from './products';
 
 const hasBegun = (date: string, from: string) => `${date}T${from}` <= now().slice(0, 16);
 
-/** Every bookable time, with an id that tells the day and the way of delivery too. */
+/** All time slots, with ids that are unique across days and shipping methods. */
 const slots = (table: string) =>
   timetable[table]!.map((hours, index) => ({
     date: day(index),
@@ -34,7 +34,7 @@ const slots = (table: string) =>
     })),
   }));
 
-const daysAnswer = (table: string): Data<ScheduleDay>[] =>
+const daysResponse = (table: string): Data<ScheduleDay>[] =>
   slots(table).map(({ date, hours }) => ({
     date,
     scheduleTimeRanges: hours.map(({ id, from, to, price, isOpen }) => ({
@@ -49,7 +49,8 @@ const daysAnswer = (table: string): Data<ScheduleDay>[] =>
 function findSlot(table: string, id: string) {
   for (const { date, hours } of slots(table))
     for (const { from, to, price, isOpen, ...each } of hours)
-      if (each.id === id && isOpen) return { wayId: findWay(table)?.id ?? null, date, from, to, price };
+      if (each.id === id && isOpen)
+        return { shippingMethodId: findShippingMethod(table)?.id ?? null, date, from, to, price };
   return null;
 }
 
@@ -64,7 +65,7 @@ export const delivery: Domain = {
       deliveryTypes: state.deliveryTypes.map((option) => ({ ...option, minPrice: reais(option.minPrice) })),
     }),
     deliverySimulation: () => ({
-      deliveries: deliveryWays.map(({ id, name, minOrderPrice, freight }) => ({
+      deliveries: shippingMethods.map(({ id, name, minOrderPrice, freight }) => ({
         id,
         name,
         minOrderPrice: reais(minOrderPrice),
@@ -79,23 +80,23 @@ export const delivery: Domain = {
       const { state } = context;
       const cart = openCart(context, storeId);
       return {
-        deliveries: deliveryWays.map((way) => ({
-          id: way.id,
-          name: way.name,
-          description: way.description,
-          deliveryPrice: reais(freightOf(way, totalsOf(state, cart).items)),
-          minOrderPrice: reais(way.minOrderPrice),
-          pickupOnlyProductsAllowed: way.takesPickUpOnly,
-          scheduleDates: daysAnswer(way.id),
+        deliveries: shippingMethods.map((method) => ({
+          id: method.id,
+          name: method.name,
+          description: method.description,
+          deliveryPrice: reais(freightOf(method, totalsOf(state, cart).items)),
+          minOrderPrice: reais(method.minOrderPrice),
+          pickupOnlyProductsAllowed: method.takesPickUpOnly,
+          scheduleDates: daysResponse(method.id),
         })),
         pickupOnlyProducts: cart.lines
           .filter((line) => isPickUpOnly(state, line))
-          .map(({ productId }) => ({ product: productAnswer(findProduct(state, productId)!) })),
+          .map(({ productId }) => ({ product: productResponse(findProduct(state, productId)!) })),
       };
     },
     cartPickUpSchedule: (_: QueryCartPickUpScheduleArgs, { shopper }) => {
       shopper();
-      return { scheduleDates: daysAnswer('pickUp') };
+      return { scheduleDates: daysResponse('pickUp') };
     },
   },
   mutations: {
@@ -109,7 +110,7 @@ export const delivery: Domain = {
       if (isDelivery && !context.shopper().addresses.some(({ id }) => id === addressId))
         throw new ApiError('Escolha um endereço de entrega.');
 
-      const cart = heldCart(context, storeId);
+      const cart = findOrCreateCart(context, storeId);
       if (cart.deliveryType !== deliveryType || cart.addressId !== addressId)
         Object.assign(cart, { deliveryType, addressId, slot: null });
       const { items } = totalsOf(context.state, cart);
@@ -132,12 +133,12 @@ export const delivery: Domain = {
     saveCartDeliverySchedule: (args: MutationSaveCartDeliveryScheduleArgs, context) => {
       const { storeId, addressId, deliveryScheduleItemId, timeRangeId, receiverName } = args;
       const cart = openCart(context, storeId);
-      const way = findWay(deliveryScheduleItemId);
-      const slot = way && findSlot(way.id, timeRangeId);
+      const method = findShippingMethod(deliveryScheduleItemId);
+      const slot = method && findSlot(method.id, timeRangeId);
       if (!slot) return { message: 'Este horário não está mais disponível.' };
-      if (totalsOf(context.state, cart).items < way.minOrderPrice)
+      if (totalsOf(context.state, cart).items < method.minOrderPrice)
         return { message: 'Sua compra não chega ao valor mínimo desta entrega.' };
-      if (!way.takesPickUpOnly && cart.lines.some((line) => isPickUpOnly(context.state, line)))
+      if (!method.takesPickUpOnly && cart.lines.some((line) => isPickUpOnly(context.state, line)))
         return { message: 'Há produtos no carrinho que esta entrega não leva.' };
       Object.assign(cart, { deliveryType: 'DELIVERY', addressId, slot, receiverName });
       return success;

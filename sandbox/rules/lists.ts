@@ -18,7 +18,7 @@ import type {
   QueryClubShoppingListArgs,
   QueryShoppingListItemsArgs,
 } from '../types.generated';
-import { productAnswer } from './products';
+import { productResponse } from './products';
 
 const clubListsOf = ({ state, shopper }: Context) => {
   const { id } = shopper();
@@ -36,8 +36,9 @@ function find<List extends { id: string }>(lists: List[], id: string) {
   return list;
 }
 
-/** The shopper's list of that id, for a change to its products. */
-const changed = (context: Context, id: string) => Object.assign(find(onlineListsOf(context), id), { updatedAt: now() });
+/** The shopper's list with that id, marked as changed now. */
+const touchList = (context: Context, id: string) =>
+  Object.assign(find(onlineListsOf(context), id), { updatedAt: now() });
 
 export const lists: Domain = {
   queries: {
@@ -50,7 +51,7 @@ export const lists: Domain = {
         records,
         items: items.map((item) => {
           const product = context.state.products.find(({ modelId }) => modelId === item.modelId);
-          return { ...item, product: product ? productAnswer(product) : null };
+          return { ...item, product: product ? productResponse(product) : null };
         }),
       };
     },
@@ -83,7 +84,7 @@ export const lists: Domain = {
       return list;
     },
     updateShoppingList: ({ id, name }: MutationUpdateShoppingListArgs, context) => {
-      changed(context, id).name = name;
+      touchList(context, id).name = name;
       return { message: 'updated' };
     },
     deleteShoppingList: ({ id }: MutationDeleteShoppingListArgs, context) => {
@@ -92,15 +93,15 @@ export const lists: Domain = {
       return { success: 'deleted' };
     },
     updateShoppingListItems: ({ shoppingListId, items }: MutationUpdateShoppingListItemsArgs, context) =>
-      Object.assign(changed(context, shoppingListId), { items }),
+      Object.assign(touchList(context, shoppingListId), { items }),
     deleteShoppingListItems: ({ shoppingListId, modelIds }: MutationDeleteShoppingListItemsArgs, context) => {
-      const list = changed(context, shoppingListId);
+      const list = touchList(context, shoppingListId);
       list.items = list.items.filter(({ modelId }) => !modelIds?.includes(modelId));
       return { success: 'deleted' };
     },
     syncItemToShoppingLists: ({ modelId, modelIds, shoppingListIds }: MutationSyncItemToShoppingListsArgs, context) => {
       const wanted = new Set([modelId, ...(modelIds ?? [])].filter(Boolean));
-      for (const { items } of shoppingListIds.map((id) => changed(context, id)))
+      for (const { items } of shoppingListIds.map((id) => touchList(context, id)))
         for (const each of wanted)
           if (!items.some((item) => item.modelId === each)) items.push({ modelId: each, checked: false });
       return { success: 'success' };

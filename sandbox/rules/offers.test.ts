@@ -4,23 +4,23 @@ import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
 import { APP_SALES_QUERY } from '@/api/offers/AppSales';
 import { GET_DEPARTMENTS_QUERY } from '@/api/offers/GetDepartments';
 import { UPDATE_FAVORITE_STATUS_MUTATION } from '@/api/offers/UpdateFavoriteStatus';
-import { asker, signIn } from '../ask';
+import { sandboxClient, logIn } from '../client';
 import { createSandbox } from '../sandbox';
 
-type Ask = ReturnType<typeof asker>;
+type Send = ReturnType<typeof sandboxClient>;
 
 const sandbox = createSandbox();
-const stranger = asker(sandbox);
+const guest = sandboxClient(sandbox);
 const unit = '0041';
-const list = async (variables: object = {}, ask: Ask = stranger) =>
-  (await ask(APP_SALES_QUERY, { page: 1, pageSize: 100, unit, ...variables })).data.appSales;
-const offers = async (variables?: object, ask?: Ask): Promise<any[]> => (await list(variables, ask)).appSales;
+const list = async (variables: object = {}, send: Send = guest) =>
+  (await send(APP_SALES_QUERY, { page: 1, pageSize: 100, unit, ...variables })).data.appSales;
+const offers = async (variables?: object, send?: Send): Promise<any[]> => (await list(variables, send)).appSales;
 const idsOf = (records: any[]) => records.map(({ id }) => id);
 
-let ana: Ask;
+let ana: Send;
 beforeEach(async () => {
   sandbox.reset();
-  ({ ask: ana } = await signIn(sandbox, 'ana@example.com'));
+  ({ send: ana } = await logIn(sandbox, 'ana@example.com'));
 });
 
 it('has every kind of offer in the main unit, with and without a price', async () => {
@@ -50,7 +50,7 @@ it.each([
   ['both', {}, [false, true]],
   ['all of a campaign', { activatable: false, campaignId: 'campaign-3' }, [true]],
   ['none beside a campaign', { activatable: false, relatedCampaignId: 'campaign-3' }, [false]],
-])('gives of the offers that need activation %s with %j', async (_, variables, expected) => {
+])('of the offers that need activation, returns %s for %j', async (_, variables, expected) => {
   const found = new Set((await offers(variables)).map(({ activatable }) => activatable));
   expect([...found].sort()).toEqual(expected);
 });
@@ -70,12 +70,12 @@ it.each([
   expect(await offers({ [kind]: 'highlight-7' })).toEqual([]);
 });
 
-it('keeps an offer made for one shopper from everybody else', async () => {
+it('hides an offer made for one shopper from everybody else', async () => {
   const own = await offers({ personalized: true }, ana);
   expect(own).toHaveLength(5);
   const id = own[0].id;
   expect((await ana(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale.personalized).toBe(true);
-  expect((await stranger(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale).toBeNull();
+  expect((await guest(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale).toBeNull();
   expect(await offers({ personalized: true })).toEqual([]);
   expect(idsOf(await offers())).not.toContain(id);
 });
@@ -100,25 +100,25 @@ it.each([
 
 it('finds names without their accents, and every department and category that it offers as a filter', async () => {
   expect((await offers({ search: ' LINGUICA ' })).map(({ name }) => name)).toEqual(['Linguiça toscana']);
-  const { clubDepartments } = (await stranger(GET_DEPARTMENTS_QUERY, { unit, personalized: false })).data;
+  const { clubDepartments } = (await guest(GET_DEPARTMENTS_QUERY, { unit, personalized: false })).data;
   expect(clubDepartments.length).toBeGreaterThan(5);
   for (const { id: departmentId, categories } of clubDepartments)
     for (const { id: categoryId } of categories)
       expect(await offers({ departmentId, categoryId, activatable: false })).not.toEqual([]);
 });
 
-it('activates an offer for the shopper who asks, unless it is refused', async () => {
-  const activate = async (id: string, ask = ana) => (await ask(ACTIVATE_SALE_MUTATION, { id })).data.activateSale;
-  const activated = async (id: string, ask: Ask) =>
-    (await ask(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale.activated;
+it('activates an offer for the current shopper only, unless it is refused', async () => {
+  const activate = async (id: string, send = ana) => (await send(ACTIVATE_SALE_MUTATION, { id })).data.activateSale;
+  const activated = async (id: string, send: Send) =>
+    (await send(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale.activated;
   const [offer] = (await offers({ activatable: true }, ana)).filter((each) => !each.activated);
   expect(await activate(offer.id)).toBe(true);
-  expect([await activated(offer.id, ana), await activated(offer.id, stranger)]).toEqual([true, false]);
+  expect([await activated(offer.id, ana), await activated(offer.id, guest)]).toEqual([true, false]);
 
   const [refused] = await offers({ search: 'manteiga' });
   const [plain] = await offers({ activatable: false });
   expect([await activate(refused.id), await activate(plain.id)]).toEqual([false, false]);
-  expect((await stranger(ACTIVATE_SALE_MUTATION, { id: offer.id })).errors).toHaveLength(1);
+  expect((await guest(ACTIVATE_SALE_MUTATION, { id: offer.id })).errors).toHaveLength(1);
 });
 
 it('can end the offers of one unit', async () => {
@@ -147,7 +147,7 @@ describe('favourites', () => {
     expect((await mark(true, combo)).success).toBe(false);
   });
 
-  it('go on by cursor without a gap when one was taken off meanwhile, newest last', async () => {
+  it('are paginated by cursor without a gap if one is removed meanwhile, newest last', async () => {
     const first = await favorites();
     await mark(false, first.appSales[0]);
     const second = await favorites({ cursor: first.nextCursor });

@@ -19,7 +19,7 @@ type Product = { sku?: string | null; groupId?: string | null };
 const sameProduct = (one: Product, other: Product) =>
   Boolean((one.sku && one.sku === other.sku) || (one.groupId && one.groupId === other.groupId));
 
-/** When the shopper marked the offer's product as a favourite; nothing for strangers. */
+/** When the shopper marked the offer's product as a favourite; undefined for guests. */
 const favoriteSince = ({ state, shopperOrNull }: Context, { sku, group_id: groupId }: OfferRecord) => {
   const reader = shopperOrNull()?.id;
   return state.favoriteProducts.find((each) => each.personId === reader && sameProduct(each, { sku, groupId }))?.at;
@@ -32,7 +32,7 @@ const activatedAt = ({ state, shopperOrNull }: Context, { id }: OfferRecord) => 
 
 const reais = (cents: number | null) => (cents === null ? null : cents / 100);
 
-/** An offer as the app gets it: with its picture, in reais, and with what this shopper did with it. */
+/** An offer in the API's format: with its picture, in reais, and with this shopper's activation and favourite. */
 const offerFor = (context: Context, offer: OfferRecord) => ({
   ...offer,
   image_url: offer.icons && picture(offer.icons),
@@ -44,7 +44,7 @@ const offerFor = (context: Context, offer: OfferRecord) => ({
   favorited: Boolean(favoriteSince(context, offer)),
 });
 
-/** An offer made for one shopper doesn't exist for others. */
+/** An offer made for one shopper is hidden from all others. */
 const isVisible = ({ shopperOrNull }: Context) => {
   const reader = shopperOrNull()?.id;
   return ({ personId }: OfferRecord) => personId === null || personId === reader;
@@ -57,12 +57,14 @@ const selectionKinds = [
   ['highlightedOfferId', 'relatedHighlightedOfferId'],
 ] as const;
 
-/** The offers of the schedule, campaign or highlight that is asked for, or what its departments have besides them. */
+/**
+ * The offers of the requested schedule, campaign or highlight, or the related ones: what its departments have besides.
+ */
 function selectedOffers({ offers, offerSelections }: State, args: Partial<QueryAppSalesArgs>) {
   for (const [kind, relatedKind] of selectionKinds) {
-    const asked = args[kind] ?? args[relatedKind];
-    if (!asked) continue;
-    const theme = offerSelections.find((each) => each.kind === kind && each.id === asked)?.theme;
+    const selectionId = args[kind] ?? args[relatedKind];
+    if (!selectionId) continue;
+    const theme = offerSelections.find((each) => each.kind === kind && each.id === selectionId)?.theme;
     const members = offers.filter((offer) => theme && offer.theme === theme);
     if (args[kind]) return members;
     const departments = members.map(({ departmentId }) => departmentId);
@@ -73,7 +75,7 @@ function selectedOffers({ offers, offerSelections }: State, args: Partial<QueryA
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
-/** An argument that is absent or null asks for both kinds. */
+/** A filter that is absent or null matches both. */
 const agrees = (wanted: boolean | null | undefined, is: unknown) => wanted == null || wanted === Boolean(is);
 
 function matching(context: Context, args: Partial<QueryAppSalesArgs>) {
@@ -118,7 +120,7 @@ function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions
     case 'FAVORITED_DATE_DESC':
       return by((offer) => -since(offer));
     case 'RANDOM':
-      // The same for every page.
+      // The same order for every page.
       return by(({ id }) => (Number(id) * 7919) % 101);
     default:
       return offers;
@@ -127,7 +129,7 @@ function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions
 
 function pageOf(offers: OfferRecord[], { page, pageSize, cursor }: QueryAppSalesArgs) {
   if (page > 0) return { items: offers.slice((page - 1) * pageSize, page * pageSize), nextCursor: null };
-  // The cursor names what was given already: a favourite taken off meanwhile makes the next page skip nothing.
+  // The cursor lists the ids that were returned already, so that removing a favourite meanwhile leaves no gap.
   const given = cursor?.split('.') ?? [];
   const rest = offers.filter(({ id }) => !given.includes(id));
   const items = rest.slice(0, pageSize);
@@ -196,7 +198,10 @@ export const offers: Domain = {
     },
   },
   actions: {
-    /** {unit, activatable?}: a unit's offers end, by its `id_erp`: all, or only those with or without activation. */
+    /**
+     * {unit, activatable?}: ends the offers of a unit, named by its `id_erp`: all, or only those with or without
+     * activation.
+     */
     endOffers: (state, { unit, activatable }: { unit: string; activatable?: boolean }) => {
       const unitId = unitByErpId({ state }, unit)?._id;
       for (const offer of state.offers)

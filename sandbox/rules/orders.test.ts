@@ -7,19 +7,19 @@ import { ORDERS_QUERY } from '@/api/orders/Orders';
 import { PENDING_ORDER_REVIEW_QUERY } from '@/api/orders/PendingOrderReview';
 import { REVIEW_ORDER_MUTATION } from '@/api/orders/ReviewOrder';
 import { LAST_PURCHASED_STORE_QUERY } from '@/api/stores/LastPurchasedStore';
-import { signIn } from '../ask';
+import { logIn } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
-let ask: Awaited<ReturnType<typeof signIn>>['ask'];
+let send: Awaited<ReturnType<typeof logIn>>['send'];
 
 beforeEach(async () => {
   sandbox.reset();
-  ({ ask } = await signIn(sandbox, 'ana@example.com'));
+  ({ send } = await logIn(sandbox, 'ana@example.com'));
 });
 
-const page = async (page: number) => (await ask(ORDERS_QUERY, { page, pageSize: 10 })).data.orders;
-const details = async (orderId: string) => (await ask(ORDER_DETAILS_QUERY, { orderId })).data.order;
+const page = async (page: number) => (await send(ORDERS_QUERY, { page, pageSize: 10 })).data.orders;
+const details = async (orderId: string) => (await send(ORDER_DETAILS_QUERY, { orderId })).data.order;
 
 it('lists 25 orders on three pages, in every status, the two active ones first', async () => {
   const pages = [await page(1), await page(2), await page(3)];
@@ -32,7 +32,7 @@ it('lists 25 orders on three pages, in every status, the two active ones first',
   expect(dates).toEqual([...dates].sort((a, b) => b - a));
 });
 
-it('adds up every order', async () => {
+it('has totals that add up', async () => {
   const { results } = await page(2);
   for (const { id } of [...(await page(1)).results, ...results]) {
     const order = await details(id);
@@ -45,16 +45,16 @@ it('adds up every order', async () => {
   }
 });
 
-it('buys an order again and tells what changed since', async () => {
+it('reorders, and reports what has changed since', async () => {
   const again = async (id: string) =>
-    (await ask(ADD_ORDER_ITEMS_TO_CART_MUTATION, { id })).data.addOrderItemsToCart.changedReBuyItems;
+    (await send(ADD_ORDER_ITEMS_TO_CART_MUTATION, { id })).data.addOrderItemsToCart.changedReBuyItems;
   expect(await again('5824')).toEqual([]);
-  expect((await ask(CART_QUERY, { storeId: '9101' })).data.cart).toMatchObject({
+  expect((await send(CART_QUERY, { storeId: '9101' })).data.cart).toMatchObject({
     quantityOfItems: 17,
     changedCartItems: [],
   });
   sandbox.reset();
-  ({ ask } = await signIn(sandbox, 'ana@example.com'));
+  ({ send } = await logIn(sandbox, 'ana@example.com'));
   const changes = await again('5819');
   expect(changes.flatMap((change: any) => change.updates ?? change).map((each: any) => each.__typename)).toEqual([
     'QuantityCartItemUpdate',
@@ -63,8 +63,8 @@ it('buys an order again and tells what changed since', async () => {
   ]);
 });
 
-it('asks for a cancellation while the order can still be stopped', async () => {
-  const cancel = (orderId: string) => ask(CANCEL_ORDER_MUTATION, { orderId, description: 'Mudei de ideia' });
+it('accepts a cancellation request while the order can still be stopped', async () => {
+  const cancel = (orderId: string) => send(CANCEL_ORDER_MUTATION, { orderId, description: 'Mudei de ideia' });
   expect((await cancel('5825')).data.cancelOrder.message).toBe('success');
   expect(await details('5825')).toMatchObject({ orderCancelable: false, requestCancelReason: 'Mudei de ideia' });
   expect((await cancel('5824')).errors).toHaveLength(1);
@@ -72,20 +72,20 @@ it('asks for a cancellation while the order can still be stopped', async () => {
   expect(await details('5825')).toMatchObject({ active: false, pendingPayment: false, orderStatus: 'CANCELED' });
 });
 
-it('waits for one review', async () => {
+it('asks for a review until there is one', async () => {
   const pending = async (storeId: string) =>
-    (await ask(PENDING_ORDER_REVIEW_QUERY, { storeId })).data.lastOrderWithoutReview.order;
+    (await send(PENDING_ORDER_REVIEW_QUERY, { storeId })).data.lastOrderWithoutReview.order;
   expect(await pending('9101')).toEqual({ id: '5819' });
   const { id } = await pending('9102');
-  await ask(REVIEW_ORDER_MUTATION, { orderId: id, grade: 4, comment: 'Bom' });
+  await send(REVIEW_ORDER_MUTATION, { orderId: id, grade: 4, comment: 'Bom' });
   expect(await pending('9102')).toBeNull();
   expect(await details(id)).toMatchObject({ reviewed: true, reviewGrade: 4, reviewComment: 'Bom' });
 });
 
-it('shows nobody the orders of others', async () => {
-  const store = async () => (await ask(LAST_PURCHASED_STORE_QUERY)).data.lastPurchasedStore;
+it('hides the orders of other shoppers', async () => {
+  const store = async () => (await send(LAST_PURCHASED_STORE_QUERY)).data.lastPurchasedStore;
   expect(await store()).toMatchObject({ id: '101' });
-  ({ ask } = await signIn(sandbox, 'heitor@example.com'));
+  ({ send } = await logIn(sandbox, 'heitor@example.com'));
   expect(await store()).toBeNull();
   expect(await details('5825')).toBeNull();
   expect(await page(1)).toEqual({ page: 1, pages: 0, results: [] });

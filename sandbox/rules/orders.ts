@@ -1,4 +1,4 @@
-import { overStatuses, type OrderRecord } from '../data/orders';
+import { finalStatuses, type OrderRecord } from '../data/orders';
 import { findProduct } from '../data/products';
 import type { Context, Data, Domain } from '../domain';
 import { ApiError } from '../errors';
@@ -14,25 +14,25 @@ import type {
   QueryOrderArgs,
   QueryOrdersArgs,
 } from '../types.generated';
-import { heldCart, success } from './cart';
-import { checked, countOf, joined } from './cartLines';
+import { findOrCreateCart, success } from './cart';
+import { refreshLines, countOf, mergeLines } from './cartLines';
 import { masked, pixCode } from './payment';
 import { storeByEcommerceId } from './places';
 import { sumOf } from './prices';
-import { productAnswer, reais } from './products';
+import { productResponse, reais } from './products';
 
 const picked: OrderStatus[] = ['PACKED', 'OUT_FOR_DELIVERY', 'DELIVERED', 'REFUNDED'];
 
 const isCancelable = ({ status, cancellation }: OrderRecord) =>
-  !cancellation && !picked.includes(status) && !overStatuses.includes(status);
+  !cancellation && !picked.includes(status) && !finalStatuses.includes(status);
 
 export const totalOf = ({ lines, fee, shippingCost, scheduleCost, reservation, coupon }: OrderRecord) =>
   sumOf(lines) + fee + shippingCost + scheduleCost + reservation - (coupon?.value ?? 0);
 
 const isDue = ({ status }: OrderRecord) => status === 'AWAITING_PAYMENT';
 
-/** How an order is paid online: Pix by its code, a debit card on a page of its bank. */
-export function onlineAnswer(order: OrderRecord) {
+/** The online payment of an order: Pix has a code, a debit card a page of its bank. */
+export function onlineResponse(order: OrderRecord) {
   if (!order.online) return null;
   const { payment, cardBrand, lastDigits } = order.online;
   const code = payment === 'PIX' ? pixCode(order.id, totalOf(order)) : null;
@@ -46,7 +46,7 @@ export function onlineAnswer(order: OrderRecord) {
   };
 }
 
-function orderAnswer(context: Context, order: OrderRecord): Data<Order> {
+function orderResponse(context: Context, order: OrderRecord): Data<Order> {
   const { state } = context;
   const { cancellation, review, coupon, offline, lines } = order;
   const items = reais(sumOf(lines));
@@ -72,7 +72,7 @@ function orderAnswer(context: Context, order: OrderRecord): Data<Order> {
         price: reais(price),
         variantDescription: line.variant,
         orderItemRemarks: remarks,
-        product: product ? productAnswer(product) : null,
+        product: product ? productResponse(product) : null,
       };
     }),
     quantityItems: countOf(state, lines),
@@ -86,7 +86,7 @@ function orderAnswer(context: Context, order: OrderRecord): Data<Order> {
     remarksTotalValue: 0,
     hasAlternativeLabel: Boolean(order.alternativeLabel),
     couponDiscount: coupon && { ...coupon, value: reais(coupon.value) },
-    onlinePayment: onlineAnswer(order),
+    onlinePayment: onlineResponse(order),
     offlinePayment: offline && { ...offline, change: offline.change && reais(offline.change) },
   };
 }
@@ -104,14 +104,14 @@ function findOrder(context: Context, id: string) {
 
 function moveTo(order: OrderRecord, status: OrderStatus) {
   order.status = status;
-  if (overStatuses.includes(status)) order.active = false;
+  if (finalStatuses.includes(status)) order.active = false;
   return { orderId: order.id, status };
 }
 
-/** The shopper's money arrives: for the newest order that waits for it, unless one is named. */
+/** Marks an order as paid: the given one, or else the newest unpaid one. */
 function pay({ orders }: State, orderId?: string) {
   const order = orders.find((each) => isDue(each) && (!orderId || each.id === orderId));
-  if (!order) throw new Error('No such order waits for its payment');
+  if (!order) throw new Error('No such order is waiting for its payment');
   return moveTo(order, 'AWAITING_SEPARATION');
 }
 
@@ -119,22 +119,26 @@ export const orders: Domain = {
   queries: {
     order: ({ id }: QueryOrderArgs, context) => {
       const order = ordersOf(context).find((each) => each.id === id);
-      return order ? orderAnswer(context, order) : null;
+      return order ? orderResponse(context, order) : null;
     },
     orders: ({ page, pageSize }: QueryOrdersArgs, context) => {
       const { items, records } = paged(ordersOf(context), { page, pageSize });
-      return { page, pages: Math.ceil(records / pageSize), results: items.map((order) => orderAnswer(context, order)) };
+      return {
+        page,
+        pages: Math.ceil(records / pageSize),
+        results: items.map((order) => orderResponse(context, order)),
+      };
     },
     lastOrderWithoutReview: ({ storeId }: QueryLastOrderWithoutReviewArgs, context) => {
       const order = ordersOf(context).find(
         (each) => each.storeId === storeId && each.status === 'DELIVERED' && !each.review,
       );
-      return { order: order ? orderAnswer(context, order) : null };
+      return { order: order ? orderResponse(context, order) : null };
     },
     lastPurchasedStore: (_, context) => storeByEcommerceId(context, ordersOf(context)[0]?.storeId) ?? null,
   },
   mutations: {
-    /** Asks for it only: the store decides. */
+    /** Only requests the cancellation: the store decides. */
     cancelOrder: ({ orderId, description }: MutationCancelOrderArgs, context) => {
       const order = findOrder(context, orderId);
       if (!isCancelable(order)) throw new ApiError('Este pedido não pode mais ser cancelado.');
@@ -150,15 +154,15 @@ export const orders: Domain = {
     },
     addOrderItemsToCart: ({ id }: MutationAddOrderItemsToCartArgs, context) => {
       const order = findOrder(context, id);
-      const cart = heldCart(context, order.storeId);
+      const cart = findOrCreateCart(context, order.storeId);
       const lines = order.lines.map(({ name: _name, variant: _variant, ...line }) => ({ ...line, discount: 0 }));
-      const result = checked(context.state, joined(cart.lines, lines));
+      const result = refreshLines(context.state, mergeLines(cart.lines, lines));
       cart.lines = result.lines;
       return { changedReBuyItems: result.changes };
     },
   },
   actions: {
-    /** {orderId?}: the payment of an order arrives, without an id that of the newest one that waits for it. */
+    /** {orderId?}: an order is paid; without an id, the newest unpaid one. */
     payOrder: (state, { orderId }: { orderId?: string }) => pay(state, orderId),
     /** {orderId, status}: moves an order on, for instance to "OUT_FOR_DELIVERY" or "CANCELED". */
     moveOrder: (
@@ -172,7 +176,7 @@ export const orders: Domain = {
     },
   },
   routes: {
-    /** Where a debit card's bank asks its owner; to look at the page is to agree. */
+    /** The page on which a debit card's bank asks for consent. Opening it is enough. */
     '/payments/': ({ pathname }, state) => {
       const id = pathname.split('/').at(-1)!;
       const isWaiting = state.orders.some((order) => order.id === id && isDue(order));

@@ -34,7 +34,7 @@ export const partners: Domain = {
     ) => ({ url: pageOf(type), cookies: shopperOrNull() ? { sessionid: randomUUID() } : null }),
   },
   routes: {
-    /** A partner's site: two pages, so that there is a way back. */
+    /** A partner's website: two pages, so that there's something to go back to. */
     '/partners/': ({ pathname }) => {
       const [type, inner] = pathname.replace('/partners/', '').split('/');
       if (!type || !Object.hasOwn(titles, type)) return new Response('No such partner', { status: 404 });

@@ -11,11 +11,11 @@ import type {
   MutationValidateCartCardArgs,
 } from '../types.generated';
 import { openCart, success } from './cart';
-import { totalsOf } from './cartAnswer';
+import { totalsOf } from './cartResponse';
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
-/** What may be kept of a card number. */
+/** The only part of a card number that may be stored. */
 export const lastDigits = (cardNumber: string) => digits(cardNumber).slice(-4);
 export const masked = (lastDigits: string) => `**** **** **** ${lastDigits}`;
 
@@ -35,7 +35,7 @@ export const brandOf = (cardNumber: string) =>
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
 /** CRC-16/CCITT-FALSE, as four hexadecimal digits. */
-export function checkSum(text: string) {
+export function checksum(text: string) {
   let sum = 0xffff;
   for (const byte of Buffer.from(text)) {
     sum ^= byte << 8;
@@ -44,10 +44,10 @@ export function checkSum(text: string) {
   return sum.toString(16).toUpperCase().padStart(4, '0');
 }
 
-/** A real code, with a key that belongs to nobody. The check sum covers its own field's id and length too. */
+/** A valid Pix code, with a key that belongs to nobody. The checksum also covers its own field's id and length. */
 export function pixCode(orderId: string, total: number) {
   const code = `${pixFields(orderId, total)}6304`;
-  return code + checkSum(code);
+  return code + checksum(code);
 }
 
 const pixFields = (orderId: string, total: number) =>
@@ -99,7 +99,7 @@ export const payment: Domain = {
       cart.payment = { type: 'UPON_DELIVERY', name: method.name, changeFor };
       return success;
     },
-    /** With `saveCard` its last digits, brand and expiry are kept; number and code never are. */
+    /** With `saveCard`, stores the card's last digits, brand and expiry date; never its number or security code. */
     validateCartCard: ({ card, saveCard }: MutationValidateCartCardArgs, { state, shopper }) => {
       const { id: personId } = shopper();
       if (!card || isRefused(card)) return { code: 'INVALID', message: cardRefusal };

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { asker, signIn } from '../ask';
+import { sandboxClient, logIn } from '../client';
 import { createSandbox } from '../sandbox';
 
 const stores = `query GetAllStores($coordinates: LatLng, $postalCode: String, $addressId: String, $pickup: Boolean) {
@@ -10,26 +10,26 @@ const sandbox = createSandbox();
 
 it.each([
   ['everywhere', {}, ['101', '102', '103', '104', '105', '106', '107', '108']],
-  ['for pick-up', { pickup: true }, ['101', '102', '103', '104', '106', '107', '108']],
+  ['for pickup', { pickup: true }, ['101', '102', '103', '104', '106', '107', '108']],
   ['for a postal code', { postalCode: '37280-030' }, ['105']],
   ['for the single postal code of a store', { postalCode: '13574300' }, ['101', '102', '106']],
-  ['for the code beside it', { postalCode: '13574301' }, ['101', '102']],
+  ['for the next postal code', { postalCode: '13574301' }, ['101', '102']],
   ['for a point', { coordinates: { lat: -21.14, lng: -45.31 } }, ['104', '108']],
-  ['for a point, also when pick-up is asked', { pickup: true, postalCode: '37280030' }, ['105']],
+  ['for a postal code, even if pickup is requested', { pickup: true, postalCode: '37280030' }, ['105']],
   ['for a saved address', { addressId: '1001-work' }, ['103', '107']],
-  ['for nobody', { postalCode: '99999999' }, []],
+  ['for a postal code that no store serves', { postalCode: '99999999' }, []],
 ])('lists the stores %s', async (_, variables, expected) => {
-  const { ask } = await signIn(sandbox, 'ana@example.com');
-  const { data } = await ask(stores, variables);
+  const { send } = await logIn(sandbox, 'ana@example.com');
+  const { data } = await send(stores, variables);
   expect(data.stores.map(({ id }: { id: string }) => id)).toEqual(expected);
 });
 
-it('lists the units of a flag, and all without one', async () => {
+it('lists the units of a brand, and all without one', async () => {
   const units =
     'query GetUnits($flag: String) { units(retailerFlagId: $flag) { _id id_erp mobile location { coordinates } } }';
-  const ask = asker(sandbox);
-  const all = (await ask(units)).data.units;
-  const some = (await ask(units, { flag: 'flag-emporio' })).data.units;
+  const send = sandboxClient(sandbox);
+  const all = (await send(units)).data.units;
+  const some = (await send(units, { flag: 'flag-emporio' })).data.units;
   expect(some).toHaveLength(2);
   expect(all.length).toBeGreaterThan(some.length);
   for (const { location } of all) expect(location.coordinates[0]).toBeGreaterThan(location.coordinates[1]);

@@ -13,15 +13,15 @@ const club = (minimunQuantity: number, maximunQuantity: number) => ({
 test.each([
   ['the plain price', plain, 1, 100, 999],
   ['the discounted price', { ...plain, priceWithDiscount: 899 }, 1, 100, 899],
-  ['half of it, halves up', plain, 1, 50, 500],
+  ['half of it, rounded up', plain, 1, 50, 500],
   ['the price below the first tier', { ...plain, wholesale: tiers }, 5, 100, 999],
   ['the first tier', { ...plain, wholesale: tiers }, 11, 100, 900],
   ['the second tier, by its variant', { ...plain, wholesale: tiers }, 12, 80, 640],
   ['a tier before the club price', { ...club(0, 0), wholesale: tiers }, 6, 100, 900],
   ['the full price below the club minimum', club(3, 5), 2, 100, 1000],
   ['the club price within its bounds', club(3, 5), 5, 100, 800],
-  ['the mean beyond the club maximum, rounded up', club(3, 5), 7, 100, 858],
-  ['the mean of a weight', club(0, 3), 3.15, 100, 810],
+  ['the average beyond the club maximum, rounded up', club(3, 5), 7, 100, 858],
+  ['the average for a weight', club(0, 3), 3.15, 100, 810],
   ['the club price without bounds', club(0, 0), 1, 100, 800],
 ])('one unit costs %s', (_, product, quantity, percentage, expected) => {
   expect(unitPrice(product, quantity, percentage)).toBe(expected);

@@ -1,11 +1,11 @@
-import type { DeliveryWay } from '../data/checkout';
+import type { ShippingMethod } from '../data/checkout';
 import type { ProductRecord } from '../data/productRecord';
 
 /* Whole cents in, whole cents out; halves go up. */
 
 export const percent = (cents: number, percentage: number) => Math.round((cents * percentage) / 100);
 
-/** Weights have three decimals: as whole grams no sum is a hair off. */
+/** Weights have three decimals. Calculating in whole grams avoids floating-point errors. */
 export const thousandths = (quantity: number) => Math.round(quantity * 1000);
 
 const times = (cents: number, quantity: number) => Math.round((cents * thousandths(quantity)) / 1000);
@@ -23,14 +23,14 @@ function fullPrice({ price, priceWithDiscount, wholesale, clubSale }: Priced, qu
   const { minimunQuantity: minimum, maximunQuantity: maximum, priceWithDiscount: clubPrice } = clubSale;
   if (quantity < minimum) return start;
   if (!maximum || quantity <= maximum) return clubPrice;
-  // The units beyond the maximum cost the full price: all share the mean, rounded up.
+  // The units beyond the maximum cost the full price: the unit price is the average, rounded up.
   const [all, cheap] = [thousandths(quantity), thousandths(maximum)];
   return Math.ceil((cheap * clubPrice + (all - cheap) * clubSale.price) / all);
 }
 
-/** What one unit costs in a cart that holds so many. The variant takes its percentage. */
+/** The unit price for this quantity in the cart. `percentage` is the variant's share of the full price. */
 export const unitPrice = (product: Priced, quantity: number, percentage = 100) =>
   percent(fullPrice(product, quantity), percentage);
 
-export const freightOf = ({ freight }: DeliveryWay, items: number) =>
+export const freightOf = ({ freight }: ShippingMethod, items: number) =>
   freight.find(({ from, to }) => items >= from && items <= to)!.price;

@@ -12,8 +12,8 @@ const units = {
 
 const shelfById = new Map(shelves.map((shelf) => [shelf.id, shelf]));
 
-/** A product as every answer gives it: in carts, orders and lists too. */
-export function productAnswer(product: ProductRecord): Data<EcommerceProduct> {
+/** A product in the API's format, also within carts, orders and lists. */
+export function productResponse(product: ProductRecord): Data<EcommerceProduct> {
   const { price, priceWithDiscount, wholesale, clubSale, unit, departmentId, initialWeight } = product;
   const department = shelfById.get(departmentId ?? '');
   return {

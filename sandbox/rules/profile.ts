@@ -21,15 +21,15 @@ function accept(person: Person, accepted: readonly AppTermInput[] | null = []) {
     person.lastAcceptedTerms = [...person.lastAcceptedTerms.filter((each) => each.type !== type), { type, version }];
 }
 
-/** An e-mail address or a document belongs to one account. */
+/** An e-mail address or tax number can belong to one account only. */
 function refuseTaken(state: State, username: string | null | undefined, owner?: Person) {
   const person = username ? findPerson(state, username) : undefined;
   if (person && person !== owner) throw new ApiError(`"${username}" belongs to another user`);
 }
 
-function personCalled(state: State, username: string) {
+function requirePerson(state: State, username: string) {
   const person = findPerson(state, username);
-  if (!person) throw new Error(`Nobody is called "${username}"`);
+  if (!person) throw new Error(`No person "${username}"`);
   return person;
 }
 
@@ -62,7 +62,7 @@ export const profile: Domain = {
       accept(person, acceptedTerms);
       return person;
     },
-    /** Nothing goes out: the action `confirmSignUp` stands for the tap on the link. */
+    /** Sends nothing: the action `confirmSignUp` simulates the tap on the link. */
     resendSignUpConfirmationApp: ({ input }: MutationResendSignUpConfirmationAppArgs, { state }) => {
       const person = state.people.find(({ id }) => id === input.userId);
       const sent = Boolean(input.type === 'SMS' ? person?.phone : person?.email);
@@ -84,10 +84,10 @@ export const profile: Domain = {
   actions: {
     /** {username}: the shopper taps the link that confirms the sign-up. */
     confirmSignUp: (state, { username }: { username: string }) => {
-      personCalled(state, username).isConfirmed = true;
+      requirePerson(state, username).isConfirmed = true;
     },
-    /** {username, patch}: what a shopper's record says from now on. */
+    /** {username, patch}: changes a shopper's record. */
     changePerson: (state, { username, patch }: { username: string; patch: Partial<Person> }) =>
-      void Object.assign(personCalled(state, username), patch),
+      void Object.assign(requirePerson(state, username), patch),
   },
 };

@@ -6,17 +6,17 @@ import { GET_USER_LUCKY_NUMBER_QUERY } from '@/api/raffles/GetUserLuckyNumber';
 import { RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY } from '@/api/raffles/RaffleProductGroupProducts';
 import { RAFFLE_PRODUCTS_QUERY } from '@/api/raffles/RaffleProducts';
 import { RAFFLE_PRODUCTS_GROUPS_QUERY } from '@/api/raffles/RaffleProductsGroups';
-import { asker, signIn } from '../ask';
+import { sandboxClient, logIn } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
-const stranger = asker(sandbox);
-const raffle = async (id: string, ask = stranger) =>
-  (await ask(GET_RAFFLE_BY_ID_QUERY, { raffle_id: id })).data.getRaffleById;
+const guest = sandboxClient(sandbox);
+const raffle = async (id: string, send = guest) =>
+  (await send(GET_RAFFLE_BY_ID_QUERY, { raffle_id: id })).data.getRaffleById;
 const raffles = async (unit_id: string) =>
-  (await stranger(GET_RECENT_AND_ONGOING_RAFFLES_QUERY, { unit_id })).data.getRecentAndOngoingRaffles;
+  (await guest(GET_RECENT_AND_ONGOING_RAFFLES_QUERY, { unit_id })).data.getRecentAndOngoingRaffles;
 
-it('shows a raffle of every kind and state in the main unit, and none where the club runs none', async () => {
+it('shows a raffle of every kind and state in the main unit, and none in a unit without raffles', async () => {
   const shown = await raffles('0041');
   const details = await Promise.all(shown.map(({ _id }: { _id: string }) => raffle(_id)));
   expect(new Set(details.map(({ rules }) => rules.type)).size).toBe(6);
@@ -27,43 +27,43 @@ it('shows a raffle of every kind and state in the main unit, and none where the 
   expect(await raffles('0071')).toEqual([]);
 });
 
-it('names winners by their document alone', async () => {
+it('identifies winners by their tax number alone', async () => {
   const winners = (await raffle('raffle-1')).prizes.flatMap((prize: any) => prize.winners);
   expect(winners).toContainEqual({ document_no: '11122233396' });
   for (const winner of winners) expect(Object.keys(winner)).toEqual(['document_no']);
 });
 
-it('asks each shopper for the terms once', async () => {
-  const { ask } = await signIn(sandbox, 'gilda@example.com');
-  expect(await raffle('raffle-2', ask)).toMatchObject({
+it('asks each shopper to accept the terms once', async () => {
+  const { send } = await logIn(sandbox, 'gilda@example.com');
+  expect(await raffle('raffle-2', send)).toMatchObject({
     is_optin_accepted: false,
     terms: expect.stringMatching('<p>'),
   });
-  await ask(ACCEPT_RAFFLE_OPTIN_MUTATION, { raffleId: 'raffle-2', imei: 'device' });
-  expect((await raffle('raffle-2', ask)).is_optin_accepted).toBe(true);
-  const ana = await signIn(sandbox, 'ana@example.com');
-  expect((await raffle('raffle-2', ana.ask)).is_optin_accepted).toBe(false);
+  await send(ACCEPT_RAFFLE_OPTIN_MUTATION, { raffleId: 'raffle-2', imei: 'device' });
+  expect((await raffle('raffle-2', send)).is_optin_accepted).toBe(true);
+  const ana = await logIn(sandbox, 'ana@example.com');
+  expect((await raffle('raffle-2', ana.send)).is_optin_accepted).toBe(false);
 });
 
-it('pages products, groups and their products, and counts them in the rules', async () => {
+it('paginates products, groups and their products, and counts them in the rules', async () => {
   const page = { page: 2, pageSize: 10 };
   const { rules } = await raffle('raffle-3');
-  const products = (await stranger(RAFFLE_PRODUCTS_QUERY, { ...page, raffleId: 'raffle-3' })).data.raffleProducts;
+  const products = (await guest(RAFFLE_PRODUCTS_QUERY, { ...page, raffleId: 'raffle-3' })).data.raffleProducts;
   expect(products.records).toBe(rules.totalProducts);
   expect(products.items).toHaveLength(Math.min(10, products.records - 10));
 
-  const groups = (await stranger(RAFFLE_PRODUCTS_GROUPS_QUERY, { page: 2, pageSize: 20, raffleId: 'raffle-2' })).data
+  const groups = (await guest(RAFFLE_PRODUCTS_GROUPS_QUERY, { page: 2, pageSize: 20, raffleId: 'raffle-2' })).data
     .raffleProductGroups;
   expect(groups.items).toHaveLength(groups.records - 20);
   const group = { raffleId: 'raffle-2', productGroupUuid: groups.items[0].id, page: 1, pageSize: 10 };
-  const { items } = (await stranger(RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY, group)).data.raffleProductGroupProducts;
+  const { items } = (await guest(RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY, group)).data.raffleProductGroupProducts;
   expect(items[0].image).toBe(groups.items[0].products[0].image);
 });
 
-it('gives lucky numbers of their own to shoppers who take part', async () => {
+it('gives shoppers who take part lucky numbers of their own', async () => {
   const numbers = async (username: string, raffle_id: string) => {
-    const { ask } = await signIn(sandbox, username);
-    return (await ask(GET_USER_LUCKY_NUMBER_QUERY, { raffle_id })).data.getUserLuckyNumbers;
+    const { send } = await logIn(sandbox, username);
+    return (await send(GET_USER_LUCKY_NUMBER_QUERY, { raffle_id })).data.getUserLuckyNumbers;
   };
   const ana = await numbers('ana@example.com', 'raffle-1');
   expect(ana.length).toBeGreaterThan(5);
@@ -72,7 +72,7 @@ it('gives lucky numbers of their own to shoppers who take part', async () => {
   expect(await numbers('heitor@example.com', 'raffle-1')).toEqual([]);
 });
 
-it('serves the regulation as a PDF whose parts stand where its table says', async () => {
+it('serves the regulations as a PDF with a correct cross-reference table', async () => {
   const { rules_url } = await raffle('raffle-1');
   const response = await sandbox.fetch(rules_url);
   expect(response.headers.get('content-type')).toBe('application/pdf');

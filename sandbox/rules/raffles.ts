@@ -23,7 +23,7 @@ const unitsOf = ({ units }: State, { unitIds }: RaffleRecord) => units.filter(({
 const isShown = ({ app_start_exhibition_date, app_end_exhibition_date }: RaffleRecord) =>
   app_start_exhibition_date.slice(0, 10) <= day() && app_end_exhibition_date.slice(0, 10) >= day();
 
-const written = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
+const formatDate = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
 const money = (reais: number) => `R$ ${reais.toFixed(2).replace('.', ',')}`;
 
 const ways: Record<RaffleType, (value: number) => string> = {
@@ -45,7 +45,7 @@ const regulation = (state: State, raffle: RaffleRecord) =>
   pdf(`Regulamento: ${raffle.title}`, [
     `Certificado de autorização nº ${raffle.register_number}.`,
     '# 1. Período de participação',
-    `Valem as compras feitas de ${written(raffle.start_date)} a ${written(raffle.end_date)}.`,
+    `Valem as compras feitas de ${formatDate(raffle.start_date)} a ${formatDate(raffle.end_date)}.`,
     '# 2. Lojas participantes',
     ...unitsOf(state, raffle).map(({ name, address }) => `${name}: ${address}.`),
     '# 3. Como participar',
@@ -54,7 +54,7 @@ const regulation = (state: State, raffle: RaffleRecord) =>
     ...limit(raffle.max_numbers_per_coupon, 'compra'),
     ...limit(raffle.max_numbers_per_person, 'participante'),
     '# 4. Prêmios e datas dos sorteios',
-    ...raffle.prizes.map(({ title, raffle_date }) => `${written(raffle_date)}: ${title}.`),
+    ...raffle.prizes.map(({ title, raffle_date }) => `${formatDate(raffle_date)}: ${title}.`),
     '# 5. Entrega dos prêmios',
     'Os sorteados são avisados por telefone em até cinco dias úteis e têm 180 dias para retirar o prêmio. O prêmio não pode ser trocado por dinheiro.',
     '# 6. Disposições gerais',

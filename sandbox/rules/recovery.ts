@@ -17,7 +17,7 @@ import { findPerson, notFound } from './account';
 const codeLifetime = 10 * 60_000;
 const pauseBetweenSms = 60_000;
 
-/** A new code ends the one that went the same way before. */
+/** A new code replaces the previous one of the same channel. */
 function send(state: State, { id, personId, channel, to }: Pick<Recovery, 'id' | 'personId' | 'channel' | 'to'>) {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const sentAt = Date.now();
@@ -35,7 +35,7 @@ function check({ recoveries }: State, recoveryId: string, code: string) {
   return recovery;
 }
 
-/** The code is good for one password. */
+/** A code can set one password only. */
 function setPassword(state: State, recoveryId: string, code: string, password: string) {
   const recovery = check(state, recoveryId, code);
   state.people.find(({ id }) => id === recovery.personId)!.password = password;
@@ -62,7 +62,7 @@ export const recovery: Domain = {
       if (!person?.phone || person.phone !== phone) throw notFound();
       const last = state.recoveries.find((each) => each.personId === person.id && each.channel === 'SMS');
       const wait = last ? last.sentAt + pauseBetweenSms - Date.now() : 0;
-      // Too soon for another one; the code that went out still counts.
+      // Too soon for another SMS. The code that was sent stays valid.
       if (last && wait > 0) return { requestId: last.id, messageSent: false, retryAfter: Math.ceil(wait / 1000) };
 
       const requestId = randomUUID();
@@ -82,12 +82,12 @@ export const recovery: Domain = {
       setPassword(state, requestId, code, password),
   },
   actions: {
-    /** The codes for a new password that went out by e-mail and SMS and still wait for their use, newest first. */
+    /** Returns the unused password recovery codes that were sent by e-mail and SMS, newest first. */
     readCodes: ({ recoveries }) => recoveries.map(({ channel, to, code }) => ({ channel, to, code })),
     expireCodes: ({ recoveries }) => {
       for (const each of recoveries) each.expiresAt = 0;
     },
-    /** {sms?, email?}: turns a way of recovery off or on for everybody. */
+    /** {sms?, email?}: turns a recovery channel on or off for everybody. */
     setRecoveryChannels: ({ recoveryChannels }, { sms, email }: { sms?: boolean; email?: boolean }) =>
       Object.assign(recoveryChannels, sms !== undefined && { sms }, email !== undefined && { email }),
   },

@@ -8,7 +8,7 @@ type Patch = { [key: string]: unknown };
 const isRecord = (value: unknown): value is Patch =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Lays a patch over a record, nested records too; a list is replaced whole. */
+/** Merges a patch into a record, nested records too; lists are replaced. */
 function merge(record: Patch, patch: Patch) {
   for (const [key, value] of Object.entries(patch)) {
     const current = record[key];
@@ -17,7 +17,9 @@ function merge(record: Patch, patch: Patch) {
   }
 }
 
-/** Without a flag, or with one that is gone, the default flag's configuration counts, and the first one without flags. */
+/**
+ * A missing or unknown brand gets the default brand's configuration; if there are no brands, the first configuration.
+ */
 export const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
   const find = (id?: string) => configurations.find(({ retailerFlagId }) => retailerFlagId === id);
   return find(flagId ?? undefined) ?? find(flags.find((flag) => flag.default)?.id) ?? configurations[0];
@@ -39,27 +41,27 @@ export const retailer: Domain = {
       ),
   },
   actions: {
-    /** {retailerFlagId?, patch}: changes the configuration of a flag, nested fields too. */
+    /** {retailerFlagId?, patch}: changes the configuration of a brand, nested fields too. */
     changeConfiguration: (state, { retailerFlagId, patch }: { retailerFlagId?: string; patch: Patch }) => {
       const configuration = configurationOf(state, retailerFlagId);
       if (configuration) merge(configuration, patch);
       return configuration;
     },
-    /** {patch}: what the company's record says from now on. */
+    /** {patch}: changes the company's record. */
     changeCompany: (state, { patch }: { patch: Partial<State['company']> }) => Object.assign(state.company, patch),
     /** The shop-only brand and the one with neither side can be chosen too. */
     listAllFlags: (state) => (state.flags = brands.map(flagOf)),
-    /** The retailer has one brand only, among which there's nothing to choose. */
+    /** There are no brands to choose from, as for a retailer with a single one. */
     removeFlags: (state) => {
       state.flags = [];
       return null;
     },
-    /** {buttons}: all menu buttons from now on. */
+    /** {buttons}: replaces all menu buttons. */
     setMenuButtons: (state, { buttons }: { buttons: ButtonRecord[] }) => {
       state.menuButtons = buttons;
       return buttons;
     },
-    /** {status}: what the next update check answers; "forced" leaves only the update screen. */
+    /** {status}: the result of the app's update checks. With "forced" the app shows only the update screen. */
     setUpdate: (state, { status }: { status: 'ok' | 'recommended' | 'forced' }) => {
       state.update.status = status;
       return state.update;

@@ -19,7 +19,7 @@ import { POINTS_QUERY } from '@/api/rewards/Points';
 import { POINTS_HISTORY_QUERY } from '@/api/rewards/PointsHistory';
 import { VOUCHER_QUERY } from '@/api/rewards/Vouchers';
 import { WALLET_BENEFITS_QUERY } from '@/api/rewards/WalletBenefits';
-import { signIn } from '../ask';
+import { logIn } from '../client';
 import { ids } from '../data/people';
 import { createSandbox } from '../sandbox';
 
@@ -33,24 +33,24 @@ afterEach(() => jest.restoreAllMocks());
 
 describe('points', () => {
   it('trades points for one voucher at a time and gives them back', async () => {
-    const { ask } = await signIn(sandbox, 'ana@example.com');
-    const balance = async () => (await ask(POINTS_QUERY)).data.points.total;
+    const { send } = await logIn(sandbox, 'ana@example.com');
+    const balance = async () => (await send(POINTS_QUERY)).data.points.total;
     const before = await balance();
-    const { vouchers } = (await ask(VOUCHER_QUERY)).data;
+    const { vouchers } = (await send(VOUCHER_QUERY)).data;
     const voucher = vouchers.find(({ money }: { money: number }) => money === 12.5);
-    const trade = (id: string, unitId = '0041') => ask(ACTIVATE_VOUCHER_MUTATION, { id, unitId });
+    const trade = (id: string, unitId = '0041') => send(ACTIVATE_VOUCHER_MUTATION, { id, unitId });
 
     expect((await trade(vouchers.at(-1)._id)).errors?.[0]?.message).toMatch('saldo');
     expect((await trade(voucher._id, 'nowhere')).errors).toHaveLength(1);
     expect((await trade(voucher._id)).data.activateVoucher).toMatchObject({ _id: voucher._id, money: 12.5 });
     expect(await balance()).toBe(before - 1250);
-    expect((await ask(ACTIVE_VOUCHER_QUERY)).data.activeVoucher.unit.name).toBe('Mercado Vila Centro');
+    expect((await send(ACTIVE_VOUCHER_QUERY)).data.activeVoucher.unit.name).toBe('Mercado Vila Centro');
     expect((await trade(vouchers[0]._id)).errors?.[0]?.message).toMatch('voucher ativo');
 
-    expect((await ask(CANCEL_ACTIVE_VOUCHER_MUTATION)).data.cancelActiveVoucher.points).toBe(1250);
+    expect((await send(CANCEL_ACTIVE_VOUCHER_MUTATION)).data.cancelActiveVoucher.points).toBe(1250);
     expect(await balance()).toBe(before);
-    expect((await ask(ACTIVE_VOUCHER_QUERY)).data.activeVoucher).toBeNull();
-    const { items, records } = (await ask(POINTS_HISTORY_QUERY, { page: 1, pageSize: 2 })).data.getPointsHistory;
+    expect((await send(ACTIVE_VOUCHER_QUERY)).data.activeVoucher).toBeNull();
+    const { items, records } = (await send(POINTS_HISTORY_QUERY, { page: 1, pageSize: 2 })).data.getPointsHistory;
     expect(items.map(({ type }: { type: string }) => type)).toEqual(['VOUCHER_CANCELED', 'VOUCHER_PURCHASED']);
     expect(records).toBeGreaterThan(20);
   });
@@ -64,8 +64,8 @@ describe('cashback', () => {
     [fabio, 'without an end', { activated: false, available: true, locked: false, expires: false }],
     ['heitor@example.com', 'missing', { activated: false, available: false, locked: false, expires: false }],
   ])('of %s is %s, and its history and expirations add up to it', async (username, _, expected) => {
-    const { ask } = await signIn(sandbox, username);
-    const cashback = (await ask(GET_USER_CASHBACK_QUERY)).data.getUserCashback;
+    const { send } = await logIn(sandbox, username);
+    const cashback = (await send(GET_USER_CASHBACK_QUERY)).data.getUserCashback;
     const { activated_amount: activated, inactivated_amount: available, next_expiration: next } = cashback;
     expect({
       activated: activated > 0,
@@ -76,42 +76,42 @@ describe('cashback', () => {
 
     const values = (items: { value: number }[]) => sum(items.map(({ value }) => value));
     const total = sum([activated, available]);
-    expect(values((await ask(CASHBACK_HISTORY_QUERY, all)).data.cashbackHistory.items)).toBe(total);
-    const expirations = (await ask(CASHBACK_EXPIRATIONS_QUERY, all)).data.cashbackExpirations.items;
+    expect(values((await send(CASHBACK_HISTORY_QUERY, all)).data.cashbackHistory.items)).toBe(total);
+    const expirations = (await send(CASHBACK_EXPIRATIONS_QUERY, all)).data.cashbackExpirations.items;
     expect(expirations[0] ?? null).toEqual(next);
     if (next) expect(values(expirations)).toBe(total);
   });
 
-  it('is activated in part or whole, never beyond the balance, and not given up while locked', async () => {
-    const ana = await signIn(sandbox, 'ana@example.com');
-    const activate = async (variables: object) => ana.ask(ACTIVATE_USER_CASHBACK_MUTATION, { ...variables });
-    const available = (await ana.ask(GET_USER_CASHBACK_QUERY)).data.getUserCashback.inactivated_amount;
+  it('is activated in part or whole, never beyond the balance, and not deactivated while locked', async () => {
+    const ana = await logIn(sandbox, 'ana@example.com');
+    const activate = async (variables: object) => ana.send(ACTIVATE_USER_CASHBACK_MUTATION, { ...variables });
+    const available = (await ana.send(GET_USER_CASHBACK_QUERY)).data.getUserCashback.inactivated_amount;
 
     for (const amount of [0, -1, available + 0.01]) expect((await activate({ amount })).errors).toHaveLength(1);
     const part = (await activate({ amount: 12.34 })).data.activateUserCashback;
     expect(part).toEqual({ activated_amount: 12.34, inactivated_amount: sum([available, -12.34]) });
     expect((await activate({})).data.activateUserCashback.activated_amount).toBe(available);
-    const given = (await ana.ask(INACTIVATE_USER_CASHBACK_MUTATION)).data.inactivateUserCashback;
+    const given = (await ana.send(INACTIVATE_USER_CASHBACK_MUTATION)).data.inactivateUserCashback;
     expect(given).toEqual({ activated_amount: 0, inactivated_amount: available });
 
-    const gilda = await signIn(sandbox, 'gilda@example.com');
-    expect((await gilda.ask(INACTIVATE_USER_CASHBACK_MUTATION)).errors?.[0]?.message).toMatch('bloqueado');
+    const gilda = await logIn(sandbox, 'gilda@example.com');
+    expect((await gilda.send(INACTIVATE_USER_CASHBACK_MUTATION)).errors?.[0]?.message).toMatch('bloqueado');
   });
 });
 
 describe('coupon wallet', () => {
-  const first = async (ask: Awaited<ReturnType<typeof signIn>>['ask']) =>
-    (await ask(FIRST_WALLET_BENEFIT_QUERY)).data.walletBenefits.items[0];
+  const first = async (send: Awaited<ReturnType<typeof logIn>>['send']) =>
+    (await send(FIRST_WALLET_BENEFIT_QUERY)).data.walletBenefits.items[0];
 
   it('activates a coupon two seconds after "success", in place of the active one', async () => {
-    const { ask } = await signIn(sandbox, 'ana@example.com');
-    const replaced = await first(ask);
+    const { send } = await logIn(sandbox, 'ana@example.com');
+    const replaced = await first(send);
     expect(replaced.active).toBe(true);
-    const added = (await ask(ADD_BENEFIT_TO_WALLET_MUTATION, { code: 'desconto20' })).data.addBenefitToWallet;
+    const added = (await send(ADD_BENEFIT_TO_WALLET_MUTATION, { code: 'desconto20' })).data.addBenefitToWallet;
     expect(added).toMatchObject({ error: null, status: 'success' });
     const status = async (id: string) =>
-      (await ask(COUPON_STATUS_QUERY, { benefitInWalletId: id })).data.benefitInWallet;
-    const activate = (benefitId: string, active: boolean) => ask(ACTIVATE_BENEFIT_MUTATION, { benefitId, active });
+      (await send(COUPON_STATUS_QUERY, { benefitInWalletId: id })).data.benefitInWallet;
+    const activate = (benefitId: string, active: boolean) => send(ACTIVATE_BENEFIT_MUTATION, { benefitId, active });
 
     const now = Date.now();
     const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
@@ -121,7 +121,7 @@ describe('coupon wallet', () => {
     clock.mockReturnValue(now + 2000);
     expect(await status(added.benefitId)).toMatchObject({ active: true, activeAt: expect.any(String) });
     expect(await status(replaced.benefitId)).toMatchObject({ active: false, activeAt: null });
-    expect((await first(ask)).benefitId).toBe(added.benefitId);
+    expect((await first(send)).benefitId).toBe(added.benefitId);
 
     sandbox.do({ action: 'useCoupon', personId: ids.ana });
     expect(await status(added.benefitId)).toMatchObject({ active: false, consumedAt: expect.any(String) });
@@ -129,15 +129,15 @@ describe('coupon wallet', () => {
   });
 
   it.each(['', 'NOPE', 'constructor', 'INDICA15'])('refuses the code "%s"', async (code) => {
-    const { ask } = await signIn(sandbox, 'ana@example.com');
-    if (code === 'INDICA15') await ask(ADD_BENEFIT_TO_WALLET_MUTATION, { code });
-    const { data } = await ask(ADD_BENEFIT_TO_WALLET_MUTATION, { code });
+    const { send } = await logIn(sandbox, 'ana@example.com');
+    if (code === 'INDICA15') await send(ADD_BENEFIT_TO_WALLET_MUTATION, { code });
+    const { data } = await send(ADD_BENEFIT_TO_WALLET_MUTATION, { code });
     expect(data.addBenefitToWallet).toMatchObject({ error: expect.any(String), benefitId: null });
   });
 
   it('keeps usable, used and expired coupons apart', async () => {
-    const { ask } = await signIn(sandbox, 'ana@example.com');
-    const list = async (flags: object) => (await ask(WALLET_BENEFITS_QUERY, { ...all, ...flags })).data.walletBenefits;
+    const { send } = await logIn(sandbox, 'ana@example.com');
+    const list = async (flags: object) => (await send(WALLET_BENEFITS_QUERY, { ...all, ...flags })).data.walletBenefits;
     const today = new Date().toISOString();
     const usable = await list({});
     expect(usable.items.every(({ expiresAt }: { expiresAt: string }) => expiresAt > today)).toBe(true);
@@ -148,24 +148,24 @@ describe('coupon wallet', () => {
     ]);
 
     const details = { benefitInWalletId: usable.items[1].benefitId };
-    expect((await ask(BENEFIT_IN_WALLET_QUERY, details)).data.benefitInWallet).toMatchObject({
+    expect((await send(BENEFIT_IN_WALLET_QUERY, details)).data.benefitInWallet).toMatchObject({
       appTitle: usable.items[1].benefitTitle,
       value: usable.items[1].value,
     });
   });
 });
 
-it('counts savings that agree to the cent from the till lines up', async () => {
-  const { ask } = await signIn(sandbox, 'ana@example.com');
-  const { total_spend, total_discount, num_purchases } = (await ask(ECONOMIZOMETER_QUERY)).data.economizometer;
-  const { purchases, records } = (await ask(ECONOMIZOMETER_PURCHASES_QUERY, all)).data.economizometerPurchases;
+it('reports savings that match the purchases to the cent', async () => {
+  const { send } = await logIn(sandbox, 'ana@example.com');
+  const { total_spend, total_discount, num_purchases } = (await send(ECONOMIZOMETER_QUERY)).data.economizometer;
+  const { purchases, records } = (await send(ECONOMIZOMETER_PURCHASES_QUERY, all)).data.economizometerPurchases;
   expect([num_purchases, records]).toEqual([27, 27]);
   expect(sum(purchases.map((purchase: any) => purchase.total_spend))).toBe(total_spend);
   expect(sum(purchases.map((purchase: any) => purchase.total_discount))).toBe(total_discount);
 
   for (const purchase of purchases) {
     const variables = { ...all, purchaseId: purchase.purchase_id };
-    const { items } = (await ask(ECONOMIZOMETER_ITEMS_QUERY, variables)).data.economizometerItems;
+    const { items } = (await send(ECONOMIZOMETER_ITEMS_QUERY, variables)).data.economizometerItems;
     expect(sum(items.map((item: any) => item.total_value - item.discount_value))).toBe(purchase.total_spend);
   }
 });

@@ -6,7 +6,7 @@ export type Wanted = Partial<Omit<QueryEcommerceProductsArgs, 'page' | 'pageSize
 
 const shelfById = new Map(shelves.map((shelf) => [shelf.id, { ...shelf, slug: slugOf(shelf.name) }]));
 
-/** What the landing pages gather, by slug. */
+/** Which products each landing page shows, by slug. */
 const landingPages: Record<string, (product: ProductRecord) => boolean> = {
   'ofertas-da-semana': ({ discount }) => discount > 0,
   'preco-de-clube': ({ clubSale }) => clubSale !== null,
@@ -14,13 +14,13 @@ const landingPages: Record<string, (product: ProductRecord) => boolean> = {
   'para-aproveitar-logo': ({ expirationDate }) => expirationDate !== null,
 };
 
-/** What the shelf label says, before any number of units or club. */
+/** The price on the shelf label, without wholesale or club discounts. */
 export const labelPrice = ({ price, priceWithDiscount }: ProductRecord) => priceWithDiscount ?? price;
 
 const cents = (reais: number) => Math.round(reais * 100);
 const isBarcode = (text: string) => /^\d{8,14}$/.test(text);
 
-/** Every word has to begin a word of the product or its shelf; accents and plurals don't matter. */
+/** Every word must start a word of the product's or its sub-department's name; accents and plurals don't matter. */
 function textFilter(text: string) {
   if (isBarcode(text)) return ({ code }: ProductRecord) => code === text;
   const beginnings = slugOf(text)

@@ -1,6 +1,6 @@
 import type { Domain } from '../domain';
 
-/** Taken and not kept: the log of operations shows what was sent. */
+/** Accepted but not stored: the log of operations shows what was sent. */
 export const tracking: Domain = {
   mutations: {
     trackUser: () => true,

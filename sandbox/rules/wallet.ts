@@ -12,11 +12,11 @@ import type {
   QueryWalletBenefitsArgs,
 } from '../types.generated';
 
-/** Milliseconds between the answer to an activation and its effect. */
+/** Milliseconds between the response to an activation and its effect. */
 const delay = 2000;
 
-/** Makes the changes whose time has come. Who looks at coupons does this first. */
-function settle(state: State) {
+/** Applies the changes that are due. Runs before coupons are read. */
+function applyDueChanges(state: State) {
   const due = state.walletChanges.filter((change) => change.due <= Date.now());
   state.walletChanges = state.walletChanges.filter((change) => !due.includes(change));
   for (const change of due)
@@ -32,7 +32,7 @@ function settle(state: State) {
 
 const walletOf = ({ state, shopper }: Context) => {
   const { id } = shopper();
-  settle(state);
+  applyDueChanges(state);
   return state.wallet.filter(({ personId }) => personId === id);
 };
 
@@ -91,9 +91,9 @@ export const wallet: Domain = {
     },
   },
   actions: {
-    /** {personId}: a till takes the shopper's active coupon. */
+    /** {personId}: the shopper's active coupon is redeemed at a till. */
     useCoupon: (state, { personId }: { personId: string }) => {
-      settle(state);
+      applyDueChanges(state);
       const used = state.wallet.find((each) => each.personId === personId && each.active);
       if (used) Object.assign(used, { active: false, consumedAt: now() });
       return used;

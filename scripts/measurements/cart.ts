@@ -5,14 +5,14 @@ import type { Measurement } from './phone';
 const LINES = 60;
 const bar = `document.querySelector('[data-testid=cart_footer_button]')?.ariaLabel`;
 
-/** The server takes two seconds for whatever a tap asks of it: what shows is the app's own work. */
+/** Every request takes two seconds, so that only the app's own work is measured. */
 export const cart: Measurement = async (open) => {
   const { page, sandbox, tapUntil } = await open();
   const products = initialState({}).products.filter(({ stock }) => (stock ?? 0) >= 10);
   const items = Object.fromEntries(products.slice(0, LINES).map(({ id }) => [id, 1]));
   sandbox.do({ action: 'fillCart', username: 'ana@example.com', items });
   await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
-  await page.evaluate('bench.wholeWindow()');
+  await page.evaluate('bench.viewportComplete()');
   for (const operation of ['Cart', 'CartDeliveryTypes', 'AddOrUpdateCartItem'])
     sandbox.plan({ operation, outcome: 'delay', ms: 2000, times: 5 });
 

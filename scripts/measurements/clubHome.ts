@@ -6,10 +6,10 @@ const count = (name: string) => `document.querySelectorAll('[aria-label^="${name
 export const clubHome: Measurement = async (open) => {
   const { page, sandbox, scroll, tapUntil } = await open();
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
-  await page.evaluate('bench.wholeWindow()');
+  await page.evaluate('bench.viewportComplete()');
   const numbers = await scroll('club home, scrolled right after a cold start');
 
-  /** The server answers late, so that what changes at first is what the app shows by itself. */
+  /** The response is delayed, so that the first change is the app's optimistic one. */
   const tapToChange = async (name: string, changed: string, operation: string) => {
     sandbox.plan({ operation, outcome: 'delay', ms: 2000 });
     const control = page.getByRole('button', { name, exact: true }).last();

@@ -1,12 +1,12 @@
-// Runs in the page ahead of the app: watched from outside, every look would cost a message to the slowed processor.
+// Runs in the page before the app. Polling from outside would cost the throttled CPU a message each time.
 {
   const frame = () => new Promise(requestAnimationFrame);
 
-  /** The moment of the first frame in which the test holds. */
+  /** The time of the first frame in which the condition holds. */
   const until = async (test) => {
     const limit = performance.now() + 60_000;
     while (!test()) {
-      if (performance.now() > limit) throw new Error('Nothing came');
+      if (performance.now() > limit) throw new Error('Timed out');
       await frame();
     }
     return performance.now();
@@ -16,7 +16,7 @@
     const { left, top, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   };
-  const isInWindow = (element) => {
+  const isInViewport = (element) => {
     const { left, right, top, bottom, width } = element.getBoundingClientRect();
     // A screen ends where the tabs begin.
     const end = element.closest('[role="main"]')?.getBoundingClientRect().bottom ?? innerHeight;
@@ -33,43 +33,43 @@
 
   const isMissed = ({ family, status }) =>
     status === 'loading' &&
-    someText((_, element) => isInWindow(element) && getComputedStyle(element).fontFamily.includes(family));
+    someText((_, element) => isInViewport(element) && getComputedStyle(element).fontFamily.includes(family));
 
-  // Placeholders and spinners are what moves without an end.
-  const isWaiting = ({ effect }) => effect.getTiming().iterations === Infinity && isInWindow(effect.target);
+  // Only placeholders and spinners are animated without an end.
+  const isWaiting = ({ effect }) => effect.getTiming().iterations === Infinity && isInViewport(effect.target);
   const pictures = new WeakSet();
-  // A picture may come and load between two frames, as a banner does that had no placeholder.
+  // A picture may appear and load between two frames, as in a banner without a placeholder.
   const arePicturesThere = () => {
-    const shown = [...document.images].filter(isInWindow);
+    const shown = [...document.images].filter(isInViewport);
     const wereThere = shown.every((image) => image.complete && pictures.has(image));
     shown.forEach((image) => pictures.add(image));
     return wereThere;
   };
-  const isWhole = () =>
+  const isComplete = () =>
     document.querySelector('[role="main"] img') &&
     !document.getAnimations().some(isWaiting) &&
     arePicturesThere() &&
     (document.fonts.status === 'loaded' || ![...document.fonts].some(isMissed));
 
-  /** From when on the window shows no placeholder and lacks no picture or font, and stays so for a second. */
-  const wholeWindow = async () => {
+  /** The time from which the viewport lacks nothing, neither content nor picture nor font, for at least a second. */
+  const viewportComplete = async () => {
     await firstText;
     for (;;) {
-      const since = await until(isWhole);
+      const since = await until(isComplete);
       let hasHeld = true;
-      await until(() => !(hasHeld = isWhole()) || performance.now() > since + 1000);
+      await until(() => !(hasHeld = isComplete()) || performance.now() > since + 1000);
       if (hasHeld) return since;
     }
   };
 
-  /** How long after the next tap the test holds. */
+  /** The time from the next tap until the condition holds. */
   const afterTap = async (test) => {
     let tapped;
     addEventListener('click', ({ timeStamp }) => (tapped = timeStamp), { capture: true, once: true });
     return (await until(() => tapped && test())) - tapped;
   };
 
-  /** Of the frames of this time, the shortest first. */
+  /** The durations of all frames in this time, the shortest first. */
   const frameLengths = async (time) => {
     const lengths = [];
     let last = await frame();
@@ -85,5 +85,5 @@
   new PerformanceObserver((list) => longTasks.push(...list.getEntries())).observe({ type: 'longtask' });
   performance.setResourceTimingBufferSize(2000);
 
-  window.bench = { frame, until, isSeen, isInWindow, firstText, wholeWindow, afterTap, frameLengths, longTasks };
+  window.bench = { frame, until, isSeen, isInViewport, firstText, viewportComplete, afterTap, frameLengths, longTasks };
 }

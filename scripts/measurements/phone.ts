@@ -4,29 +4,31 @@ import { createSandbox } from '../../sandbox/sandbox';
 import type { Options } from '../../sandbox/state';
 import { serve } from '../serve';
 
-export const slowDown = Number(process.env.CPU ?? 4);
+export const cpuSlowdown = Number(process.env.CPU ?? 4);
 
 export type Numbers = Record<string, number>;
-export type Measurement = (open: (setting?: Setting) => Promise<Phone>) => Promise<Numbers>;
+export type Measurement = (open: (phoneOptions?: PhoneOptions) => Promise<Phone>) => Promise<Numbers>;
 export type Phone = Awaited<ReturnType<typeof openPhone>>;
 
-export interface Setting extends Options {
-  /** Milliseconds added to every answer of the back end's operations. */
+export interface PhoneOptions extends Options {
+  /** Milliseconds by which every GraphQL response is delayed. */
   delay?: number;
 }
 
-/** A slow phone with a touch screen and nothing saved, before a back end of its own. Its page has `bench` of inPage.js. */
-export async function openPhone(browser: Browser, folder: string, { delay = 0, ...options }: Setting = {}) {
+/**
+ * Opens a slow phone with a touch screen, nothing saved and a back end of its own. Its page has `bench` of inPage.js.
+ */
+export async function openPhone(browser: Browser, folder: string, { delay = 0, ...options }: PhoneOptions = {}) {
   const sandbox = createSandbox(options);
-  const answer = listener(sandbox);
+  const respond = listener(sandbox);
   const { url, server } = await serve(folder, (request, response) =>
-    delay && request.url === '/graphql' ? setTimeout(answer, delay, request, response) : answer(request, response),
+    delay && request.url === '/graphql' ? setTimeout(respond, delay, request, response) : respond(request, response),
   );
   const viewport = { width: 390, height: 844 };
   const context = await browser.newContext({ baseURL: url, viewport, isMobile: true, hasTouch: true, locale: 'pt-BR' });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
   await page.addInitScript({ path: 'scripts/measurements/inPage.js' });
 
   return {
@@ -42,7 +44,7 @@ export async function openPhone(browser: Browser, folder: string, { delay = 0, .
       await control.tap();
       return page.evaluate<number>('shown');
     },
-    /** Scrolls down at so many points a second. By the wheel: a finger moves nothing in a browser without a window. */
+    /** Scrolls down, `speed` points per second. By wheel: touch gestures don't scroll a headless browser. */
     async scroll(name: string, { distance = 4000, speed = 1500 } = {}): Promise<Numbers> {
       const frames = page.evaluate<number[]>(`bench.frameLengths(${(1000 * distance) / speed + 500})`);
       await session.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance: -distance, speed });
@@ -52,7 +54,7 @@ export async function openPhone(browser: Browser, folder: string, { delay = 0, .
         [`${name}: longest frame, ms`]: lengths.at(-1)!,
       };
     },
-    /** What the page holds in memory, in kilobytes. */
+    /** The size of the page's heap in kilobytes. */
     async heap() {
       await session.send('HeapProfiler.collectGarbage');
       return (await session.send('Runtime.getHeapUsage')).usedSize / 1000;

@@ -12,43 +12,43 @@ const bars = `[...document.querySelectorAll('[data-testid="floatCart"]')]`;
 
 const requests = (sandbox: Sandbox, name: string) => sandbox.log().filter(({ operation }) => operation === name).length;
 
-/** A week's shopping, of products that the measured department doesn't begin with. */
+/** Fills the cart with a week's shopping: products that aren't at the top of the measured department. */
 async function fillCart(sandbox: Sandbox) {
-  const ask = async (query: string, token = '') => {
+  const send = async (query: string, token = '') => {
     const request = { method: 'POST', body: JSON.stringify({ query }), headers: { authorization: `Bearer ${token}` } };
     const { data, errors } = await (await sandbox.fetch('/graphql', request)).json();
     if (errors) throw new Error(errors[0].message);
     return data;
   };
-  const { login } = await ask(
+  const { login } = await send(
     'mutation { login(username: "ana@example.com", password: "sandbox123") { accessToken } }',
   );
   for (let line = 0; line < LINES; line++) {
     const data = `{ storeId: "9101", productId: "${7001 + line}", quantity: 1 }`;
-    await ask(`mutation { addOrUpdateCartItem(data: ${data}) { cartItem { id } } }`, login.accessToken);
+    await send(`mutation { addOrUpdateCartItem(data: ${data}) { cartItem { id } } }`, login.accessToken);
   }
 }
 
-/** React tells its developer tools of every commit, in a release build too. This notes whose cards it has drawn. */
-const noteRedraws = `
-  window.redrawn = null;
+/** React reports every commit to its DevTools, in release builds too. This records whose cards have rendered. */
+const recordRenders = `
+  window.rendered = null;
   const walk = (fiber, card) => {
     for (; fiber; fiber = fiber.sibling) {
       const before = fiber.alternate;
       const id = fiber.memoizedProps?.product?.id ?? card;
       const performedWork = !before || fiber.flags & 1;
-      if (id && performedWork) redrawn.add(id);
+      if (id && performedWork) rendered.add(id);
       if (fiber.child !== before?.child) walk(fiber.child, id);
     }
   };
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,
-    onCommitFiberRoot: (_, root) => window.redrawn && walk(root.current),
+    onCommitFiberRoot: (_, root) => window.rendered && walk(root.current),
   };
 `;
 
-/** Frame by frame until it's stopped: the most cards mounted, and how often they didn't fill the list's window. */
+/** Records, frame by frame until stopped, the most cards mounted and how often they didn't fill the list's viewport. */
 const watchCards = (page: Page) =>
   page.evaluate(`void (async () => {
     const seen = (window.seen = { most: 0, blank: 0 });
@@ -67,9 +67,9 @@ const shopOf =
     const { page, sandbox, scroll, tapUntil } = await open({ products });
     const name = `shop of ${products}`;
     await fillCart(sandbox);
-    await page.addInitScript(`{${noteRedraws}}`);
+    await page.addInitScript(`{${recordRenders}}`);
     await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
-    await page.evaluate('bench.wholeWindow()');
+    await page.evaluate('bench.viewportComplete()');
 
     await page.getByTestId('homeSearch').tap();
     await page.getByRole('textbox', { name: 'Buscar' }).fill('arroz');
@@ -110,24 +110,24 @@ const shopOf =
     const isShown = `${cards}[0].querySelector('[aria-label="Diminuir quantidade"]')
       && ${bars}.at(-1).textContent.includes('${LINES + 1} itens')`;
     const tap = await tapUntil(plus(0), isShown);
-    // In a browser the button would redraw itself later, when the next one takes its focus.
+    // Otherwise the button would re-render later, when the next one takes its focus.
     await plus(0).blur();
-    // Until the answer has come and the card's chips have gone.
+    // Until the response has arrived and the card's chips have gone.
     await page.waitForTimeout(5000);
 
-    // Apart from the tap that is timed: looking at every commit takes time itself.
+    // Separate from the timed tap, because observing every commit takes time itself.
     const sent = requests(sandbox, 'AddOrUpdateCartItem');
-    await page.evaluate('void (redrawn = new Set())');
+    await page.evaluate('void (rendered = new Set())');
     const { x, y, width, height } = (await plus(1).boundingBox())!;
     for (let taps = 0; taps < 5; taps++) await page.touchscreen.tap(x + width / 2, y + height / 2);
     await page.waitForTimeout(3000);
 
     return {
       [`${name}: plus to stepper and bar, ms`]: tap,
-      [`${name}: five quick taps, cards redrawn`]: await page.evaluate<number>('redrawn.size'),
+      [`${name}: five quick taps, cards re-rendered`]: await page.evaluate<number>('rendered.size'),
       [`${name}: five quick taps, requests`]: requests(sandbox, 'AddOrUpdateCartItem') - sent,
       [`${name}: search, requests`]: searchRequests,
-      [`${name}: search, answer to cards, ms`]: search,
+      [`${name}: search, response to cards, ms`]: search,
       ...frames,
       [`${name}, scrolled: frames with blank cells`]: seen.blank,
       [`${name}, scrolled: most cards mounted`]: seen.most,

@@ -16,11 +16,11 @@ const kilobytes = (fetched: Fetched[]) =>
   fetched.reduce((sum, { name, encodedBodySize }) => sum + (/\.(js|ttf|woff2)$/.test(name) ? encodedBodySize : 0), 0) /
   1000;
 
-/** The longest row of requests of which each left after the one before had been answered. */
+/** The longest chain of requests, each of which was sent after the response to the one before. */
 function roundTrips(fetched: Fetched[], until: number) {
-  const answered = fetched.filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd <= until);
+  const completed = fetched.filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd <= until);
   let [count, end] = [0, 0];
-  for (const { startTime, responseEnd } of answered.sort((a, b) => a.responseEnd - b.responseEnd)) {
+  for (const { startTime, responseEnd } of completed.sort((a, b) => a.responseEnd - b.responseEnd)) {
     if (startTime >= end) [count, end] = [count + 1, responseEnd];
   }
   return count;
@@ -33,13 +33,13 @@ export const firstStart: Measurement = async (open) => {
   return { 'start, the very first: text, ms': await page.evaluate<number>('bench.firstText') };
 };
 
-const wholeWindow = (page: Page) => page.evaluate<number>('bench.wholeWindow()');
+const viewportComplete = (page: Page) => page.evaluate<number>('bench.viewportComplete()');
 
 async function nextStart(page: Page) {
-  // Time for the browser to store the code that it has compiled.
+  // Time for the browser to cache the code that it has compiled.
   await page.waitForTimeout(3000);
   await page.reload();
-  return wholeWindow(page);
+  return viewportComplete(page);
 }
 
 const home =
@@ -47,29 +47,29 @@ const home =
   async (open) => {
     const { page, sandbox, heap, close } = await open();
     await visit(page, sandbox, { side, as });
-    const whole = await wholeWindow(page);
+    const whole = await viewportComplete(page);
     await page.waitForTimeout(9000);
     const numbers = {
-      [`start, ${name}: first window whole, ms`]: whole,
+      [`start, ${name}: viewport complete, ms`]: whole,
       [`start, ${name}: scripts and fonts until then, KB`]: kilobytes(await fetchedUntil(page, whole)),
       [`${name}: longest task in the ten seconds after, ms`]: await page.evaluate<number>(
         `Math.max(0, ...bench.longTasks.filter((task) => task.startTime >= ${whole}).map((task) => task.duration))`,
       ),
-      [`start, ${name}, second: first window whole, ms`]: await nextStart(page),
-      // Browsers keep compiled code from the second use of a file on: phones have it compiled from the first.
-      [`start, ${name}, third: first window whole, ms`]: await nextStart(page),
+      [`start, ${name}, second: viewport complete, ms`]: await nextStart(page),
+      // Browsers cache compiled code only from a file's second use on; phones have it compiled from the first.
+      [`start, ${name}, third: viewport complete, ms`]: await nextStart(page),
     };
     await page.waitForTimeout(3000);
-    // Last, because it clears away what Chromium has compiled, which the next start would use.
+    // Last, because garbage collection discards the code that Chromium has compiled, which the next start would use.
     numbers[`${name}: heap, KB`] = await heap();
     await close();
 
     const slow = await open({ delay: DELAY });
-    const note = `answers ${DELAY} ms late`;
+    const note = `responses ${DELAY} ms late`;
     await visit(slow.page, slow.sandbox, { side, as });
-    numbers[`start, ${name}, ${note}: first window whole, ms`] = await wholeWindow(slow.page);
-    numbers[`start, ${name}, second, ${note}: first window whole, ms`] = await nextStart(slow.page);
-    // Only answers far slower than the drawing show which requests wait for one another.
+    numbers[`start, ${name}, ${note}: viewport complete, ms`] = await viewportComplete(slow.page);
+    numbers[`start, ${name}, second, ${note}: viewport complete, ms`] = await nextStart(slow.page);
+    // Only responses far slower than rendering show which requests wait for one another.
     slow.setDelay(1500);
     const late = await nextStart(slow.page);
     numbers[`start, ${name}, later: round trips in a row`] = roundTrips(await fetchedUntil(slow.page, late), late);

@@ -20,7 +20,7 @@ test.each([
   ['work_us', ['log.txt']],
 ])('a crash on the screen %s is sent with %j', async (screen, expected) => {
   const { beforeSend, ...others } = await settings();
-  // Sentry's native part would take pictures of any screen.
+  // Sentry's native SDK would take screenshots of any screen.
   expect(others).not.toMatchObject({ attachScreenshot: true });
   expect(others).not.toMatchObject({ attachViewHierarchy: true });
   reportScreen(screen);
@@ -29,7 +29,7 @@ test.each([
   expect(hint.attachments.map(({ filename }) => filename)).toEqual(expected);
 });
 
-test('a failed request is no crash, unless something else went wrong first', async () => {
+test('a failed request is not reported, unless there was another error before it', async () => {
   const { beforeSend } = await settings();
   const event = (...types: string[]) => ({ exception: { values: types.map((type) => ({ type })) } });
   expect(beforeSend(event('FetchError'), {})).toBeNull();

@@ -4,7 +4,7 @@ import type { CrashEvent, CrashHint } from '@/platform/crashReports/types';
 import { device } from '@/platform/device';
 import { readTag } from '@/utils/readTag';
 
-/** Screens that show passwords, documents or cards: reports made on them carry no picture of the screen. */
+/** Screens that show passwords, tax numbers or cards: crash reports from them include no screenshot. */
 const privateScreens = new Set([
   'auth',
   'register',
@@ -32,7 +32,7 @@ function prepareReport<Event extends CrashEvent>(event: Event, hint: CrashHint):
   return event;
 }
 
-/** Set up once, as the root first renders: before any screen exists. */
+/** Sets up crash reports once, as the root first renders: before any screen exists. */
 export function useSentry() {
   useState(() => {
     const isIos = device.os === 'ios';
@@ -54,4 +54,4 @@ export function useSentry() {
   });
 }
 
-export const captureProblem = (problem: unknown) => crashReports.capture(problem);
+export const captureError = (error: unknown) => crashReports.capture(error);

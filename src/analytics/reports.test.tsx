@@ -10,10 +10,10 @@ import { analytics } from '@/platform/analytics';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { AppProviders } from '@/testing/AppProviders';
-import { askLogin, leaveLoggedIn } from '@/testing/logIn';
+import { fetchLogin, saveLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
-import { captureProblem, useSentry } from './crashReports';
+import { captureError, useSentry } from './crashReports';
 import { EEventName } from './events';
 import { useMixPanel } from './useMixPanel';
 import { useOperationEvents } from './useOperationEvents';
@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => Object.assign(tags, { MIX_PANEL_KEY: '', FACEBOOK_APP_ID: '' }));
 
-/** Draws the sender once the app knows its retailer and its shopper. */
+/** Renders its children once company and consumer have loaded. */
 function Ready({ children }: { children: ReactNode }) {
   const { company } = useApp();
   const { consumerData } = useConsumer();
@@ -37,7 +37,7 @@ function Ready({ children }: { children: ReactNode }) {
 }
 
 async function start<Result>(hook: () => Result) {
-  await leaveLoggedIn();
+  await saveLogin();
   const { result } = await renderHook(hook, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <AppProviders>
@@ -50,7 +50,7 @@ async function start<Result>(hook: () => Result) {
   return result;
 }
 
-test('an event says who, in which app and where; its own properties win', async () => {
+test('an event includes shopper, app and company; its own properties take precedence', async () => {
   const sender = await start(useMixPanel);
   sender.current.sendEventToMixPanel({
     eventName: EEventName.SHARE_OFFER,
@@ -71,25 +71,25 @@ test('an event says who, in which app and where; its own properties win', async 
       sharedTo: 'others',
     },
   ]);
-  // For what product analytics reports by itself.
+  // For Mixpanel's automatic events.
   expect(init).toHaveBeenCalledWith(false, { AccountID: 'demo', Platform: 'IOS' });
 });
 
-test('an event speaks of whoever is there when it is sent', async () => {
+test('an event has the shopper who is logged in when it is sent', async () => {
   const seen = await start(() => ({ ...useMixPanel(), ...useConsumer() }));
-  const bruno = await askLogin('bruno@example.com');
+  const bruno = await fetchLogin('bruno@example.com');
   await act(() => seen.current.handleLogin(...bruno));
   await waitFor(() => expect(seen.current.consumerData?.email).toBe('bruno@example.com'));
   seen.current.sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER });
   await waitFor(() => expect(track.mock.lastCall?.[1].User.email).toBe('bruno@example.com'));
 });
 
-test('a screen is reported to all who count them, and to product analytics only with its key', async () => {
+test('a screen is reported to the back end and Facebook, and to Mixpanel only with its key', async () => {
   tags.MIX_PANEL_KEY = '';
   const reports = await start(useScreenReports);
   jest.useFakeTimers({ now: new Date('2026-03-01T03:00:05Z'), advanceTimers: true });
   await act(async () => reports.current.reportShown({ screen: 'tab_home' }));
-  // The report leaves when the start is over, and tells the time of the screen.
+  // The report is sent after start-up, with the time at which the screen was shown.
   jest.setSystemTime(new Date('2026-03-01T03:00:09Z'));
   await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('TrackUser'));
   jest.useRealTimers();
@@ -99,7 +99,7 @@ test('a screen is reported to all who count them, and to product analytics only 
     generalTrackingInfo: { timestamp: '2026-03-01 00:00:05', unitId: 'none' },
     userTrackingInfo: { os: 'IOS', os_version: '18.5', app_store_version: '1.0.0/1', app_codepush_version: '' },
   });
-  // Updates go by what Android calls its level.
+  // The update check uses the API level on Android.
   const checked = sandbox.log().find(({ operation }) => operation === 'CheckUpdate');
   expect(checked?.variables).toMatchObject({ os_version: String(Platform.Version) });
   expect(jest.mocked(AppEventsLogger.logEvent).mock.calls).toEqual([
@@ -109,7 +109,7 @@ test('a screen is reported to all who count them, and to product analytics only 
   expect(track).not.toHaveBeenCalled();
 });
 
-test('no failure of a reporting service reaches the app', async () => {
+test('errors of reporting services never reach the app', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const services = [AppEventsLogger.logEvent, Sentry.init, Sentry.captureException].map((send) => jest.mocked(send));
   services.forEach((send) =>
@@ -122,11 +122,11 @@ test('no failure of a reporting service reaches the app', async () => {
     return useScreenReports();
   });
   reports.current.reportShown({ screen: 'tab_home' });
-  captureProblem(new Error('Seen'));
+  captureError(new Error('Seen'));
   services.forEach((send) => expect(send).toHaveBeenCalled());
 });
 
-test('an activated cashback is reported, unless the call brings a callback of its own', async () => {
+test('an activated cashback is reported, unless the call has a callback of its own', async () => {
   const heard: string[] = [];
   const trackProduct = jest.spyOn(analytics, 'trackProduct').mockImplementation((_, event) => heard.push(event));
   const activate = await start(() => {

@@ -8,7 +8,7 @@ import type {
 import { deviceId } from '@/client/deviceId';
 import { device } from '@/platform/device';
 import { readTag } from '@/utils/readTag';
-import { writtenTime } from '@/utils/writtenTime';
+import { toServerTime } from '@/utils/toServerTime';
 
 const isAndroid = device.os === 'android';
 
@@ -26,12 +26,12 @@ const buildVersion = () =>
     .map(readTag)
     .join('/');
 
-// The back end keeps screens and clicks apart, and reads time, place, system and version of each in its own way.
+// The back end expects time, unit, system and version in different formats for screens and for clicks.
 
 export const screenRecord = (screen: string, time: number, unit?: UnitFragment | null): TrackUserMutationVariables => ({
   screen,
   generalTrackingInfo: {
-    timestamp: writtenTime(time),
+    timestamp: toServerTime(time),
     unitId: unit?.id_erp ?? 'none',
   },
   userTrackingInfo: userTrackingInfo({ os: isAndroid ? OS.ANDROID : OS.IOS, app_store_version: buildVersion() }),

@@ -3,7 +3,7 @@ import type { EVENTS } from './events';
 
 interface AppEvent {
   eventName: EVENTS;
-  /** Only the first record is sent. */
+  /** Only the first object is sent. */
   args: Record<string, string | number>[];
 }
 

@@ -8,7 +8,7 @@ import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
 import { readTag } from '@/utils/readTag';
 import { EPlatform, ETypeApp, type EEventName } from './events';
 
-function typeOf(configuration: Configuration | null) {
+function reportedAppType(configuration: Configuration | null) {
   const { club_active, ecommerce_active } = configuration ?? {};
   if (club_active) return ecommerce_active ? ETypeApp.PHYGITAL : ETypeApp.CLUB;
   return ecommerce_active ? ETypeApp.ECOMMERCE : null;
@@ -26,7 +26,7 @@ const userOf = ({ email, id, name, gender, phone }: Partial<Consumer>) => ({
 
 type Event = Properties & { eventName: EEventName; args?: Properties };
 
-/** Sends events to Mixpanel; silent in a build without its key. */
+/** Sends events to Mixpanel; does nothing in a build without its key. */
 export function useMixPanel() {
   const { configuration, company } = useApp();
   const { isLoggedIn, consumerData, favoriteStore, favoriteUnit } = useConsumer();
@@ -37,7 +37,7 @@ export function useMixPanel() {
     analytics.trackProduct(key, eventName, {
       AccountID: readTag('ACCOUNT_ID'),
       User: isLoggedIn ? userOf(consumerData ?? {}) : {},
-      AppType: typeOf(configuration),
+      AppType: reportedAppType(configuration),
       Platform: device.os ? platforms[device.os] : EPlatform.WEB,
       Domain: company?.domain,
       EcommerceStoreName: favoriteStore?.name,

@@ -1,16 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
-import { sendEventsBy } from '@/api/completedEvent';
+import { setEventSender } from '@/api/completedEvent';
 import { EEventName } from './events';
 import { useMixPanel } from './useMixPanel';
 
-/** Lets the operations that report what was done do so, in the name of the shopper. Used once, inside the consumer's provider. */
+/**
+ * Sends the analytics events of completed operations on the shopper's behalf. Call it once, inside `ConsumerProvider`.
+ */
 export function useOperationEvents() {
   const { sendEventToMixPanel } = useMixPanel();
   const send = useEffectEvent((event: keyof typeof EEventName, args: Record<string, unknown>) =>
     sendEventToMixPanel({ eventName: EEventName[event], args }),
   );
   useEffect(() => {
-    sendEventsBy((event, properties) => send(event, properties));
-    return () => sendEventsBy(() => {});
+    setEventSender((event, properties) => send(event, properties));
+    return () => setEventSender(() => {});
   }, []);
 }

@@ -1,5 +1,5 @@
 import { useTrackUserMutation } from '@/api';
-import { afterRush } from '@/client/links/rushLink';
+import { afterStartup } from '@/client/links/startupLink';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { parseRouteName } from '@/utils/parseRouteName';
 import { reportScreen } from './crashReports';
@@ -10,21 +10,22 @@ import { useMixPanel } from './useMixPanel';
 
 interface Shown {
   screen: string;
-  /** The part of a link that led there. */
+  /** The path of the link that opened the screen. */
   path?: string;
 }
 
-/** Reports the screens that are seen to the back end, Mixpanel and Facebook. */
+/** Reports the screens that are shown to the back end, Mixpanel and Facebook. */
 export function useScreenReports() {
   const [unit] = useSelectedUnit();
   const [track] = useTrackUserMutation({ onError: () => {} });
   const { sendEventToMixPanel } = useMixPanel();
   const { sendEvent, sendStandardEvent } = useFacebook();
 
-  const tell = (name: string, content = name) => {
+  const report = (name: string, content = name) => {
     const time = Date.now();
-    // The record is made later too: to format the first time in São Paulo's zone takes as long as to draw a screen.
-    afterRush(() => void track({ variables: screenRecord(name, time, unit) }));
+    // The record is also created later: the first formatting in São Paulo's time zone takes as long as rendering a
+    // screen.
+    afterStartup(() => void track({ variables: screenRecord(name, time, unit) }));
     sendEvent({ eventName: EVENTS.SCREEN, args: [{ 'Nome da Tela': name }] });
     sendStandardEvent('ViewedContent', { Content: content });
   };
@@ -33,12 +34,12 @@ export function useScreenReports() {
     reportStart({ screen, path = '' }: Shown) {
       reportScreen(screen);
       sendEventToMixPanel({ eventName: EEventName.APP_OPEN, screen, path });
-      tell('Home', 'HOME');
+      report('Home', 'HOME');
     },
     reportShown({ screen, path = '' }: Shown) {
       reportScreen(screen);
       sendEventToMixPanel({ eventName: EEventName.APP_NAVIGATION, screen, path });
-      tell(parseRouteName(screen));
+      report(parseRouteName(screen));
     },
   };
 }

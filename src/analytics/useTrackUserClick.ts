@@ -3,7 +3,7 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { clickRecord, type Click } from './trackingRecords';
 
-/** Tells the retailer's back end what of its content was tapped. Nobody waits for it. */
+/** Reports taps on the retailer's content to the back end, with low priority. */
 export function useTrackUserClick() {
   const [store] = useSelectedStore();
   const [unit] = useSelectedUnit();

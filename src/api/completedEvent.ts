@@ -3,12 +3,12 @@ type Send = (event: EventKey, properties: Record<string, unknown>) => void;
 
 let send: Send = () => {};
 
-/** Analytics stands on a floor above the operations, so its function is handed in at start. */
-export const sendEventsBy = (next: Send) => {
+/** Analytics is in a higher layer, so its function is passed in at start-up. */
+export const setEventSender = (next: Send) => {
   send = next;
 };
 
-/** For a hook's `onCompleted`: the event of what was done goes out before the hook's caller hears of it. */
+/** For a hook's `onCompleted`: sends the event before the caller's own callback runs. */
 export const withEvent =
   <Data>(
     event: EventKey,

@@ -6,14 +6,16 @@ import { cache } from '@/client/cache';
 import { isPersonal } from '@/client/personalData';
 import { readTokens, writeTokens } from '@/client/tokens';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
-import { asker } from '../../sandbox/ask';
+import { sandboxClient } from '../../sandbox/client';
 
 withSandbox();
 
-/** By operation, in the order in which they are sent: the variables, and what the answer's first field holds at least. */
-type Walk = Record<string, [variables: OperationVariables | (() => OperationVariables), expected: unknown]>;
+/**
+ * By operation, in the order in which they are sent: the variables, and what the response's first field must contain.
+ */
+type Calls = Record<string, [variables: OperationVariables | (() => OperationVariables), expected: unknown]>;
 
-/** The answers so far. */
+/** The first field of each response so far. */
 let seen: Record<string, any>;
 
 const text = expect.any(String);
@@ -33,7 +35,7 @@ const byEmail = () => ({
 const bySms = () => ({ requestId: seen.RequestSmsPasswordRecover.requestId, code: codeFor('19955501007') });
 const banana = () => ({ ecommerceProductId: seen.ProductsList.products[0].id, storeId, records: 4 });
 
-const stranger: Walk = {
+const guest: Calls = {
   Configuration: [{ retailerFlagId: null }, { accountId: 'demo', club_active: true, ecommerce_active: true }],
   CheckUpdate: [{ os: 'android', os_version: '14', app_version: '' }, { status: 'ok' }],
   RetailerFlags: [{}, listWith({ name: 'Mercado Vila', default: true })],
@@ -126,7 +128,7 @@ const card = {
   expiryYear: 2099,
 };
 
-const shopper: Walk = {
+const shopper: Calls = {
   Me: [{}, { email: 'ana@example.com', addresses: listWith({ id: addressId, main: true }) }],
   UpdateConsumer: [{ data: { name: 'Ana Moura' } }, { name: 'Ana Moura', documentNo: '11122233396' }],
   ChangePassword: [{ oldPassword: 'sandbox123', newPassword: 'nova-senha' }, success],
@@ -278,7 +280,7 @@ const operations = Object.fromEntries(
 const isPaged = (document: DocumentNode) =>
   Boolean(getOperationAST(document)?.variableDefinitions?.some(({ variable }) => variable.name.value === 'page'));
 
-/** Whether the cache lengthens a list by its second page, here the first one once more. */
+/** Whether the cache appends a second page to a list. Here that's the first page once more. */
 function grows(query: DocumentNode, variables: OperationVariables, [field, first]: [string, Record<string, any>]) {
   const [list, entries] = Object.entries(first).find(([, value]) => Array.isArray(value))!;
   const read = () => cache.readQuery<any>({ query, variables: { ...variables, page: 1 } })[field][list].length;
@@ -287,17 +289,17 @@ function grows(query: DocumentNode, variables: OperationVariables, [field, first
   return read() === 2 * entries.length;
 }
 
-test('the sandbox answers every operation, and the cache knows what to do with it', async () => {
+test('the sandbox supports every operation, and the cache has the policies for it', async () => {
   const complaints = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
   const client = startApp();
   seen = {};
-  /** The queries whose answers stay for the next shopper. */
+  /** Queries whose cached responses stay for the next shopper. */
   const shared: [name: string, variables: OperationVariables][] = [];
-  /** The list would stay at its first page: add the field in `client/policies.ts`. */
-  const withoutGrowth: string[] = [];
+  /** Lists that would stay at their first page: add the field in `client/policies.ts`. */
+  const stuckAtFirstPage: string[] = [];
 
-  const send = async (walk: Walk) => {
-    for (const [name, [given, expected]] of Object.entries(walk)) {
+  const send = async (calls: Calls) => {
+    for (const [name, [given, expected]] of Object.entries(calls)) {
       const { document, isQuery } = operations[name]!;
       const variables = typeof given === 'function' ? given() : given;
       const { data } = isQuery
@@ -307,21 +309,21 @@ test('the sandbox answers every operation, and the cache knows what to do with i
       expect({ [name]: seen[name] }).toMatchObject({ [name]: expected });
       if (!isQuery) continue;
       if (!isPersonal(document)) shared.push([name, variables]);
-      if (isPaged(document) && !grows(document, variables, Object.entries<any>(data)[0]!)) withoutGrowth.push(name);
+      if (isPaged(document) && !grows(document, variables, Object.entries<any>(data)[0]!)) stuckAtFirstPage.push(name);
     }
   };
-  await send(stranger);
+  await send(guest);
   writeTokens({ token: seen.Login.accessToken, refreshToken: seen.Login.refreshToken.token });
   await send(shopper);
 
-  /** The next shopper would see the last one's answer: add the field in `client/personalData.ts`. */
-  const withoutOwner: string[] = [];
-  const [asStranger, asShopper] = [asker(sandbox), asker(sandbox, readTokens().token!)];
+  /** Queries that would show the next shopper the last one's response: add the field in `client/personalData.ts`. */
+  const seenByNextShopper: string[] = [];
+  const [asGuest, asShopper] = [sandboxClient(sandbox), sandboxClient(sandbox, readTokens().token!)];
   for (const [name, variables] of shared) {
-    const ask = (asker: typeof asShopper) => asker(operations[name]!.document, variables);
-    if (!equal(await ask(asStranger), await ask(asShopper))) withoutOwner.push(name);
+    const send = (sandboxClient: typeof asShopper) => sandboxClient(operations[name]!.document, variables);
+    if (!equal(await send(asGuest), await send(asShopper))) seenByNextShopper.push(name);
   }
   expect(Object.keys(seen).sort()).toEqual(Object.keys(operations).sort());
-  expect({ withoutOwner, withoutGrowth }).toEqual({ withoutOwner: [], withoutGrowth: [] });
+  expect({ seenByNextShopper, stuckAtFirstPage }).toEqual({ seenByNextShopper: [], stuckAtFirstPage: [] });
   for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
 });

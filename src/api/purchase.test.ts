@@ -44,7 +44,7 @@ test('a purchase from login to the paid order, right to the cent', async () => {
     });
     return data!.addOrUpdateCartItem!.cartItem!.price;
   };
-  // The club gives five of the seven at 8.00, the others cost 10.00: 8.5714… each.
+  // Five of the seven have the club price of 8.00, the others cost 10.00: 8.5714… each.
   expect(await add('Queijo fresco Curral Azul', 7)).toBe(8.58);
   expect(await add('Leite integral Curral Azul', 6)).toBe(4.99);
   expect(await add('Banana-prata', 0.45)).toBe(6.99);
@@ -64,12 +64,12 @@ test('a purchase from login to the paid order, right to the cent', async () => {
     variables: { storeId, addressId, deliveryType: 'DELIVERY' },
   });
   const schedule = await client.query({ query: DELIVERY_SCHEDULE_QUERY, variables: { storeId, addressId } });
-  const way = schedule.data!.cartDeliverySchedule!.deliveries[0]!;
-  const slot = way.scheduleDates[1]!.scheduleTimeRanges![1]!;
-  expect([way.deliveryPrice, slot.price]).toEqual([7.9, 3.5]);
+  const method = schedule.data!.cartDeliverySchedule!.deliveries[0]!;
+  const slot = method.scheduleDates[1]!.scheduleTimeRanges![1]!;
+  expect([method.deliveryPrice, slot.price]).toEqual([7.9, 3.5]);
   await client.mutate({
     mutation: SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
-    variables: { storeId, addressId, deliveryScheduleItemId: way.id, timeRangeId: slot.id, receiverName: 'Ana' },
+    variables: { storeId, addressId, deliveryScheduleItemId: method.id, timeRangeId: slot.id, receiverName: 'Ana' },
   });
 
   const methods = await client.query({ query: ALL_PAYMENT_METHODS_QUERY, variables: { storeId } });

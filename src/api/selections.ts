@@ -1,6 +1,6 @@
 /*
- * Fields that several documents select alike. They are plain text, not fragments: the back end gets each document
- * spelled out, as it knows it.
+ * Fields that several documents select. They are plain text, not fragments, so that the back end gets each document
+ * written out, in the form that it knows.
  */
 
 export const ADDRESS_FIELDS = `
@@ -149,7 +149,7 @@ export const COMBO_ITEM_FIELDS = `
   }
 `;
 
-/** The shopper's record. A login's answer becomes that of `Me`, so both must select the same. */
+/** The shopper's record. A login's response is cached as that of `Me`, so both must select the same fields. */
 export const CONSUMER_FIELDS = `
   id
   name
@@ -172,7 +172,7 @@ export const CONSUMER_FIELDS = `
   }
 `;
 
-/** What a login answers. */
+/** What a login returns. */
 export const SESSION_FIELDS = `
   accessToken
   refreshToken {
@@ -184,7 +184,7 @@ export const SESSION_FIELDS = `
   }
 `;
 
-/** What signing up and saving the profile answer. */
+/** What signing up and saving the profile return. */
 export const SAVED_CONSUMER_FIELDS = `
   addresses {
     city {

@@ -4,12 +4,12 @@ import { startClient } from './client';
 import type { RefreshOperation } from './refreshTokens';
 
 interface GraphClientProviderProps {
-  /** Handed in, because the operations stand above the client. */
+  /** Passed in, because the operations are in a layer above the client. */
   refreshOperation: RefreshOperation;
   children: ReactNode;
 }
 
-/** The client exists from the first render on: what it restores is read at once. */
+/** Creates the client during the first render, because the saved data that it restores is read at once. */
 export function GraphClientProvider({ refreshOperation, children }: GraphClientProviderProps) {
   const [client] = useState(() => startClient(refreshOperation));
   return <ApolloProvider client={client}>{children}</ApolloProvider>;

@@ -3,7 +3,7 @@ import type { Operation } from './operations';
 import { typePolicies } from './policies';
 import { possibleTypes } from './possibleTypes';
 
-/** Tells when its content may have changed, so that it can be saved. */
+/** Reports when its content may have changed, so that it can be saved. */
 class WatchedCache extends InMemoryCache {
   onChange?: () => void;
 
@@ -15,18 +15,18 @@ class WatchedCache extends InMemoryCache {
 
 export const cache = new WatchedCache({ typePolicies, possibleTypes });
 
-/** Direct reads and writes, for what the device alone knows. */
+/** Direct reads and writes, without a request. */
 export const cacheAccess = {
-  /** With `askedAt` it counts as an answer of that moment, also where it equals what stands. */
+  /** With `requestedAt`, the data counts as the response to a request made then, even if it equals what's cached. */
   writeQuery<Data, Variables extends OperationVariables>(
     query: Operation<Data, Variables>,
     data: Data,
-    askedAt?: number,
+    requestedAt?: number,
   ) {
-    const extensions = askedAt === undefined ? undefined : { askedAt };
+    const extensions = requestedAt === undefined ? undefined : { requestedAt };
     cache.writeQuery({ query, data, extensions } as Parameters<typeof cache.writeQuery>[0]);
   },
-  /** Null when the cache lacks any part of the answer. */
+  /** Null if any field of the query is missing in the cache. */
   readQuery<Data, Variables extends OperationVariables>(
     query: Operation<Data, Variables>,
     options: { variables?: Variables } = {},

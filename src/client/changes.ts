@@ -1,62 +1,66 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { outcomeOf, unknownOutcome } from './errors';
-import type { Marks, Operation, RequestContext } from './operations';
-import { abandoned, sessionEnded, shopperChanges } from './session';
+import type { Traits, Operation, RequestContext } from './operations';
+import { abandoned, sessionEnded, sessionEvents } from './session';
 
-/** What a change answers: the value of its one field. */
-type Answered<Data> = Data[keyof Data];
+/** What a mutation returns: the value of its one field. */
+type Returned<Data> = Data[keyof Data];
 
-/** What a module tells about a change that it makes at the back end, so that no screen has to know. */
-export interface ChangeMarks<Data, Variables> extends Marks {
-  /** The back end's reason where the answer says no, '' where it gives none, undefined for what was done. */
-  refusal?: (answer: Answered<Data>) => string | undefined;
-  /** Queries that show what it changes: where a screen shows them, they are asked again, whatever came of it. */
-  makesOld?: DocumentNode[];
-  /** It counts as done only once those have been asked again. */
-  awaitsRefetch?: boolean;
-  /** A file travels with it, so that sending it may take long. */
+/** What an operation's module declares about its mutation, so that no screen has to know. */
+export interface MutationTraits<Data, Variables> extends Traits {
+  /** Why the response means "no": the back end's reason, '' if it gives none, undefined if the change was made. */
+  refusal?: (response: Returned<Data>) => string | undefined;
+  /** Queries that show what it changes. Those on screen are refetched, whether or not it succeeded. */
+  refetchQueries?: DocumentNode[];
+  /** It completes only once those have been refetched. */
+  awaitRefetchQueries?: boolean;
+  /** It uploads a file, so it has no time limit. */
   carriesFile?: boolean;
-  /** Nobody pressed for it: the end of a session isn't told, and asks for no login. */
+  /** The app sends it by itself: if the session ends meanwhile, the shopper is neither told nor asked to log in. */
   isBackground?: boolean;
   /**
-   * A step to a login, which needs none: there "not logged in" is an error like any other, such as a wrong password.
-   * Its answer counts only while the form that asked is there.
+   * A step on the way to a login, so it needs none: "not logged in" is an ordinary error here, like a wrong password.
+   * Its result counts only while the form that sent it is mounted.
    */
-  isForStrangers?: boolean;
+  isPreLogin?: boolean;
   /**
-   * For a change that must not be made twice, whose answer may get lost. It notes, before the change is sent, what it
-   * has to compare, and gives the way to find out afterwards: the answer that was lost, or undefined if there's no sign
-   * of it. That way rejects when it can't be known. With nothing to compare there's no trace.
+   * For a mutation that must not run twice although its response may get lost. It's called before sending and notes
+   * what it needs for a comparison. The function that it returns finds out later whether the change was made: it
+   * resolves with the lost response, or with undefined if there's no sign of the change, and rejects if it can't tell.
+   * With nothing to compare, it returns undefined.
    */
-  trace?: (variables: Variables, client: ApolloClient, context: RequestContext) => Trace<Data> | undefined;
+  recovery?: (variables: Variables, client: ApolloClient, context: RequestContext) => Recovery<Data> | undefined;
 }
 
-/** An answer in words must be judged, so a module can't forget to say how. */
-export type DemandedMarks<Data, Variables> = [keyof NonNullable<Answered<Data>> & ('message' | 'success')] extends [
+/** A response with a message says in words whether it worked, so the types insist on a `refusal`. */
+export type RequiredTraits<Data, Variables> = [keyof NonNullable<Returned<Data>> & ('message' | 'success')] extends [
   never,
 ]
-  ? [marks?: ChangeMarks<Data, Variables>]
-  : [marks: ChangeMarks<Data, Variables> & { refusal: unknown }];
+  ? [traits?: MutationTraits<Data, Variables>]
+  : [traits: MutationTraits<Data, Variables> & { refusal: unknown }];
 
-type Trace<Data> = () => Promise<Data | undefined>;
+type Recovery<Data> = () => Promise<Data | undefined>;
 
-interface Doubt {
+interface LostMutation {
   variables: unknown;
-  findOut: Trace<unknown>;
+  recover: Recovery<unknown>;
 }
 
-/** By operation: the last change whose answer got lost and of which there's no sign yet. It may still be done. */
-const doubts = new Map<DocumentNode, Doubt>();
+/**
+ * By operation: the last mutation whose response was lost without a sign of the change since. It may still be carried
+ * out.
+ */
+const lostMutations = new Map<DocumentNode, LostMutation>();
 
-/** How the last session ended; a new record each time. */
+/** How the last session ended; a new object each time, by which sessions are told apart. */
 let lastEnd: { how?: string } = {};
-shopperChanges.subscribe((change) => {
-  doubts.clear();
+sessionEvents.subscribe((change) => {
+  lostMutations.clear();
   if (change !== 'login') lastEnd = { how: change };
 });
 
-/** Gives a check that throws once the session of the moment is over: whoever is there by then didn't ask for anything. */
+/** Returns a check that throws once the current session has ended: the next shopper didn't ask for this. */
 export function watchSession() {
   const earlierEnd = lastEnd;
   return () => {
@@ -64,57 +68,57 @@ export function watchSession() {
   };
 }
 
-/** So long a shopper waits to hear what became of a lost answer. */
-const PATIENCE = 20_000;
+/** How many ms a shopper waits to learn what became of a lost response. */
+const RECOVERY_TIME_LIMIT = 20_000;
 
-const inTime = <Value>(asked: Promise<Value>) =>
+const withTimeLimit = <Value>(work: Promise<Value>) =>
   new Promise<Value>((resolve, reject) => {
-    const timer = setTimeout(() => reject(unknownOutcome()), PATIENCE);
-    asked.then(resolve, reject).finally(() => clearTimeout(timer));
+    const timer = setTimeout(() => reject(unknownOutcome()), RECOVERY_TIME_LIMIT);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
 /**
- * Sends a change, and after a lost answer looks for what became of it. Without a sign of it, the next try of the same
- * change looks again before it sends.
+ * Sends a mutation and, if its response is lost, finds out whether it was carried out. If there's no sign of it, the
+ * next try of the same mutation checks again before sending.
  */
 export async function makeOnce<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   variables: Variables,
   send: () => Promise<Data>,
-  startTrace: (() => Trace<Data> | undefined) | undefined,
+  startRecovery: (() => Recovery<Data> | undefined) | undefined,
 ): Promise<{ data: Data; wasLost?: boolean }> {
   const checkSession = watchSession();
-  const doubt = doubts.get(document);
-  const isSecondTry = equal(doubt?.variables, variables);
-  // To a new trace, what the first try has done would be what was there before.
-  const findOut = isSecondTry ? (doubt?.findOut as Trace<Data>) : startTrace?.();
+  const earlier = lostMutations.get(document);
+  const isRetry = equal(earlier?.variables, variables);
+  // A new recovery would mistake what the first try has done for the state before it.
+  const recover = isRetry ? (earlier?.recover as Recovery<Data>) : startRecovery?.();
 
-  const look = async (findOut: Trace<Data>) => {
-    const found = await inTime(findOut()).then(
+  const checkOutcome = async (recover: Recovery<Data>) => {
+    const found = await withTimeLimit(recover()).then(
       (data) => ({ data }),
       () => undefined,
     );
     checkSession();
     if (!found) throw unknownOutcome();
-    if (found.data !== undefined) doubts.delete(document);
+    if (found.data !== undefined) lostMutations.delete(document);
     return found.data;
   };
 
-  if (isSecondTry && findOut) {
-    const data = await look(findOut);
+  if (isRetry && recover) {
+    const data = await checkOutcome(recover);
     if (data !== undefined) return { data, wasLost: true };
   }
   try {
     const data = await send();
-    doubts.delete(document);
+    lostMutations.delete(document);
     return { data };
   } catch (error) {
     checkSession();
     const isLost = outcomeOf(error) === 'lost';
-    // What refuses a second try may be that the first was done meanwhile.
-    if (!findOut || !(isLost || isSecondTry)) throw error;
-    if (isLost) doubts.set(document, { variables, findOut });
-    const data = await look(findOut);
+    // A second try may be refused because the first one was carried out meanwhile.
+    if (!recover || !(isLost || isRetry)) throw error;
+    if (isLost) lostMutations.set(document, { variables, recover });
+    const data = await checkOutcome(recover);
     if (data === undefined) throw isLost ? unknownOutcome() : error;
     return { data, wasLost: true };
   }

@@ -10,9 +10,9 @@ import {
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { cacheAccess } from './cache';
 import { outcomeOf, serverMessage } from './errors';
-import { blanked } from './links/logLink';
+import { redacted } from './links/logLink';
 import { queueLink } from './links/queueLink';
-import { afterRush } from './links/rushLink';
+import { afterStartup } from './links/startupLink';
 import { TIME_LIMIT } from './links/timeLimitLink';
 import { CART_SUMMARY_REMARK_QUERY } from './local/documents';
 import { readTokens, writeTokens } from './tokens';
@@ -32,7 +32,7 @@ beforeEach(() => {
     });
     return fetch(input, init);
   };
-  // What the links report stays out of the test's output.
+  // Keeps the links' messages out of the test's output.
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());
@@ -63,12 +63,12 @@ async function logIn() {
 }
 
 describe('headers', () => {
-  test('tell who asks, with the token of the moment in which the request leaves', async () => {
+  test('identify the app and the session, with the access token that is current when the request leaves', async () => {
     queueLink.close();
-    const asked = client.query({ query: TUTORIAL_QUERY });
+    const pending = client.query({ query: TUTORIAL_QUERY });
     writeTokens({ token: 'fresh' });
     queueLink.open();
-    await asked.catch(() => {});
+    await pending.catch(() => {});
 
     expect(requests[0]!.headers).toMatchObject({
       'qv-origin': 'app',
@@ -85,27 +85,27 @@ describe('headers', () => {
   });
 });
 
-test('requests made offline go out in order when the network returns', async () => {
+test('requests made offline are sent in order when the network returns', async () => {
   queueLink.close();
-  const asked = [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY, CONFIGURATION_QUERY].map((query) =>
+  const pending = [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY, CONFIGURATION_QUERY].map((query) =>
     client.query<unknown, { retailerFlagId?: null }>({ query }),
   );
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(sent()).toEqual([]);
 
   queueLink.open();
-  await Promise.all(asked);
+  await Promise.all(pending);
   expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Configuration']);
 });
 
-describe('a request that fails on its way', () => {
+describe('a request that fails', () => {
   beforeEach(() => {
-    // Repeats follow at once.
+    // Retries follow at once.
     const { setTimeout } = globalThis;
     jest.spyOn(globalThis, 'setTimeout').mockImplementation((run) => setTimeout(run, 1));
   });
 
-  test('is asked again up to four times', async () => {
+  test('is retried up to four times', async () => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'status', status: 502, times: 4 });
     const { data } = await client.query({ query: TUTORIAL_QUERY });
     expect(data!.tutorial.length).toBeGreaterThan(0);
@@ -116,17 +116,17 @@ describe('a request that fails on its way', () => {
     expect(sent()).toHaveLength(10);
   });
 
-  test('is not sent again when that could do its work twice', async () => {
+  test('is not retried if that could run a mutation twice', async () => {
     sandbox.plan({ operation: 'TrackUserClick', outcome: 'drop' });
     await expect(click('a')).rejects.toThrow();
     expect(sent()).toHaveLength(1);
 
     sandbox.plan({ operation: 'TrackUserClick', outcome: 'drop' });
-    await click('b', { repeatable: true });
+    await click('b', { idempotent: true });
     expect(sent()).toHaveLength(3);
   });
 
-  test.each([200, 500])('is not repeated for an error in its answer, HTTP %i', async (status) => {
+  test.each([200, 500])('is not retried after a GraphQL error, HTTP %i', async (status) => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found', status });
     const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
     expect(serverMessage(failure)).toBe('Consumer not found');
@@ -138,7 +138,7 @@ test.each([
   [200, { data: {} }, 'Error'],
   [200, { errors: [null] }, 'CombinedGraphQLErrors'],
   [401, { errors: [null] }, 'ServerError'],
-])('an answer %i that holds nothing, %j, is a failure without words', async (status, body, name) => {
+])('a response with status %i and without data, %j, is an error without a message', async (status, body, name) => {
   globalThis.fetch = async () => Response.json(body, { status });
   const failure = await client.query({ query: CONFIGURATION_QUERY }).catch((error) => error);
   expect([failure.name, serverMessage(failure)]).toEqual([name, undefined]);
@@ -150,22 +150,22 @@ test.each([
   [400, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
   [500, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
   [500, { message: 'Não' }, 'lost', undefined],
-])('a change that is answered %i and %j was %s, with the words %s', async (status, body, outcome, words) => {
+])('a mutation with the response %i %j was %s, with the message %s', async (status, body, outcome, words) => {
   globalThis.fetch = async () => Response.json(body, { status });
   const failure = await click('a').catch((error) => error);
   expect([outcomeOf(failure), serverMessage(failure)]).toEqual([outcome, words]);
 });
 
-describe('requests with one debounce key', () => {
-  const context = { debounceKey: 'one', repeatable: true };
+describe('requests with the same debounce key', () => {
+  const context = { debounceKey: 'one', idempotent: true };
 
-  test('send only the last of a burst, and all get its answer', async () => {
-    const answers = await Promise.all([click('a', context), click('b', context), click('c', context), click('x')]);
+  test('send only the last of a burst, and all get its response', async () => {
+    const responses = await Promise.all([click('a', context), click('b', context), click('c', context), click('x')]);
     expect(clicked()).toEqual(['x', 'c']);
-    expect(answers[0]).toEqual(answers[2]);
+    expect(responses[0]).toEqual(responses[2]);
   });
 
-  test('never overtake one another, repeats included', async () => {
+  test('never overtake one another, retries included', async () => {
     sandbox.plan({ operation: 'TrackUserClick', outcome: 'status', status: 500 });
     sandbox.plan({ operation: 'TrackUserClick', outcome: 'delay', ms: 600 });
     const first = click('old', context);
@@ -181,11 +181,11 @@ describe('an expired access token', () => {
   test('is renewed once for all requests that wait for it', async () => {
     const before = readTokens();
     sandbox.do({ action: 'expireTokens' });
-    const answers = await Promise.all(
+    const responses = await Promise.all(
       [1, 2, 3].map(() => client.query({ query: ME_QUERY, context: { queryDeduplication: false } })),
     );
 
-    expect(answers.map(({ data }) => data!.me!.name)).toEqual(Array(3).fill('Ana Beatriz Moura'));
+    expect(responses.map(({ data }) => data!.me!.name)).toEqual(Array(3).fill('Ana Beatriz Moura'));
     expect(sent().sort()).toEqual([...Array(6).fill('Me'), 'RefreshAccessToken']);
     expect(readTokens().token).not.toBe(before.token);
     const refresh = requests.find(({ operation }) => operation === 'RefreshAccessToken')!;
@@ -193,21 +193,21 @@ describe('an expired access token', () => {
     expect(refresh.headers).not.toHaveProperty('authorization');
   });
 
-  test('is renewed although the first request for that got lost', async () => {
+  test('is renewed even if the first request for that is lost', async () => {
     sandbox.do({ action: 'expireTokens' });
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'status' });
     await client.query({ query: ME_QUERY });
     expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'RefreshAccessToken', 'Me']);
   });
 
-  test('sends a query anew, whose answer then knows what happened meanwhile', async () => {
+  test('has a query sent again, whose response then counts as newer than what was written meanwhile', async () => {
     const { data } = await client.query({ query: ADDRESSES_QUERY });
     sandbox.do({ action: 'expireTokens' });
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'delay', ms: 50 });
-    const asked = client.query({ query: ADDRESSES_QUERY });
+    const pending = client.query({ query: ADDRESSES_QUERY });
     await new Promise((resolve) => setTimeout(resolve, 30));
     cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...data!.address_list!, addresses: [] } });
-    await asked;
+    await pending;
     expect(cacheAccess.readQuery(ADDRESSES_QUERY)).toEqual(data);
   });
 
@@ -223,13 +223,13 @@ describe('an expired access token', () => {
   test.each([
     ['renewed', 'expireTokens'],
     ['refused', 'endSessions'],
-  ])('that is %s after another login leaves that login alone', async (_, action) => {
+  ])('that is %s after another login does not affect that login', async (_, action) => {
     sandbox.do({ action });
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'delay', ms: 50 });
-    const asked = client.query({ query: ME_QUERY }).catch(() => {});
+    const pending = client.query({ query: ME_QUERY }).catch(() => {});
     await new Promise((resolve) => setTimeout(resolve, 30));
     writeTokens({ token: 'other', refreshToken: 'other too' });
-    await asked;
+    await pending;
     expect(readTokens()).toEqual({ token: 'other', refreshToken: 'other too' });
   });
 
@@ -241,7 +241,7 @@ describe('an expired access token', () => {
   });
 });
 
-test('a renewal of the token that is never answered gives way to the next after the time limit', async () => {
+test('a token renewal without a response times out, and the next request starts another', async () => {
   await logIn();
   sandbox.do({ action: 'expireTokens' });
   const { fetch } = globalThis;
@@ -251,43 +251,43 @@ test('a renewal of the token that is never answered gives way to the next after 
     return isRenewal && renewals.push('sent') === 1 ? new Promise<Response>(() => {}) : fetch(input, init);
   };
   jest.useFakeTimers();
-  const answers: unknown[] = [];
+  const responses: unknown[] = [];
   for (const wait of [TIME_LIMIT - 1000, 2000]) {
-    void client.query({ query: ME_QUERY }).then(({ data }) => answers.push(data!.me!.name));
-    expect(answers).toEqual([]);
+    void client.query({ query: ME_QUERY }).then(({ data }) => responses.push(data!.me!.name));
+    expect(responses).toEqual([]);
     await jest.advanceTimersByTimeAsync(wait);
   }
   jest.useRealTimers();
-  expect(answers).toEqual(['Ana Beatriz Moura', 'Ana Beatriz Moura']);
+  expect(responses).toEqual(['Ana Beatriz Moura', 'Ana Beatriz Moura']);
   expect(renewals).toHaveLength(2);
 });
 
-test('a missing list counts as empty, whatever the back end calls its records', async () => {
+test('a missing list counts as empty, whatever `__typename` its record has', async () => {
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
-    const answer = await (await fetch(...request)).text();
-    return new Response(answer.replaceAll('"__typename":"', '$&Other'));
+    const response = await (await fetch(...request)).text();
+    return new Response(response.replaceAll('"__typename":"', '$&Other'));
   };
-  sandbox.plan({ operation: 'Configuration', outcome: 'listless' });
+  sandbox.plan({ operation: 'Configuration', outcome: 'nullLists' });
   const { data } = await client.query({ query: CONFIGURATION_QUERY });
   expect(data!.configuration!.consumerApp!.assets!.app!.colors!.composition!.components).toEqual([]);
 });
 
 test('the log hides passwords, tokens, codes and cards', () => {
   const hidden = { password: 'x', oldPassword: 'x', refreshToken: 'x', code: 'x', card: { cardNumber: 'x' } };
-  expect(JSON.stringify(blanked({ ...hidden, postalCode: 'seen' }))).not.toContain('x');
-  expect(blanked({ postalCode: 'seen' })).toEqual({ postalCode: 'seen' });
+  expect(JSON.stringify(redacted({ ...hidden, postalCode: 'seen' }))).not.toContain('x');
+  expect(redacted({ postalCode: 'seen' })).toEqual({ postalCode: 'seen' });
 });
 
-describe('at the start, what can wait', () => {
+describe('at start-up, work that can wait', () => {
   const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('lets the first screen’s requests go first, also those that an answer leads to; later it doesn’t wait', async () => {
+  test('is sent after the first screen’s requests, even those that follow from a response; later it is sent at once', async () => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 1000 });
     void click('first', { canWait: true });
-    afterRush(() => void click('second'));
+    afterStartup(() => void click('second'));
     void client.query({ query: TUTORIAL_QUERY }).then(() => client.query({ query: RETAILER_FLAGS_QUERY }));
     await pass(1200);
     expect(sent()).toEqual(['Tutorial', 'RetailerFlags']);
@@ -301,7 +301,7 @@ describe('at the start, what can wait', () => {
     );
   });
 
-  test('doesn’t wait for ever behind a slow answer, and isn’t sent once its screen has gone', async () => {
+  test('is not held for ever by a slow response, and is not sent if its screen has unmounted', async () => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 9000 });
     void client.query({ query: TUTORIAL_QUERY });
     void click('kept', { canWait: true });

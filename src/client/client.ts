@@ -2,14 +2,14 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { cache } from './cache';
 import { endpoint } from './endpoint';
-import { ageLink } from './links/ageLink';
+import { requestOrderLink } from './links/requestOrderLink';
 import { debounceLink } from './links/debounceLink';
 import { authorization, sessionHeadersLink } from './links/headersLink';
 import { queueLink } from './links/queueLink';
 import { refusalLink } from './links/refusalLink';
 import { refreshLink } from './links/refreshLink';
 import { retryLink } from './links/retryLink';
-import { resetRush, rushLink } from './links/rushLink';
+import { resetStartup, startupLink } from './links/startupLink';
 import { serialLink } from './links/serialLink';
 import { sessionLink } from './links/sessionLink';
 import { tidyLink } from './links/tidyLink';
@@ -20,46 +20,46 @@ import { forgetServerData, keepCacheSaved, restoreCache } from './saved';
 
 const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
-let stops: (() => void)[] = [];
+let cleanups: (() => void)[] = [];
 
-/** Ends a run of the app, before it starts anew in the same process: after a failure, or in a test. */
+/** Ends a run of the app before it restarts in the same process: after a crash, or in a test. */
 export function endRun() {
-  stops.forEach((stop) => stop());
-  resetRush();
+  cleanups.forEach((stop) => stop());
+  resetStartup();
 }
 
-/** Ends the run without what the back end has said, saved or in memory. Login and choices stay for the next. */
+/** Ends the run and drops all server data, saved or in memory. Login and local choices stay. */
 export function dropServerData() {
   endRun();
   forgetServerData();
 }
 
-/** Begins a run of the app: what the last one saved is back before anything is drawn. */
+/** Starts a run of the app: restores what the last one saved before anything renders. */
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
   endRun();
   restoreCache();
-  stops = [keepCacheSaved(), clearAtSessionEnds()];
+  cleanups = [keepCacheSaved(), clearAtSessionEnds()];
 
   const transport = new BaseHttpLink({ uri: endpoint });
   return new ApolloClient({
     cache,
-    // In the order in which a request passes them.
+    // In the order in which a request passes through them.
     link: ApolloLink.from([
       sessionLink,
       debounceLink(),
       refusalLink,
       tidyLink,
       ...developmentLinks(),
-      rushLink,
+      startupLink,
       queueLink,
       serialLink(),
       retryLink(),
-      // Again, for the next tries: the first may have left before the app knew that the back end can't be reached.
+      // Once more, for retries: the first try may have left before the app knew that the back end is unreachable.
       queueLink,
       timeLimitLink,
       refreshLink(refreshTokens(refreshOperation, transport), authorization),
-      // Below it, since a renewed token sends the query anew.
-      ageLink,
+      // Below `refreshLink`, which sends the query again with a renewed token.
+      requestOrderLink,
       sessionHeadersLink,
       transport,
     ]),
@@ -69,7 +69,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
 }
 
 function developmentLinks(): ApolloLink[] {
-  // `__DEV__` stands here alone, so that the minifier drops the whole block from release builds.
+  // `__DEV__` is the whole condition, so that the minifier drops the block from release builds.
   if (__DEV__) {
     if (!isDevelopment) return [];
     const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev') as typeof import('@apollo/client/dev');

@@ -3,7 +3,7 @@ import { uuid } from './sessionId';
 
 const key = 'deviceId';
 
-/** Tells this installation from others. Our own number, never one of the hardware. */
+/** Identifies this installation by a random id of our own, never by one of the hardware. */
 export function deviceId() {
   const known = storage.get(key);
   if (known) return known;

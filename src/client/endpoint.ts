@@ -1,9 +1,9 @@
 import { readTag } from '@/utils/readTag';
 
-/** Where a build without the tag `API_URL` finds its back end: the platform's public gateway. */
+/** The platform's public gateway, for builds without the tag `API_URL`. */
 const defaultEndpoint = 'https://gateway.example.com/graphql';
 
 export const endpoint = () => readTag('API_URL') || defaultEndpoint;
 
-/** The least that the back end can be asked, to learn whether it can be reached. */
-export const reachabilityAddress = () => `${endpoint()}?query=${encodeURIComponent('{__typename}')}`;
+/** The smallest possible query, to find out whether the back end is reachable. */
+export const reachabilityUrl = () => `${endpoint()}?query=${encodeURIComponent('{__typename}')}`;

@@ -8,10 +8,10 @@ export interface ServerSideError {
   extensions?: { code?: string; exception?: { name?: string; code?: string } };
 }
 
-/** What the back end has to say about a failed operation; empty when it didn't say anything. */
+/** The GraphQL errors of a failed operation; empty if there are none, as after a network error. */
 export function errorList(error: unknown): readonly ServerSideError[] {
   const errors = CombinedGraphQLErrors.is(error) ? error.errors : ServerError.is(error) && errorsOf(error.bodyText);
-  // Whatever comes in place of a list of records says nothing.
+  // The body of an HTTP error can be anything.
   if (!Array.isArray(errors)) return [];
   return errors
     .filter((each) => each && typeof each === 'object')
@@ -26,47 +26,48 @@ function errorsOf(body: string): unknown {
   }
 }
 
-/** The kind of the failure, as "InvalidPasswordError". */
+/** The back end's name for the error, such as "InvalidPasswordError". */
 export const exceptionName = (error: unknown) =>
   errorList(error).find(({ extensions }) => extensions?.exception?.name)?.extensions?.exception?.name;
 
-/** What may be shown to the shopper: the words of a failed transport are not. */
+/** The back end's own message, which may be shown to the shopper. Undefined after a network error. */
 export const serverMessage = (error: unknown) => errorList(error)[0]?.message || undefined;
 
-/** The code of an answer that said no. */
+/** The code that `refusalLink` gives to a refusal. */
 export const REFUSED = 'REFUSED';
 
 const loginCodes = ['invalid_token', 'UNAUTHENTICATED'];
 
 /**
- * What became of a request that didn't succeed:
- * - `refused`: its answer says no, in words of its own;
- * - `failed`: the back end answered with an error, and did nothing;
- * - `lost`: nobody heard an answer. It may have been done, or be done yet;
- * - `ended`: the session is over, or the back end wants one and there's none. Ask right after the failure;
- * - `abandoned`: nobody waits for it any more, as after a logout.
+ * What became of a request that didn't succeed: - `refused`: the response says no, and usually why; - `failed`: the
+ * back end answered with an error and did nothing; - `lost`: no response arrived. It may have been carried out, or may
+ * still be; - `ended`: the session is over, or the request needs a login. Only valid right after the failure; -
+ * `abandoned`: nobody is waiting for it any more, as after a logout.
  */
 export function outcomeOf(error: unknown): 'refused' | 'failed' | 'lost' | 'ended' | 'abandoned' {
   const { name } = (error ?? {}) as Partial<ErrorLike>;
   if (name === 'AbortError') return 'abandoned';
   if (name === 'SessionEnded') return 'ended';
   const codes = errorList(error).map(({ extensions }) => extensions?.code ?? '');
-  // An error of the back end's own is an answer under any HTTP status.
+  // A GraphQL error is a response, whatever the HTTP status.
   if (!codes.length && !CombinedGraphQLErrors.is(error)) return 'lost';
   if (codes.includes(REFUSED)) return 'refused';
   return !readTokens().token && codes.some((code) => loginCodes.includes(code)) ? 'ended' : 'failed';
 }
 
-/** A change got lost that the next try looks for before it's sent again. */
+/**
+ * The error of a mutation whose response was lost and whose outcome is unknown: the next try checks again before
+ * sending.
+ */
 export const unknownOutcome = () =>
-  Object.assign(new Error('Nobody knows whether it was done'), { name: 'UnknownOutcome' });
+  Object.assign(new Error('The outcome of the mutation is unknown'), { name: 'UnknownOutcome' });
 
-/** What to tell where the words of an error aren't for the shopper: only the reason of a refusal is. */
-export function unexpectedText(error?: unknown, otherwise: TranslationKey = 'errors.unexpected') {
+/** The message for an error whose own text isn't meant for the shopper. Only a refusal's reason is. */
+export function unexpectedText(error?: unknown, fallback: TranslationKey = 'errors.unexpected') {
   const reason = outcomeOf(error) === 'refused' && serverMessage(error);
-  const isLookedFor = (error as ErrorLike | undefined)?.name === 'UnknownOutcome';
-  return reason || translate(isLookedFor ? 'errors.unknown_outcome' : otherwise);
+  const isUnknown = (error as ErrorLike | undefined)?.name === 'UnknownOutcome';
+  return reason || translate(isUnknown ? 'errors.unknown_outcome' : fallback);
 }
 
-/** What to tell of a request that didn't succeed, in the back end's own words where it gave some. */
+/** The message for a failed request: the back end's own if it gave one. */
 export const failureText = (error: unknown) => serverMessage(error) || unexpectedText(error);

@@ -4,8 +4,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { Emitter } from '@/utils/emitter';
 import { useIsMounted } from '@/utils/useIsMounted';
 import { useLatest } from '@/utils/useLatest';
-import type { Answer, Callbacks } from './answers';
-import { makeOnce, watchSession, type ChangeMarks } from './changes';
+import type { OperationResult, Callbacks } from './operationResult';
+import { makeOnce, watchSession, type MutationTraits } from './changes';
 import { outcomeOf } from './errors';
 import type { Operation, RequestContext } from './operations';
 
@@ -13,7 +13,7 @@ export interface MutationOptions<Data, Variables extends OperationVariables> ext
   variables?: Variables;
   context?: RequestContext;
   optimisticResponse?: Data | ((variables: Variables) => Data);
-  /** Runs several times for one call: it may set values of the cache and nothing else. */
+  /** Runs several times per call, so it may only set values in the cache. */
   update?: ApolloClient.MutateOptions<Data, Variables>['update'];
 }
 
@@ -23,16 +23,16 @@ interface Progress<Data> {
   loading: boolean;
 }
 
-const noMarks = {};
+const noTraits = {};
 
 /**
- * What is given with the call is laid over what was given to the hook, callbacks included. `onCompleted` hears of a
- * change that was made, `onError` of one that wasn't, whatever form the back end gave its answer.
+ * Options of the call override those of the hook, callbacks included. `onCompleted` runs if the change was made,
+ * `onError` if it wasn't, whatever form the response took.
  */
 export function useOperationMutation<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   options: MutationOptions<Data, Variables> = {},
-  marks: ChangeMarks<Data, Variables> = noMarks,
+  traits: MutationTraits<Data, Variables> = noTraits,
 ) {
   const client = useApolloClient();
   const latest = useLatest(options);
@@ -40,23 +40,23 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
   const lastCall = useRef(0);
   const isMounted = useIsMounted();
 
-  /** Rejects when it fails, unless there's an `onError` to tell. An empty answer says that its session has ended. */
+  /** Rejects on failure unless there's an `onError`. An empty result means that the session has ended. */
   const run = useCallback(
-    async (call: MutationOptions<Data, Variables> = {}): Promise<Answer<Data>> => {
+    async (call: MutationOptions<Data, Variables> = {}): Promise<OperationResult<Data>> => {
       const { onCompleted, onError, ...change } = { ...latest.current, ...call };
       const thisCall = ++lastCall.current;
       setProgress({ loading: true });
-      const answer = await make(client, document, change, marks);
-      if (thisCall === lastCall.current) setProgress({ ...answer, loading: false });
-      if (answer.data && marks.isForStrangers && !isMounted()) return {};
+      const response = await runMutation(client, document, change, traits);
+      if (thisCall === lastCall.current) setProgress({ ...response, loading: false });
+      if (response.data && traits.isPreLogin && !isMounted()) return {};
 
-      if (!answer.error) {
-        if (answer.data !== undefined) onCompleted?.(answer.data);
-      } else if (onError) onError(answer.error);
-      else throw answer.error;
-      return answer;
+      if (!response.error) {
+        if (response.data !== undefined) onCompleted?.(response.data);
+      } else if (onError) onError(response.error);
+      else throw response.error;
+      return response;
     },
-    [client, document, latest, marks, isMounted],
+    [client, document, latest, traits, isMounted],
   );
 
   return [run, progress] as const;
@@ -65,29 +65,29 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
 type Change<Data, Variables extends OperationVariables> = Omit<MutationOptions<Data, Variables>, keyof Callbacks<Data>>;
 
 /** Never rejects. */
-async function make<Data, Variables extends OperationVariables>(
+async function runMutation<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: Operation<Data, Variables>,
   { variables = {} as Variables, context = {}, update, ...change }: Change<Data, Variables>,
-  marks: ChangeMarks<Data, Variables>,
-): Promise<Answer<Data>> {
+  traits: MutationTraits<Data, Variables>,
+): Promise<OperationResult<Data>> {
   const {
     secret,
-    repeatable,
+    idempotent,
     refusal,
     carriesFile,
-    makesOld = [],
-    awaitsRefetch,
+    refetchQueries = [],
+    awaitRefetchQueries,
     isBackground,
-    isForStrangers,
-    trace,
-  } = marks;
+    isPreLogin,
+    recovery,
+  } = traits;
   const send = async () => {
     const { data } = await client.mutate({
       mutation: document,
       variables,
       update,
-      context: { ...context, repeatable, refusal, carriesFile },
+      context: { ...context, idempotent, refusal, carriesFile },
       ...change,
       ...(secret && { fetchPolicy: 'no-cache' }),
     } as never);
@@ -96,22 +96,22 @@ async function make<Data, Variables extends OperationVariables>(
 
   const checkSession = watchSession();
   try {
-    const startTrace = trace && (() => trace(variables, client, context));
-    const { data, wasLost } = await makeOnce(document, variables, send, startTrace);
+    const startRecovery = recovery && (() => recovery(variables, client, context));
+    const { data, wasLost } = await makeOnce(document, variables, send, startRecovery);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
-    const refetched = refetchAfterEdits(client, makesOld);
-    if (awaitsRefetch) await refetched.then(checkSession);
+    const refetched = refetchAfterCacheWrites(client, refetchQueries);
+    if (awaitRefetchQueries) await refetched.then(checkSession);
     return { data };
-  } catch (problem) {
-    const error = problem as ErrorLike;
+  } catch (cause) {
+    const error = cause as ErrorLike;
     const outcome = outcomeOf(error);
     if (outcome === 'abandoned') return {};
-    if (outcome === 'ended' && !isForStrangers) {
+    if (outcome === 'ended' && !isPreLogin) {
       if (!isBackground) Emitter.emit('onSessionEnd');
       return {};
     }
-    // It may have been made all the same, and a refusal tells that the screen shows something old.
-    void refetchAfterEdits(client, makesOld);
+    // It may have been made all the same, and a refusal means that the screen shows something stale.
+    void refetchAfterCacheWrites(client, refetchQueries);
     return { error };
   }
 }
@@ -122,31 +122,33 @@ const activeQueries = (client: ApolloClient, documents: DocumentNode[]) =>
   );
 
 /**
- * Asks these queries again, wherever a screen shows them. Apollo's own refetch would also send those that are skipped,
- * such as the cart of a logged-out shopper.
+ * Refetches these queries wherever a screen shows them. Apollo's own refetch would also send skipped ones, such as the
+ * cart of a logged-out shopper.
  */
 export const refetchActive = (client: ApolloClient, documents: DocumentNode[]) =>
-  Promise.allSettled(activeQueries(client, documents).map(refetchAnew));
+  Promise.allSettled(activeQueries(client, documents).map(refetchWithoutDeduplication));
 
-/** The same, but only those that have failed. */
+/** Like `refetchActive`, but only for queries that have failed. */
 export const refetchFailed = (client: ApolloClient, documents: DocumentNode[]) =>
   Promise.allSettled(
     activeQueries(client, documents)
       .filter((query) => query.getCurrentResult().error)
-      .map(refetchAnew),
+      .map(refetchWithoutDeduplication),
   );
 
-/** Apollo hands an edit of the cache to its queries one timer later, and not at all to one that is asking by then. */
-export async function refetchAfterEdits(client: ApolloClient, documents: DocumentNode[]) {
+/** Apollo passes a cache write on to its queries one timer later, and never to one that is loading by then. */
+export async function refetchAfterCacheWrites(client: ApolloClient, documents: DocumentNode[]) {
   await new Promise((resolve) => setTimeout(resolve));
   await refetchActive(client, documents);
 }
 
-/** An equal request that is under way may have left before the change: its answer isn't shared. */
-function refetchAnew(query: ReturnType<ApolloClient['getObservableQueries']> extends Set<infer Query> ? Query : never) {
+/** Doesn't share the response of an identical request in flight, which may have left before the change. */
+function refetchWithoutDeduplication(
+  query: ReturnType<ApolloClient['getObservableQueries']> extends Set<infer Query> ? Query : never,
+) {
   const { context } = query.options;
   query.options.context = { ...context, queryDeduplication: false };
-  const asked = query.refetch();
+  const refetched = query.refetch();
   query.options.context = context;
-  return asked;
+  return refetched;
 }

@@ -16,12 +16,12 @@ import {
   useSendEmailMutation,
   useTutorialQuery,
 } from '@/api';
-import { leaveLoggedIn } from '@/testing/logIn';
+import { saveLogin } from '@/testing/logIn';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
 import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
-import { CHANGE_TIME_LIMIT } from './links/timeLimitLink';
+import { MUTATION_TIME_LIMIT } from './links/timeLimitLink';
 import { mutationHook, queryHook } from './operations';
 
 withSandbox();
@@ -31,7 +31,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 const sent = () => sandbox.log().map(({ operation }) => operation);
 
-/** What comes of it once so much time has passed. */
+/** Calls `begin` with fake timers and returns its result after this many ms. */
 async function after<Result>(ms: number, begin: () => Promise<Result>) {
   jest.useFakeTimers();
   const [result] = await Promise.all([begin(), jest.advanceTimersByTimeAsync(ms + 1000)]);
@@ -40,7 +40,7 @@ async function after<Result>(ms: number, begin: () => Promise<Result>) {
 }
 
 describe('a query', () => {
-  test('reports each answer once, equal ones too, and no edit of the cache', async () => {
+  test('reports each response once, even if it equals the last one, but no cache writes', async () => {
     const onCompleted = jest.fn();
     const { result } = await renderHook(() => useTutorialQuery({ onCompleted }), { wrapper });
     await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(1));
@@ -54,7 +54,7 @@ describe('a query', () => {
     expect(onCompleted).toHaveBeenCalledTimes(2);
   });
 
-  test('reports its failure, and a refresh that fails rejects', async () => {
+  test('reports its error, and a failed refresh rejects', async () => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Falhou', times: 2 });
     const onError = jest.fn();
     const { result } = await renderHook(() => useTutorialQuery({ onError }), { wrapper });
@@ -65,7 +65,7 @@ describe('a query', () => {
     expect(result.current.error).toBeUndefined();
   });
 
-  test('that is skipped shows nothing of its last answer', async () => {
+  test('that is skipped has no data, even after a response', async () => {
     const { result, rerender } = await renderHook(({ skip }: { skip: boolean }) => useTutorialQuery({ skip }), {
       wrapper,
       initialProps: { skip: false },
@@ -75,20 +75,20 @@ describe('a query', () => {
     expect(result.current.data).toBeUndefined();
   });
 
-  test('asked by a call gives its answer to the call', async () => {
+  test('that is lazy reports to the callbacks of the call, not to those of the hook', async () => {
     const [ofTheHook, ofTheCall] = [jest.fn(), jest.fn()];
     const { result } = await renderHook(() => useAppMenuButtonsLazyQuery({ onCompleted: ofTheHook }), { wrapper });
     expect(sent()).toEqual([]);
     const call = { variables: { club: true }, onCompleted: ofTheCall };
-    const answer = await act(() => result.current[0](call));
-    expect(answer.data?.appMenuButtons.length).toBeGreaterThan(0);
+    const response = await act(() => result.current[0](call));
+    expect(response.data?.appMenuButtons.length).toBeGreaterThan(0);
     expect([ofTheHook.mock.calls.length, ofTheCall.mock.calls.length]).toEqual([0, 1]);
 
     sandbox.plan({ operation: 'AppMenuButtons', outcome: 'error', message: 'Falhou' });
     expect((await act(() => result.current[0]())).error?.message).toBe('Falhou');
   });
 
-  test('marked as secret leaves nothing in the cache, whatever its caller asks for', async () => {
+  test('marked as secret is never cached, whatever fetch policy its caller sets', async () => {
     const useSecretQuery = queryHook(TUTORIAL_QUERY, { secret: true });
     const { result } = await renderHook(() => useSecretQuery({ fetchPolicy: 'network-only' }), { wrapper });
     await waitFor(() => expect(result.current.data?.tutorial.length).toBeGreaterThan(0));
@@ -105,7 +105,7 @@ describe('a mutation', () => {
   const wrong = { username: 'ana@example.com', password: 'wrong one' };
   const right = { ...wrong, password: 'sandbox123' };
 
-  test('rejects, unless there is somebody to tell of its failure', async () => {
+  test('rejects on failure unless there is an `onError`', async () => {
     const { result } = await renderHook(() => useLoginMutation(), { wrapper });
     const onError = jest.fn();
     await act(async () => {
@@ -121,7 +121,7 @@ describe('a mutation', () => {
     );
   });
 
-  test("lets the callback of a call take the place of the hook's", async () => {
+  test("prefers the callback of the call to the hook's", async () => {
     const [ofTheHook, ofTheCall] = [jest.fn(), jest.fn()];
     const { result } = await renderHook(() => useLoginMutation({ variables: right, onCompleted: ofTheHook }), {
       wrapper,
@@ -133,8 +133,8 @@ describe('a mutation', () => {
     expect(JSON.stringify(cache.extract())).not.toContain('Ana Beatriz');
   });
 
-  test('asks again the queries that it makes old, but none that is skipped', async () => {
-    const useChange = mutationHook(TRACK_USER_MUTATION, { makesOld: [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY] });
+  test('refetches its `refetchQueries`, except skipped ones', async () => {
+    const useChange = mutationHook(TRACK_USER_MUTATION, { refetchQueries: [TUTORIAL_QUERY, RETAILER_FLAGS_QUERY] });
     const { result } = await renderHook(
       () => {
         useTutorialQuery();
@@ -149,14 +149,14 @@ describe('a mutation', () => {
   });
 });
 
-// The compiler makes this test: who forgets to say which words mean "done" would take a refusal for it.
-// @ts-expect-error The marks lack `refusal`.
+// Tested by the compiler: without a `refusal`, a response that says no would count as success.
+// @ts-expect-error The traits lack `refusal`.
 mutationHook(CANCEL_ORDER_MUTATION);
 
-describe('a change that must not be made twice', () => {
+describe('a mutation that must not run twice', () => {
   const order = { orderId: '5825' };
   const start = async () => {
-    await leaveLoggedIn();
+    await saveLogin();
     return (await renderHook(() => useCancelOrderMutation(), { wrapper })).result;
   };
   const cancel = async ({ current: [run] }: Awaited<ReturnType<typeof start>>) => {
@@ -166,21 +166,21 @@ describe('a change that must not be made twice', () => {
   };
   const done = [1, undefined];
 
-  test('counts as made where only its answer was lost', async () => {
+  test('succeeds if only its response was lost', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
     expect(await cancel(hook)).toEqual(done);
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
   });
 
-  test('counts as made where it was and no answer ever comes', async () => {
+  test('succeeds if it was carried out and no response ever arrives', async () => {
     const hook = await start();
-    sandbox.plan({ operation: 'CancelOrder', outcome: 'late', ms: 10 * CHANGE_TIME_LIMIT });
-    expect(await after(CHANGE_TIME_LIMIT, () => cancel(hook))).toEqual(done);
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'late', ms: 10 * MUTATION_TIME_LIMIT });
+    expect(await after(MUTATION_TIME_LIMIT, () => cancel(hook))).toEqual(done);
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
   });
 
-  test('is uncertain where there is no sign of it, and sent again only if there still is none', async () => {
+  test('has an unknown outcome if there is no sign of it, and is sent again only if there still is none', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'status', status: 502 });
     expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
@@ -188,7 +188,7 @@ describe('a change that must not be made twice', () => {
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
   });
 
-  test('counts as made where the next try is refused, because the first was made after all', async () => {
+  test('succeeds if the next try is refused because the first was carried out after all', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'linger', ms: 500 });
     expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
@@ -196,7 +196,7 @@ describe('a change that must not be made twice', () => {
     expect(await cancel(hook)).toEqual(done);
   });
 
-  test('is asked for before the next try where nobody knows what became of it', async () => {
+  test('is looked for again before the next try if that failed the first time', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
     sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
@@ -205,7 +205,7 @@ describe('a change that must not be made twice', () => {
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails']);
   });
 
-  test('fails with the reason where the answer says no', async () => {
+  test('fails with the reason if it is refused', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'refuse', message: 'O pedido já saiu.' });
     expect(await cancel(hook)).toEqual([0, 'O pedido já saiu.']);
@@ -213,13 +213,13 @@ describe('a change that must not be made twice', () => {
   });
 });
 
-test('a change that carries a file may take longer than others', async () => {
+test('a mutation that uploads a file may take longer than others', async () => {
   const { result } = await renderHook(() => useSendEmailMutation(), { wrapper });
-  sandbox.plan({ operation: 'SendEmailToTheCompany', outcome: 'late', ms: 2 * CHANGE_TIME_LIMIT });
+  sandbox.plan({ operation: 'SendEmailToTheCompany', outcome: 'late', ms: 2 * MUTATION_TIME_LIMIT });
   const variables = { name: 'Ana', email: 'ana@example.com', subject: 'Vaga', message: 'Oi', storeId: '' };
   const file = { fileName: 'cv.pdf', fileBase64: 'JVBERi0=' };
   const send = () => act(() => result.current[0]({ variables: { ...variables, ...file } }));
-  const { data } = await after(2 * CHANGE_TIME_LIMIT, send);
+  const { data } = await after(2 * MUTATION_TIME_LIMIT, send);
   expect(data?.sendEmailToTheCompany).toBeTruthy();
 });
 
@@ -235,7 +235,7 @@ describe('a list that grows page by page', () => {
   const length = ({ current }: { current: ReturnType<typeof usePaginatedSalesQuery> }) =>
     current.loading ? 'not known yet' : current.data?.appSales?.appSales.length;
 
-  test('asks one further page at a time, and a failed one again at the next end of the list', async () => {
+  test('fetches one page at a time, and retries a failed one when the end of the list is reached again', async () => {
     const onCompleted = jest.fn();
     const { result } = await render({}, onCompleted);
     await waitFor(() => expect(length(result)).toBe(5));
@@ -258,7 +258,7 @@ describe('a list that grows page by page', () => {
     expect(pages()).toEqual([1, 2, 3, 3]);
   });
 
-  test('starts over when it is refreshed or its filter changes, and a late page joins neither', async () => {
+  test('starts over when it is refreshed or its filter changes, and drops a late page', async () => {
     const { result, rerender } = await render();
     await waitFor(() => expect(length(result)).toBe(5));
     sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 100 });
@@ -281,8 +281,8 @@ describe('a list that grows page by page', () => {
     expect([result.current.loading, result.current.hasPageFailed]).toEqual([true, false]);
   });
 
-  // Apollo 4.3 would call it on its way for ever, though not where `act` decides when React draws.
-  test('ends its wait for a page that arrives during an optimistic edit', async () => {
+  // Apollo 4.3 would report it as loading for ever, though not while `act` decides when React renders.
+  test('stops loading when a page arrives during an optimistic update', async () => {
     const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     const { result } = await render();
     await waitFor(() => expect(length(result)).toBe(5));
@@ -301,7 +301,7 @@ describe('a list that grows page by page', () => {
     expect([length(result), result.current.networkStatus]).toEqual([10, NetworkStatus.ready]);
   });
 
-  test('or cursor by cursor', async () => {
+  test('can be paginated by cursor', async () => {
     const { result } = await renderHook(() => useCursorPaginatedSalesQuery({ variables: { page: 0, pageSize: 5 } }), {
       wrapper,
     });

@@ -1,37 +1,42 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import type { DemandedMarks } from './changes';
+import type { RequiredTraits } from './changes';
 import { useOperationMutation, type MutationOptions } from './mutations';
 import { useCursorPaginatedQuery, usePaginatedQuery, type PaginatedOptions } from './paging';
 import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './queries';
 
 export { exceptionName, failureText, outcomeOf, serverMessage } from './errors';
 export { refetchActive, refetchFailed } from './mutations';
-export { anyAnswer, onlyErrors, unlessSaid } from './refusal';
+export { refusedIfEmpty, neverRefused, refusedUnless } from './refusal';
 
 export type Operation<Data, Variables> = TypedDocumentNode<Data, Variables>;
 export type Fragment<Data> = TypedDocumentNode<Data, Record<string, never>>;
 
 export interface RequestContext {
-  /** Of several requests with one key only the last goes out, and never beside an earlier one. */
+  /** Of several requests with the same key only the last is sent, and never in parallel with an earlier one. */
   debounceKey?: string;
-  /** Requests with one key go one after another: Apollo writes answers as they come, also an old one over a newer. */
+  /**
+   * Requests with the same key are sent one after another: Apollo writes responses as they arrive, even old over new.
+   */
   serialKey?: string;
-  /** Speaks for a session that has already ended on this device; if absent, the access token of the moment goes out. */
+  /** For a session that has already ended on this device. By default the current access token is sent. */
   token?: string;
-  /** Nobody looks out for its answer: at the start of the app it leaves after those of the first screen. */
+  /** Low priority: at start-up it's sent after the first screen's requests. */
   canWait?: boolean;
-  /** False: it doesn't share the answer of an equal request that is under way already. */
+  /** False: doesn't share the response of an identical request in flight. */
   queryDeduplication?: boolean;
-  /** Whose password is being set: after a lost answer, the login tells whether it was. */
+  /** Whose password is being set: after a lost response, a login tells whether it was. */
   username?: string;
 }
 
-/** What a module tells about its operation; `ChangeMarks` has what only changes need. */
-export interface Marks {
-  /** Carries passwords, codes, documents or cards: nothing of it enters the cache. */
+/** What a module declares about its operation; `MutationTraits` adds what only mutations need. */
+export interface Traits {
+  /** Carries passwords, codes, tax numbers or cards: nothing of it is cached. */
   secret?: boolean;
-  /** A mutation that sets a value: sent again when its answer is lost. Never for one that creates, toggles or sends. */
-  repeatable?: boolean;
+  /**
+   * An idempotent mutation: it sets a value, so it's retried when its response is lost. Never for one that creates,
+   * toggles or sends.
+   */
+  idempotent?: boolean;
 }
 
 /** The options may be left out when the operation has no required variable. */
@@ -39,30 +44,30 @@ type HookOptions<Options, Variables> = {} extends Variables
   ? [options?: Options]
   : [options: Options & ({ variables: Variables } | { skip: true })];
 
-// The work is done in hooks of their own, because the compiler leaves functions alone that are made inside others.
+// The work is done in separate hooks, because the React Compiler skips functions that are created inside others.
 
 export const queryHook = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
-  marks?: Marks,
+  traits?: Traits,
 ) =>
   function useQueryOperation(...[options]: HookOptions<QueryOptions<Data, Variables>, Variables>) {
-    return useOperationQuery(document, options, marks);
+    return useOperationQuery(document, options, traits);
   };
 
 export const lazyQueryHook = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
-  marks?: Marks,
+  traits?: Traits,
 ) =>
   function useLazyQueryOperation(options?: Parameters<typeof useOperationLazyQuery<Data, Variables>>[1]) {
-    return useOperationLazyQuery(document, options, marks);
+    return useOperationLazyQuery(document, options, traits);
   };
 
 export const mutationHook = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
-  ...[marks]: DemandedMarks<NoInfer<Data>, NoInfer<Variables>>
+  ...[traits]: RequiredTraits<NoInfer<Data>, NoInfer<Variables>>
 ) =>
   function useMutationOperation(options?: MutationOptions<Data, Variables>) {
-    return useOperationMutation(document, options, marks);
+    return useOperationMutation(document, options, traits);
   };
 
 export const paginatedQueryHook = <Data, Variables extends OperationVariables>(document: Operation<Data, Variables>) =>

@@ -5,11 +5,11 @@ test.each([
   [{ page: 3, records: 25 }, 10, undefined],
   [{ page: 1, records: 0 }, 10, undefined],
   [{ records: 11 }, undefined, 1],
-])('after %j with %s a page comes page %s', (answer, pageSize, page) =>
-  expect(nextPage(answer, { pageSize })).toEqual(page && { page }),
+])('after %j with a page size of %s comes page %s', (response, pageSize, page) =>
+  expect(nextPage(response, { pageSize })).toEqual(page && { page }),
 );
 
-test('ends without a further cursor', () => {
+test('the list ends without a next cursor', () => {
   expect(nextCursor({ nextCursor: 'c' }, {})).toEqual({ cursor: 'c' });
   expect(nextCursor({ nextCursor: '' }, {})).toBeUndefined();
 });

@@ -10,14 +10,14 @@ export type PaginatedOptions<Data, Variables> = Omit<
   'fetchPolicy' | 'nextFetchPolicy' | 'notifyOnNetworkStatusChange'
 >;
 export type PaginatedResult<Data, Variables> = QueryResult<Data, Variables> & {
-  /** For the end of the list: asks for the next page, if there's one and none is on its way. */
+  /** Call it at the end of the list: fetches the next page, if there is one and none is loading. */
   fetchNextPage: () => void;
-  /** The next page was asked for and didn't come. */
+  /** The next page was requested and didn't arrive. */
   hasPageFailed: boolean;
 };
 
 type Next = { page: number } | { cursor: string } | undefined;
-type FindNext = (answer: Record<string, any>, variables: OperationVariables | undefined) => Next;
+type FindNext = (response: Record<string, any>, variables: OperationVariables | undefined) => Next;
 
 export const nextPage: FindNext = ({ page, records, pages: named }, variables) => {
   const pages = named ?? Math.ceil((records ?? 0) / (variables?.pageSize ?? 10));
@@ -27,7 +27,7 @@ export const nextPage: FindNext = ({ page, records, pages: named }, variables) =
 
 export const nextCursor: FindNext = ({ nextCursor }) => (nextCursor ? { cursor: nextCursor } : undefined);
 
-/** A list that grows page by page; its first page always comes from the server. */
+/** A list that grows page by page; its first page always comes from the back end. */
 export const usePaginatedQuery = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   options?: PaginatedOptions<Data, Variables>,
@@ -44,7 +44,7 @@ function usePages<Data, Variables extends OperationVariables>(
   options: PaginatedOptions<Data, Variables> = {},
 ): PaginatedResult<Data, Variables> {
   const { variables, onCompleted } = options;
-  /** What to ask next, and of which list. `missing` came as null just now. */
+  /** What to fetch next, and for which list. `missing` is a page that came back as null. */
   type Place = { next?: Next; of?: Variables };
   const held = useRef<Place & { missing?: Place }>({});
   const [failed, setFailed] = useState<Place>();
@@ -55,9 +55,9 @@ function usePages<Data, Variables extends OperationVariables>(
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
     onCompleted: (data) => {
-      const [answer] = Object.values(data as Record<string, Record<string, any> | null>);
+      const [response] = Object.values(data as Record<string, Record<string, any> | null>);
       setFailed(held.current.missing);
-      held.current = { next: findNext(answer ?? {}, variables), of: variables };
+      held.current = { next: findNext(response ?? {}, variables), of: variables };
       onCompleted?.(data);
     },
   });
@@ -65,16 +65,16 @@ function usePages<Data, Variables extends OperationVariables>(
   const { fetchMore } = result;
   const latest = useLatest({ variables, isBusy: result.loading });
   const fetchNextPage = useCallback(async () => {
-    const asked = held.current;
-    if (!asked.next || latest.current.isBusy || !equal(asked.of, latest.current.variables)) return;
+    const requested = held.current;
+    if (!requested.next || latest.current.isBusy || !equal(requested.of, latest.current.variables)) return;
     const taken: typeof held.current = (held.current = {});
     setFailed(undefined);
-    const { data, error } = await fetchMore({ variables: asked.next as unknown as Partial<Variables> });
-    // The list stays as it was, which is still to be reported as an answer.
-    if (data && Object.values(data)[0] === null) taken.missing = asked;
+    const { data, error } = await fetchMore({ variables: requested.next as unknown as Partial<Variables> });
+    // The list stays as it was. `onCompleted`, which is still to come, reports the missing page.
+    if (data && Object.values(data)[0] === null) taken.missing = requested;
     if (!error || held.current !== taken) return;
-    held.current = asked;
-    setFailed(asked);
+    held.current = requested;
+    setFailed(requested);
   }, [fetchMore, latest]);
 
   return { ...result, fetchNextPage, hasPageFailed: failed !== undefined && equal(failed.of, variables) };

@@ -9,13 +9,13 @@ function valuesOf(id: string) {
   return pending.get(id)!;
 }
 
-/** The newest value on its way for this field of the record; undefined when there's none. */
+/** The newest pending value of this field; undefined if there's none. */
 export const pendingValue = (id: string, field: string) =>
   valuesOf(id)().findLast((values) => field in values)?.[field];
 
 /**
- * Shows values that are on their way to the back end, whatever answers say meanwhile, and gives a function that ends it.
- * Apollo's optimistic edits hide what else happens to their records.
+ * Shows values that are still on their way to the back end, whatever responses say meanwhile. Returns a function that
+ * stops it. Apollo's optimistic responses would hide every other change to the same records.
  */
 export function showPending(ids: string[], values: Values) {
   for (const id of ids) valuesOf(id)([...valuesOf(id)(), values]);

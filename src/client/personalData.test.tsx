@@ -4,7 +4,7 @@ import { LOGIN_MUTATION, REFRESH_ACCESS_TOKEN_MUTATION, useMeQuery, useTutorialQ
 import { sandbox, withSandbox, startApp } from '@/testing/sandbox';
 import { GraphClientProvider } from './GraphClientProvider';
 import { TOKEN_QUERY } from './local/documents';
-import { useLocal } from './local/useLocal';
+import { useCachedQuery } from './local/useCachedQuery';
 import { clearPersonalData } from './personalData';
 import { writeTokens } from './tokens';
 
@@ -14,7 +14,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>
 );
 
-test('a logout asks nothing again for the screens that are open', async () => {
+test('a logout refetches nothing for the screens that are open', async () => {
   const { data } = await startApp().mutate({
     mutation: LOGIN_MUTATION,
     variables: { username: 'ana@example.com', password: 'sandbox123' },
@@ -25,7 +25,7 @@ test('a logout asks nothing again for the screens that are open', async () => {
   const { result } = await renderHook(
     () => {
       useTutorialQuery();
-      const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
+      const isLoggedIn = Boolean(useCachedQuery(TOKEN_QUERY)?.token);
       return useMeQuery({ skip: !isLoggedIn });
     },
     { wrapper },

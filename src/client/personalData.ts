@@ -3,9 +3,9 @@ import { getMainDefinition } from '@apollo/client/utilities/internal';
 import { cache, cacheAccess } from './cache';
 import { ADDRESS_QUERY, CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from './local/documents';
 import { lastPendingOrderReviewDismissReactiveVar, temporaryAddressDataReactiveVar } from './local/persistedVariables';
-import { shopperChanges } from './session';
+import { sessionEvents } from './session';
 
-/** Every root field that answers something about the shopper who is logged in. */
+/** Every root field with data of the logged-in shopper. */
 const personalFields = [
   'me',
   'lastPurchasedStore',
@@ -40,7 +40,7 @@ const personalFields = [
   'walletBenefits',
   'benefitInWallet',
   'loyaltyCard',
-  // Offers tell of hearts and activations, and some are made for one shopper.
+  // Offers include the shopper's favourites and activations, and some are made for one shopper.
   'appSales',
   'appSale',
 ];
@@ -51,8 +51,8 @@ export const isPersonal = (query: DocumentNode) =>
   );
 
 /**
- * For the end of a session: the shopper's records leave the cache, and so the saved copy. Stores and settings stay.
- * Tells whether there were any.
+ * For the end of a session: removes the shopper's records from the cache, and so from the saved copy. Stores and
+ * settings stay. Returns whether there were any.
  */
 export const clearPersonalData = () =>
   cache.batch({
@@ -63,7 +63,7 @@ export const clearPersonalData = () =>
     },
   });
 
-/** For the end of a session: what the shopper typed or chose. Store, unit, delivery type and searches are the device's. */
+/** For the end of a session: clears what the shopper typed or chose. Store, unit, delivery type and searches stay. */
 export function clearPersonalChoices() {
   cacheAccess.writeQuery(ADDRESS_QUERY, { address: null });
   cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
@@ -73,9 +73,9 @@ export function clearPersonalChoices() {
   lastPendingOrderReviewDismissReactiveVar(null);
 }
 
-/** However a session ends, also before anything is drawn, nothing of its shopper stays. */
+/** Clears everything personal however a session ends, even before anything has rendered. */
 export function clearAtSessionEnds() {
-  const changes = shopperChanges.subscribe((change) => {
+  const changes = sessionEvents.subscribe((change) => {
     if (change === 'login') return;
     clearPersonalData();
     clearPersonalChoices();

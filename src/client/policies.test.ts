@@ -21,7 +21,7 @@ import { writeTokens } from './tokens';
 
 beforeEach(async () => {
   await cache.reset();
-  // Records here hold only what a case is about, and the cache complains of each missing field.
+  // These records only have the fields that a case is about, and the cache warns about every missing one.
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());
@@ -37,7 +37,7 @@ describe.each([
   ['orders', ORDERS_QUERY, 'orders', 'results', 'Order', {}],
   ['coupons', WALLET_BENEFITS_QUERY, 'walletBenefits', 'items', 'WalletBenefit', {}],
 ])('a list of %s', (_, query, field, list, type, filter) => {
-  const answer = (page: number, ids: string, more = {}) =>
+  const receive = (page: number, ids: string, more = {}) =>
     write(
       query,
       { ...filter, page, pageSize: 2, ...more },
@@ -49,13 +49,13 @@ describe.each([
       .join('');
 
   test('grows page by page, starts over with page 1 and drops a page that comes too late', () => {
-    answer(1, 'ab');
-    answer(2, 'cd');
+    receive(1, 'ab');
+    receive(2, 'cd');
     expect(shown()).toBe('abcd');
-    answer(1, 'xy');
-    answer(3, 'ef');
+    receive(1, 'xy');
+    receive(3, 'ef');
     expect(shown()).toBe('xy');
-    answer(2, 'z');
+    receive(2, 'z');
     expect(shown()).toBe('xyz');
     write(query, { ...filter, page: 3, pageSize: 2 }, { [field]: null });
     expect(shown()).toBe('xyz');
@@ -74,46 +74,46 @@ test.each([
   ],
   ['offers', APP_SALES_QUERY, 'appSales', 'appSales', 'AppSale', { unit: 'u' }, { omniCampaignId: '7' }],
 ])(
-  'lists of %s with different filters are kept apart, absent and empty ones are the same',
+  'lists of %s are cached by filter; absent and empty filters are equivalent',
   (_, query, field, list, __typename, filter, more) => {
-    const answer = (variables: object, id: string) =>
+    const receive = (variables: object, id: string) =>
       write(query, { page: 1, pageSize: 9, ...variables }, { [field]: { page: 1, [list]: [{ __typename, id }] } });
-    answer(filter, 'all');
-    answer({ ...filter, ...more }, 'some');
+    receive(filter, 'all');
+    receive({ ...filter, ...more }, 'some');
     for (const same of [{}, { sortBy: null }, { categoryId: '' }, { pageSize: 3 }]) {
       expect(read(query, { page: 1, pageSize: 9, ...filter, ...same })[field][list]).toMatchObject([{ id: 'all' }]);
     }
   },
 );
 
-test('offers asked by cursor grow by the page that follows', () => {
-  const answer = (cursor: string | undefined, nextCursor: string, id: string) =>
+test('a list of offers by cursor only grows by the page that follows', () => {
+  const receive = (cursor: string | undefined, nextCursor: string, id: string) =>
     write(
       APP_SALES_QUERY,
       { page: 0, pageSize: 1, cursor },
       { appSales: { page: 0, nextCursor, appSales: [{ __typename: 'AppSale', id }] } },
     );
   const shown = () => read(APP_SALES_QUERY, { page: 0, pageSize: 1 }).appSales.appSales.map(({ id }: any) => id);
-  answer(undefined, 'c1', 'a');
-  answer('c1', 'c2', 'b');
-  answer('c1', 'c2', 'b');
+  receive(undefined, 'c1', 'a');
+  receive('c1', 'c2', 'b');
+  receive('c1', 'c2', 'b');
   expect(shown()).toEqual(['a', 'b']);
-  answer(undefined, 'c1', 'x');
-  answer('c2', 'c3', 'c');
+  receive(undefined, 'c1', 'x');
+  receive('c2', 'c3', 'c');
   expect(shown()).toEqual(['x']);
 });
 
-test('the items of a shopping list, whose answers name no page, follow by their number', () => {
-  const answer = (page: number, ...ids: string[]) =>
+test('the items of a shopping list are merged by the requested page, because responses do not name theirs', () => {
+  const receive = (page: number, ...ids: string[]) =>
     write(
       SHOPPING_LIST_DETAILS_QUERY,
       { shoppingListItemsId: 'l', storeId: 's', page, pageSize: 2 },
       { shoppingListItems: { records: 9, items: ids.map((modelId) => ({ modelId })) } },
     );
-  answer(1, 'a', 'b');
-  answer(3, 'e', 'f');
-  answer(2, 'c', 'd');
-  answer(3, 'e');
+  receive(1, 'a', 'b');
+  receive(3, 'e', 'f');
+  receive(2, 'c', 'd');
+  receive(3, 'e');
   const { shoppingListItems } = read(SHOPPING_LIST_DETAILS_QUERY, {
     shoppingListItemsId: 'l',
     storeId: 's',
@@ -123,7 +123,7 @@ test('the items of a shopping list, whose answers name no page, follow by their 
   expect(shoppingListItems.items.map(({ modelId }: any) => modelId)).toEqual(['a', 'b', 'c', 'd', 'e']);
 });
 
-test('the first coupon alone is no page of the coupon list', () => {
+test('a query for the first coupon alone does not affect the coupon list', () => {
   write(
     WALLET_BENEFITS_QUERY,
     { page: 1, pageSize: 10 },
@@ -133,7 +133,7 @@ test('the first coupon alone is no page of the coupon list', () => {
   expect(read(WALLET_BENEFITS_QUERY, { page: 1, pageSize: 10 }).walletBenefits.items).toHaveLength(2);
 });
 
-describe('a smaller answer keeps what a larger one knew', () => {
+describe('a response with fewer fields keeps the other ones', () => {
   test.each([
     [
       'of the cashback',
@@ -195,7 +195,7 @@ describe('a cart', () => {
   const lineOf = (productId: string, storeId: string) =>
     read(READ_LINE, { productId, storeId }).readCartItemByProductId;
 
-  test('keeps its lines when an answer has none to tell, and empties with an empty list', () => {
+  test('keeps its lines if a response has null, and is emptied by an empty list', () => {
     cart([line]);
     cart(null);
     expect(read(CART_QUERY, { storeId: 's' }).cart.cartItems).toHaveLength(1);
@@ -203,7 +203,7 @@ describe('a cart', () => {
     expect(read(CART_QUERY, { storeId: 's' }).cart.cartItems).toEqual([]);
   });
 
-  test('gives the line of a product', () => {
+  test('finds the line of a product', () => {
     expect(lineOf('p', 's')).toBeNull();
     cart([line]);
     expect(lineOf('p', 's')).toMatchObject({ quantity: 2 });
@@ -212,7 +212,7 @@ describe('a cart', () => {
   });
 });
 
-test('a store is found by its id in the list without filters only', () => {
+test('a store is found by its id, but only in the unfiltered list', () => {
   const READ_STORE = gql`
     query ($storeId: String!) {
       readEcommerceStoreById(storeId: $storeId) @client {
@@ -245,10 +245,10 @@ test.each([
     { appSale: { __typename: 'AppSaleDetails', ...offer } },
     (result: any) => result.appSale,
   ],
-])('an offer %s counts as activated while a shopper is logged in, and tells its readers so', (...how) => {
-  const [, query, variables, answer, find] = how;
+])('an offer %s counts as activated only while a shopper is logged in, and its watchers are notified', (...how) => {
+  const [, query, variables, response, find] = how;
   const seen: boolean[] = [];
-  write(query, variables, answer);
+  write(query, variables, response);
   const stop = cache.watch<any>({
     query,
     variables,
@@ -263,7 +263,7 @@ test.each([
   expect(seen).toEqual([false, true, false]);
 });
 
-test('the card number of a paid order is kept by its last four digits', () => {
+test('only the last four digits of a paid order’s card number are cached', () => {
   const onlinePayment = { __typename: 'Payment', cardNumber: '5555444433331111' };
   write(
     ORDERS_QUERY,

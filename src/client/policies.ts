@@ -1,12 +1,12 @@
 import type { FieldFunctionOptions, FieldPolicy, Reference, TypePolicies } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { now } from './links/ageLink';
+import { logicalTime } from './links/requestOrderLink';
 import { pendingValue } from './pending';
 
 type Page = Record<string, any>;
 type Arguments = Record<string, unknown> | null;
 
-/** Absent, null and empty arguments mean the same, so that an unfiltered list is found again by its name alone. */
+/** Absent, null and empty arguments are equivalent, so an unfiltered list is always stored under its plain name. */
 const keyWithout =
   (...ignored: string[]) =>
   (args: Arguments) => {
@@ -16,40 +16,41 @@ const keyWithout =
     return given.length ? JSON.stringify(Object.fromEntries(given.sort(([a], [b]) => (a < b ? -1 : 1)))) : '';
   };
 
-/** A late page must not land behind a list that was started over meanwhile. */
+/** A late page must not be appended to a list that has been started over meanwhile. */
 function follows(old: Page, incoming: Page, args: Record<string, any>, list: string): boolean {
   if (args.cursor) return args.cursor === old.nextCursor;
   const page = incoming.page ?? args.page;
   if (typeof old.page === 'number') return page === old.page + 1;
-  // Where the answers name no page. An edit of the cache rewrites the list as its first page: then its length tells.
-  return page === old.askedPage + 1 || page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
+  // For responses that don't name their page. A cache write stores the whole list as its first page: then its length
+  // tells.
+  return page === old.requestedPage + 1 || page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
 }
 
 function grow(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
   return (old: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
     const args: Record<string, any> = options.args ?? {};
-    if (isFirst(incoming ?? {}, args)) return incoming && { ...incoming, askedPage: args.page };
+    if (isFirst(incoming ?? {}, args)) return incoming && { ...incoming, requestedPage: args.page };
     if (!incoming || (old && !follows(old, incoming, args, list))) return old ?? incoming;
-    return { ...incoming, askedPage: args.page, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
+    return { ...incoming, requestedPage: args.page, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
   };
 }
 
-/** For lists whose first page is known by the page that was asked. */
+/** For lists whose first page is recognised by the requested page number. */
 const pagedByArgument = (list: string): FieldPolicy => ({
   keyArgs: keyWithout('page', 'pageSize', 'cursor'),
   merge: grow(list, (_, { page, cursor }) => page === 1 || (page === 0 && !cursor)),
 });
 
-/** For lists whose first page is known by the page that the answer names. */
-const pagedByAnswer = (list: string, keyArgs = keyWithout('page', 'pageSize')): FieldPolicy => ({
+/** For lists whose first page is recognised by the page number in the response, too. */
+const pagedByResponse = (list: string, keyArgs = keyWithout('page', 'pageSize')): FieldPolicy => ({
   keyArgs,
   merge: grow(list, (incoming, { page }) => incoming.page === 1 || page === 1),
 });
 
-/** Where nothing is held either, null says so: a field without a value counts as never answered. */
+/** Null if there's no old value either: a missing field would count as never fetched. */
 const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old ?? null;
 
-/** The back end may hold a line whose product is gone: nothing could show it. */
+/** The back end may hold a line whose product no longer exists: it can't be shown. */
 const cartLines: FieldPolicy = {
   merge: (old, incoming, { readField }) =>
     keepWhenMissing(
@@ -58,18 +59,18 @@ const cartLines: FieldPolicy = {
     ),
 };
 
-/** The record of a cached list, of an answer without filters, whose field has this value. */
+/** Finds the record with this field value in a cached, unfiltered list. */
 const find = (list: string, field: string, argument: string): FieldPolicy => ({
   read: (_, { args, readField }: FieldFunctionOptions) =>
     readField<Reference[]>(list)?.find((record) => readField(field, record) === args?.[argument]) ?? null,
 });
 
-/** For what the shopper changes: an answer that was asked for earlier doesn't undo it, nor a newer answer. */
+/** For what the shopper changes: the response to an earlier request undoes neither the change nor a newer response. */
 const newest: FieldPolicy = {
   merge(_, incoming, { existingData, extensions, storage }) {
-    // What the app itself writes is a change of this moment, unless it's a copy of what stands.
-    const isCopy = !extensions?.askedAt && equal(existingData, incoming);
-    const moment = isCopy ? 0 : ((extensions?.askedAt as number | undefined) ?? now());
+    // The app's own write counts as a change made now, unless it only repeats what's cached.
+    const isCopy = !extensions?.requestedAt && equal(existingData, incoming);
+    const moment = isCopy ? 0 : ((extensions?.requestedAt as number | undefined) ?? logicalTime());
     if (existingData !== undefined && moment < storage.moment) return existingData;
     storage.moment = moment;
     return incoming;
@@ -78,13 +79,13 @@ const newest: FieldPolicy = {
 
 const each = (policy: FieldPolicy, ...names: string[]) => Object.fromEntries(names.map((name) => [name, policy]));
 
-/** What the shopper does to an offer shows before the back end has heard of it. */
+/** Shows what the shopper did to an offer before the back end has confirmed it. */
 const shown = <T>(value: T, { fieldName, readField }: FieldFunctionOptions): T =>
   (pendingValue(readField<string>('id')!, fieldName) as T | undefined) ?? value;
 
 const mark: FieldPolicy = { ...newest, read: shown };
 
-/** Read here, so that every offer redraws at login and logout. */
+/** Reads the login, so that every offer re-renders at login and logout. */
 const ownMark: FieldPolicy = {
   ...newest,
   read: (isMarked, options) =>
@@ -101,15 +102,15 @@ export const typePolicies: TypePolicies = {
       orders: pagedByArgument('results'),
       shoppingListItems: pagedByArgument('items'),
       getPointsHistory: pagedByArgument('items'),
-      // The first coupon is asked alone, with its own page size: it's no page of the list.
-      walletBenefits: pagedByAnswer('items', keyWithout('page')),
-      cashbackHistory: pagedByAnswer('items'),
-      cashbackExpirations: pagedByAnswer('items'),
-      economizometerPurchases: pagedByAnswer('purchases'),
-      economizometerItems: pagedByAnswer('items'),
-      raffleProducts: pagedByAnswer('items'),
-      raffleProductGroups: pagedByAnswer('items'),
-      raffleProductGroupProducts: pagedByAnswer('items'),
+      // The first coupon is queried alone, with a page size of its own: it isn't a page of the list.
+      walletBenefits: pagedByResponse('items', keyWithout('page')),
+      cashbackHistory: pagedByResponse('items'),
+      cashbackExpirations: pagedByResponse('items'),
+      economizometerPurchases: pagedByResponse('purchases'),
+      economizometerItems: pagedByResponse('items'),
+      raffleProducts: pagedByResponse('items'),
+      raffleProductGroups: pagedByResponse('items'),
+      raffleProductGroupProducts: pagedByResponse('items'),
 
       stores: { keyArgs: keyWithout(), merge: keepWhenMissing },
       units: { keyArgs: keyWithout() },
@@ -117,7 +118,8 @@ export const typePolicies: TypePolicies = {
       pushMessages: { keyArgs: false, merge: keepWhenMissing },
       shoppingLists: { merge: false },
       clubShoppingLists: { merge: false },
-      // Without an identity, and several documents select different fields: a smaller answer keeps the others.
+      // Documents select different fields of these records, which have no identity: a smaller response keeps the
+      // others.
       benefitInWallet: { merge: true },
       ecommerceProduct: { merge: true },
       economizometer: { merge: true },
@@ -141,7 +143,7 @@ export const typePolicies: TypePolicies = {
     keyFields: ['storeId', 'consumerId'],
     fields: { cartItems: cartLines, changedCartItems: { merge: keepWhenMissing } },
   },
-  // There is one company, and several documents ask for parts of it.
+  // There's only one company, and several documents select parts of it.
   Company: { keyFields: [] },
   Consumer: { fields: { addresses: newest } },
   ConsumerAddress: {
@@ -168,11 +170,11 @@ export const typePolicies: TypePolicies = {
   // Pages have no identity: a newer flyer brings all of its own.
   CurrentFlyer: { fields: { flyerPage: { merge: false } } },
 
-  // A list's entries have no identity: a shorter answer replaces them.
+  // Items have no identity: a newer response replaces them all.
   ShoppingList: { fields: { items: { merge: false } } },
   ClubShoppingList: { fields: { items: { merge: false } } },
 
-  // Two records of one offer.
+  // The same offer has two types.
   AppSale: { fields: offerMarks },
   AppSaleDetails: { fields: offerMarks },
 };

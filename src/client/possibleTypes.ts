@@ -1,4 +1,7 @@
-/** Members of the schema's unions. Without them the cache warns of each fragment that doesn't fit an answer. */
+/**
+ * The members of the schema's unions. Without them, the cache warns about every fragment that doesn't match the type of
+ * a record.
+ */
 export const possibleTypes = {
   ActionLink: [
     'ActionExternalLink',

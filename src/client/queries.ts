@@ -10,10 +10,10 @@ import {
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useLatest } from '@/utils/useLatest';
-import { quiet, report, useAnswers, type Answer, type Callbacks } from './answers';
-import { hurry } from './links/rushLink';
-import { useLocal } from './local/useLocal';
-import type { Marks, Operation, RequestContext } from './operations';
+import { settle, report, useOperationResults, type OperationResult, type Callbacks } from './operationResult';
+import { releaseQuery } from './links/startupLink';
+import { useCachedQuery } from './local/useCachedQuery';
+import type { Traits, Operation, RequestContext } from './operations';
 
 export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   variables?: Variables;
@@ -23,7 +23,7 @@ export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   refetchWritePolicy?: RefetchWritePolicy;
   pollInterval?: number;
   skip?: boolean;
-  /** `loading` is true during refreshes and further pages too. */
+  /** Makes `loading` true during refreshes and while further pages load, too. */
   notifyOnNetworkStatusChange?: boolean;
 }
 
@@ -32,23 +32,23 @@ export interface QueryResult<Data, Variables> {
   error: ErrorLike | undefined;
   loading: boolean;
   networkStatus: NetworkStatus;
-  /** Rejects when the refresh fails; an empty answer says that a newer request took its place. */
-  refetch: (variables?: Partial<Variables>) => Promise<Answer<Data>>;
-  /** Asks for a further page, which the cache joins to the list. Never rejects. */
-  fetchMore: (options: { variables: Partial<Variables> }) => Promise<Answer<Data>>;
+  /** Rejects when the refresh fails. An empty result means that a newer request took its place. */
+  refetch: (variables?: Partial<Variables>) => Promise<OperationResult<Data>>;
+  /** Fetches another page, which the cache adds to the list. Never rejects. */
+  fetchMore: (options: { variables: Partial<Variables> }) => Promise<OperationResult<Data>>;
 }
 
 export function useOperationQuery<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   options: QueryOptions<Data, Variables> = {},
-  { secret }: Marks = {},
+  { secret }: Traits = {},
 ): QueryResult<Data, Variables> {
   const { onCompleted, onError, notifyOnNetworkStatusChange, ...rest } = options;
-  // Otherwise Apollo says nothing of an answer that equals the last one. The caller's option only changes `loading`.
+  // Otherwise Apollo doesn't report a result that equals the last one. The caller's own option only changes `loading`.
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const result = useQuery(document, settings as never) as useQuery.Result<Data, Variables>;
-  useAnswers(result.observable, (answer) => options.skip || report(answer, { onCompleted, onError }));
-  useHurry(result, options);
+  useOperationResults(result.observable, (response) => options.skip || report(response, { onCompleted, onError }));
+  useReleaseQuery(result, options);
   const data = useNewest(document, result) as Data | undefined;
 
   return {
@@ -62,8 +62,8 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
 }
 
 /**
- * Apollo tells a query nothing of what changes in the cache while it asks for a refresh or a further page, and forgets
- * it if that fails. What the shopper does meanwhile has to show nevertheless.
+ * While a query refreshes or loads another page, Apollo doesn't pass cache updates on to it, and if the request fails
+ * they're lost to it. So they're read from the cache: what the shopper does meanwhile has to show.
  */
 function useNewest<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
@@ -73,21 +73,21 @@ function useNewest<Data, Variables extends OperationVariables>(
   const mayMiss = networkStatus !== NetworkStatus.ready && networkStatus > NetworkStatus.setVariables;
   const isWatched =
     data !== undefined && (mayMiss || data === outdated) && observable.options.fetchPolicy !== 'no-cache';
-  const newest = useLocal(document, { variables: observable.variables as Variables, skip: !isWatched });
+  const newest = useCachedQuery(document, { variables: observable.variables as Variables, skip: !isWatched });
   if (newest && data !== outdated && !equal(newest, data)) setOutdated(data);
   return newest ?? data;
 }
 
-/** Apollo leaves a query that is skipped as it last was, even loading. */
+/** Apollo leaves a skipped query in its last state, even if that was "loading". */
 const skipped = { data: undefined, error: undefined, loading: false, networkStatus: NetworkStatus.ready };
 
-function useHurry(
+function useReleaseQuery(
   { loading, observable }: { loading: boolean; observable: ObservableQuery<any, any> },
   { context }: { context?: RequestContext },
 ) {
   const isWaitedFor = loading && !context?.canWait;
   useEffect(() => {
-    if (isWaitedFor) hurry(observable.queryName);
+    if (isWaitedFor) releaseQuery(observable.queryName);
   }, [isWaitedFor, observable]);
 }
 
@@ -96,25 +96,25 @@ export type LazyCall<Data, Variables> = Callbacks<Data> & { variables?: Partial<
 export function useOperationLazyQuery<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   options: Omit<QueryOptions<Data, Variables>, 'skip' | 'variables'> & { variables?: Partial<Variables> } = {},
-  { secret }: Marks = {},
+  { secret }: Traits = {},
 ) {
   const { onCompleted, onError, notifyOnNetworkStatusChange, variables, context, ...rest } = options;
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const [execute, result] = useLazyQuery(document, settings as never) as useLazyQuery.ResultTuple<Data, Variables>;
   const latest = useLatest(options);
   const call = useRef<LazyCall<Data, Variables>>({});
-  useAnswers(result.observable, (answer) => report(answer, { onCompleted, onError, ...call.current }));
-  useHurry(result, options);
+  useOperationResults(result.observable, (response) => report(response, { onCompleted, onError, ...call.current }));
+  useReleaseQuery(result, options);
 
-  /** Never rejects; an empty answer says that a newer call took its place. */
+  /** Never rejects. An empty result means that a newer call took its place. */
   const run = useCallback(
-    ({ variables, context, ...callbacks }: LazyCall<Data, Variables> = {}): Promise<Answer<Data>> => {
+    ({ variables, context, ...callbacks }: LazyCall<Data, Variables> = {}): Promise<OperationResult<Data>> => {
       call.current = callbacks;
-      const asked = {
+      const request = {
         variables: { ...latest.current.variables, ...variables },
         context: { ...latest.current.context, ...context },
       };
-      return quiet<Data>(execute(asked as never));
+      return settle<Data>(execute(request as never));
     },
     [execute, latest],
   );
@@ -137,7 +137,7 @@ const noCache = { fetchPolicy: 'no-cache', nextFetchPolicy: undefined } as const
 const isLoading = (result: { loading: boolean; networkStatus: NetworkStatus }, withRefreshes = false) =>
   withRefreshes ? result.loading : result.networkStatus <= NetworkStatus.setVariables;
 
-/** The functions keep their identity, so that effects may depend on them. */
+/** Both functions are stable, so that effects may depend on them. */
 function useRequests<Data, Variables extends OperationVariables>(
   observable: ObservableQuery<Data, Variables>,
   callbacks: Callbacks<Data>,
@@ -146,29 +146,29 @@ function useRequests<Data, Variables extends OperationVariables>(
 
   const refetch = useCallback(
     (variables?: Partial<Variables>) => {
-      const answer = quiet<Data>(observable.refetch(variables)).then(orThrow);
-      hurry(observable.queryName);
-      // A screen that hands `refetch` to a list hears of a failure through `onError`.
-      answer.catch(() => {});
-      return answer;
+      const response = settle<Data>(observable.refetch(variables)).then(orThrow);
+      releaseQuery(observable.queryName);
+      // A screen that passes `refetch` to a list learns of a failure through `onError`.
+      response.catch(() => {});
+      return response;
     },
     [observable],
   );
 
   const fetchMore = useCallback(
     async ({ variables }: { variables: Partial<Variables> }) => {
-      const asked = observable.variables;
-      const answer = await quiet<Data>(observable.fetchMore({ variables }) as Promise<Answer<Data>>);
-      if (answer.error) report(answer, latest.current);
-      if (answer.data) {
-        // Apollo has the joined list one timer later.
+      const listVariables = observable.variables;
+      const response = await settle<Data>(observable.fetchMore({ variables }) as Promise<OperationResult<Data>>);
+      if (response.error) report(response, latest.current);
+      if (response.data) {
+        // Apollo merges the page into the list one timer later.
         setTimeout(() => {
-          if (!equal(observable.variables, asked)) return;
+          if (!equal(observable.variables, listVariables)) return;
           endFetchingMore(observable);
           report({ data: observable.getCurrentResult().data as Data }, latest.current);
         });
       }
-      return answer;
+      return response;
     },
     [observable, latest],
   );
@@ -176,12 +176,15 @@ function useRequests<Data, Variables extends OperationVariables>(
   return { refetch, fetchMore };
 }
 
-function orThrow<Data>(answer: Answer<Data>) {
-  if (answer.error) throw answer.error;
-  return answer;
+function orThrow<Data>(response: OperationResult<Data>) {
+  if (response.error) throw response.error;
+  return response;
 }
 
-/** A page that arrives during an optimistic edit of its list leaves the query "fetching more" for ever (client 4.3). */
+/**
+ * A page that arrives during an optimistic update of its list leaves the query stuck in `fetchMore` (Apollo Client
+ * 4.3).
+ */
 function endFetchingMore(observable: ObservableQuery<any, any>) {
   const isStuck = observable.getCurrentResult().networkStatus === NetworkStatus.fetchMore;
   if (isStuck && observable.options.fetchPolicy === 'cache-first')

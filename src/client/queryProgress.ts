@@ -2,25 +2,26 @@ import { NetworkStatus } from '@apollo/client';
 import type { QueryResult } from './queries';
 
 export type QueryProgress = Pick<QueryResult<unknown, never>, 'data' | 'error' | 'networkStatus'>;
-type Repeatable = QueryProgress & { refetch: () => Promise<unknown> };
+type Refetchable = QueryProgress & { refetch: () => Promise<unknown> };
 
-/** Nothing to show yet, and an answer is on its way: also during a second try. */
-export const isAwaited = ({ data, networkStatus }: QueryProgress) => !data && networkStatus < NetworkStatus.ready;
+/** Nothing to show yet, and a response is on its way; also during a retry. */
+export const isInitialLoading = ({ data, networkStatus }: QueryProgress) =>
+  !data && networkStatus < NetworkStatus.ready;
 
 /**
- * Nothing to show, because it failed. A refresh that fails leaves its data. Who needs one record of the answer hands
- * that in as `data`: null is a failure too.
+ * Nothing to show because the request failed. A failed refresh keeps its data. If you need one record of the response,
+ * pass it as `data`: null then counts as a failure too.
  */
 export const hasFailed = (query: QueryProgress) =>
-  !query.data && !isAwaited(query) && (query.error !== undefined || query.data === null);
+  !query.data && !isInitialLoading(query) && (query.error !== undefined || query.data === null);
 
-/** Asks again those that have failed. Absent while none has. */
-export function retryOf(...queries: Repeatable[]) {
+/** Refetches those that have failed; undefined if none has. */
+export function retryOf(...queries: Refetchable[]) {
   const failed = queries.filter(hasFailed);
   return failed.length ? () => Promise.all(failed.map(({ refetch }) => refetch())) : undefined;
 }
 
 export const isFetchingMore = ({ networkStatus }: QueryProgress) => networkStatus === NetworkStatus.fetchMore;
 
-/** It's asked anew: to refresh what shows, or after a failure. */
+/** A refresh, or a retry after a failure. */
 export const isRefetching = ({ networkStatus }: QueryProgress) => networkStatus === NetworkStatus.refetch;

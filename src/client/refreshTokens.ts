@@ -12,8 +12,8 @@ export type RefreshOperation = Operation<
 >;
 
 /**
- * Renews the access token through a client of its own, which neither waits nor refreshes. All other requests may wait
- * for it, so that one that hangs must end, and one that got lost is sent again.
+ * Renews the access token with a client of its own, which neither queues nor refreshes. Every other request may be
+ * waiting for it: so it times out if it hangs, and is retried if its response is lost.
  */
 export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink) {
   const client = new ApolloClient({
@@ -26,18 +26,18 @@ export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink)
     const sent = readTokens();
     const refreshToken = sent.refreshToken ?? sent.token;
     if (!refreshToken) throw new Error('invalid.refresh.token');
-    // A logout or another login in between stays.
+    // Doesn't overwrite a logout or another login that happened meanwhile.
     const isStillHeld = () => (readTokens().refreshToken ?? readTokens().token) === refreshToken;
 
     try {
       const { data } = await client.mutate({
         mutation,
         variables: { refreshToken },
-        context: { repeatable: true },
+        context: { idempotent: true },
         fetchPolicy: 'no-cache',
       });
       const renewed = data?.refreshAccessToken;
-      if (!renewed?.accessToken) throw new Error('The back end gave no access token');
+      if (!renewed?.accessToken) throw new Error('The response has no access token');
       if (isStillHeld()) {
         writeTokens({ token: renewed.accessToken, refreshToken: renewed.refreshToken?.token ?? undefined });
       }

@@ -1,18 +1,18 @@
-interface Words {
+interface MessageResponse {
   message?: string | null;
   success?: string | null;
 }
 
-/** For answers that are words: any others than these are the reason of a refusal. */
-export const unlessSaid =
+/** For responses that say in words whether it worked: any message but these is the reason of a refusal. */
+export const refusedUnless =
   (...done: string[]) =>
-  (answer: Words | null) => {
-    const said = answer?.message ?? answer?.success ?? '';
-    return done.includes(said) ? undefined : said;
+  (response: MessageResponse | null) => {
+    const message = response?.message ?? response?.success ?? '';
+    return done.includes(message) ? undefined : message;
   };
 
-/** For answers that are the changed record, or whose words tell nothing: only without one, nothing was done. */
-export const anyAnswer = (answer: unknown) => (answer ? undefined : '');
+/** For responses that return the changed record, or words without a meaning: refused only if nothing comes back. */
+export const refusedIfEmpty = (response: unknown) => (response ? undefined : '');
 
-/** For answers that say nothing: whatever comes without an error was done. */
-export const onlyErrors = () => undefined;
+/** For responses without content: if there's no GraphQL error, the change was made. */
+export const neverRefused = () => undefined;

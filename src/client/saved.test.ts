@@ -10,7 +10,7 @@ import {
 } from '@/api';
 import { secrets } from '@/platform/secrets';
 import { cacheStorage, storage } from '@/platform/storage';
-import { leaveLoggedIn } from '@/testing/logIn';
+import { saveLogin } from '@/testing/logIn';
 import { home } from '@/testing/places';
 import { startApp, withSandbox } from '@/testing/sandbox';
 import { cache, cacheAccess } from './cache';
@@ -43,14 +43,14 @@ async function logIn(client = startApp()) {
   return client;
 }
 
-test('a first start knows nobody and nothing that was opened', () => {
+test('a first start has neither a session nor a side that was opened last', () => {
   startApp();
   expect(readTokens()).toEqual({ token: null, refreshToken: null });
   expect(cacheAccess.readQuery(SCREEN_OPEN)).toBeNull();
   expect(cacheAccess.readQuery(TUTORIAL_DONE_QUERY)).toEqual({ tutorialDone: false });
 });
 
-test('a later start keeps the session and the choices, but no card', async () => {
+test('a later start restores the session and the choices, but no card', async () => {
   const client = await logIn();
   await client.query({ query: CONFIGURATION_QUERY, variables: { retailerFlagId: null } });
   const { token, refreshToken } = readTokens();
@@ -75,7 +75,7 @@ test('a later start keeps the session and the choices, but no card', async () =>
   expect(cacheAccess.readQuery(GET_TOKENIZED_CARD)).toEqual({ tokenizedCard: null });
 });
 
-test('sub-departments are not saved, whatever the back end calls them', async () => {
+test('sub-departments are not saved, whatever their `__typename`', async () => {
   startApp();
   const department = { __typename: 'Sector', slug: '', avatarImage: null };
   const children = [{ ...department, id: 'c', name: 'Pães' }];
@@ -90,7 +90,7 @@ test('sub-departments are not saved, whatever the back end calls them', async ()
   expect(saved()).not.toContain('Pães');
 });
 
-test("a logout takes the shopper's records out of the cache and the saved copy; stores stay", async () => {
+test("a logout removes the shopper's records from the cache and the saved copy; stores stay", async () => {
   const client = await logIn();
   await client.query({ query: GET_ALL_STORES_QUERY });
   await aSecond();
@@ -110,7 +110,7 @@ describe('a start without a token', () => {
     cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
   };
 
-  test('leaves nothing of a shopper whose session ended with its browser tab', async () => {
+  test('clears the data of a shopper whose session ended with the browser tab', async () => {
     await logIn();
     choose();
     await aSecond();
@@ -120,7 +120,7 @@ describe('a start without a token', () => {
     expect(cacheAccess.readQuery(ADDRESS_QUERY)).toEqual({ address: null });
   });
 
-  test('keeps what a stranger chose', async () => {
+  test('keeps the choices of a guest', async () => {
     await startApp().query({ query: GET_ALL_STORES_QUERY });
     choose();
     await aSecond();
@@ -129,8 +129,8 @@ describe('a start without a token', () => {
   });
 });
 
-test('an app that was deleted and installed again finds nobody logged in, although the phone kept the tokens', async () => {
-  await leaveLoggedIn();
+test('after a reinstall nobody is logged in, although the phone kept the tokens', async () => {
+  await saveLogin();
   startApp();
   expect(readTokens().token).toBeTruthy();
 
@@ -140,8 +140,8 @@ test('an app that was deleted and installed again finds nobody logged in, althou
   expect(secrets.get('refreshToken')).toBeNull();
 });
 
-test('the back end’s records lie apart from the choices, and the login outlives them', async () => {
-  // As an earlier release left them.
+test('server data is saved apart from the choices, and the login survives its loss', async () => {
+  // Left by an earlier release.
   storage.set('serverData', 'Ana Beatriz');
   await logIn();
   cacheAccess.writeQuery(RECENT_SEARCHES, { searchTerms: ['leite'] });
@@ -149,14 +149,14 @@ test('the back end’s records lie apart from the choices, and the login outlive
   expect(cacheStorage.get('serverData')).toContain('Ana Beatriz');
   expect(storage.get('serverData')).toBeNull();
 
-  // iOS may empty the caches folder when it needs room.
+  // iOS may empty the caches folder when it runs out of space.
   for (const key of ['serverData', 'localState']) cacheStorage.remove(key);
   const client = startApp();
   expect(cacheAccess.readQuery(RECENT_SEARCHES)).toEqual({ searchTerms: ['leite'] });
   expect((await client.query({ query: ME_QUERY })).data!.me!.name).toBe('Ana Beatriz Moura');
 });
 
-test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('saved data that reads %s starts fresh', async (text) => {
+test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('the saved data %s is ignored', async (text) => {
   storage.set('localState', text);
   cacheStorage.set('serverData', text);
   const client = startApp();
@@ -165,7 +165,7 @@ test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('saved data that reads %
   expect(data!.tutorial.length).toBeGreaterThan(0);
 });
 
-test('long lists, which are asked again anyway, are not saved', async () => {
+test('long lists, which are refetched anyway, are not saved', async () => {
   const client = startApp();
   await client.query({ query: TUTORIAL_QUERY });
   cache.writeQuery({

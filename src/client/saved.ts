@@ -10,15 +10,18 @@ import { clearPersonalChoices, clearPersonalData } from './personalData';
 import { readTokens, writeTokens, type Tokens } from './tokens';
 
 /**
- * Written as soon as the app runs, and never removed: a device without it starts for the first time. So it must not lie
- * in `cacheStorage`.
+ * Written as soon as the app runs, and never removed: without it, a device counts as starting for the first time. So it
+ * mustn't be in `cacheStorage`, which the system may empty.
  */
 const localKey = 'localState';
 const serverKey = 'serverData';
-/** Raise it when records change their shape or identity: what an earlier release saved is then left unread. */
+/** Increase it when records change their shape or identity: copies that an earlier release saved are then ignored. */
 const version = 1;
 
-/** What the first screens draw at the next start. All else is asked again anyway, and would only slow saving down. */
+/**
+ * What the first screens need at the next start. Everything else is fetched again anyway, and would only slow down
+ * saving.
+ */
 const savedFields = new Set([
   '__typename',
   'configuration',
@@ -36,13 +39,13 @@ const savedFields = new Set([
 
 const isSaved = (storeFieldName: string) => {
   const [field] = /^\w+/.exec(storeFieldName)!;
-  // Lists of the stores near one place are many and soon old.
+  // Lists of the stores near some place are many and soon stale.
   return savedFields.has(field) && (field !== 'stores' || storeFieldName === field);
 };
 
-/** Puts back what the last run of the app knew; what can't be read starts fresh. */
+/** Restores what the last run of the app saved; whatever can't be read starts empty. */
 export function restoreCache() {
-  // Earlier releases kept the server's copy among the choices.
+  // Earlier releases kept the server data in `storage`.
   if (cacheStorage !== storage) storage.remove(serverKey);
   try {
     const saved = readSaved(serverKey, cacheStorage);
@@ -53,12 +56,12 @@ export function restoreCache() {
   cache.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
   cache.writeQuery({ query: SAVED_DATA_QUERY, data: readSaved(localKey) });
   writeTokens(savedTokens());
-  // In a browser the session may have ended without a logout. What a stranger chose stays.
+  // In a browser the session may have ended without a logout. The choices of a guest stay.
   if (!readTokens().token && clearPersonalData()) clearPersonalChoices();
 }
 
 function savedTokens(): Tokens {
-  // Whoever installs the app on a phone that had it before must not be logged in as its last shopper.
+  // An iPhone keeps secrets when the app is deleted: after a reinstall, its last shopper must not be logged in.
   if (secrets.outliveApp && storage.get(localKey) === null) {
     secrets.set('token', null);
     secrets.set('refreshToken', null);
@@ -80,7 +83,10 @@ function readSaved(key: string, from = storage): Record<string, any> {
   }
 }
 
-/** Saves from now on: the few local values at each change, the server's a second later and when the app is left. */
+/**
+ * Starts saving: the few local values at each change, server data a second later or when the app goes to the
+ * background.
+ */
 export function keepCacheSaved() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saved: NormalizedCacheObject | undefined;
@@ -88,7 +94,7 @@ export function keepCacheSaved() {
     clearTimeout(timer);
     timer = undefined;
     const current = snapshot(cache, isSaved);
-    // Quick, because unchanged records are the same objects; writing them again would cost frames.
+    // The comparison is fast, because unchanged records are the same objects. Writing them again would drop frames.
     if (equal(current, saved)) return;
     saved = current;
     cacheStorage.set(serverKey, JSON.stringify({ version, records: current }));
@@ -100,7 +106,7 @@ export function keepCacheSaved() {
     if (state !== 'active' && timer) save();
   });
 
-  const stops = [
+  const cleanups = [
     watch(SAVED_DATA_QUERY, (data) => storage.set(localKey, JSON.stringify(data))),
     watch(TOKEN_QUERY, ({ token }) => secrets.set('token', token ?? null)),
     watch(REFRESH_TOKEN_QUERY, ({ refreshToken }) => secrets.set('refreshToken', refreshToken ?? null)),
@@ -110,7 +116,7 @@ export function keepCacheSaved() {
     clearTimeout(timer);
     cache.onChange = undefined;
     appState.remove();
-    stops.forEach((stop) => stop());
+    cleanups.forEach((stop) => stop());
   };
 }
 
@@ -122,14 +128,14 @@ const watch = <Data>(query: Operation<Data, Record<string, never>>, onChange: (d
     callback: ({ result }) => onChange((result ?? {}) as Partial<Data>),
   });
 
-/** Sub-departments are asked only while the cache lacks them: saved, they would never be renewed. */
+/** Sub-departments are only fetched while the cache lacks them: if they were saved, they would never be updated. */
 function toSave(record: StoreObject): StoreObject {
   if (!('children' in record)) return record;
   const { children: _, ...department } = record;
   return department;
 }
 
-/** The chosen fields of the root, with every record that they lead to. */
+/** The chosen root fields, with every record that they refer to. */
 function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
   const all = from.extract();
   const root = Object.fromEntries(Object.entries(all.ROOT_QUERY ?? {}).filter(([field]) => isChosen(field)));

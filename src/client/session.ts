@@ -1,11 +1,13 @@
 import { Subject } from 'rxjs';
 
-/** Tells of each login and of each end of a session, "expiry" when the back end has ended it; a renewed access token is neither. */
-export const shopperChanges = new Subject<'login' | 'logout' | 'expiry'>();
+/**
+ * Emits each login and each end of a session: "expiry" if the back end ended it. Renewing the access token is neither.
+ */
+export const sessionEvents = new Subject<'login' | 'logout' | 'expiry'>();
 
-/** Ends a request that nobody waits for any more. By this name the hooks know that it's no failure. */
+/** The error of a request that nobody is waiting for any more. The hooks know it by its name and don't report it. */
 export const abandoned = () => Object.assign(new Error('The session has ended'), { name: 'AbortError' });
 
-/** Ends a change that met the end of its session, which the shopper didn't ask for. */
+/** The error of a mutation during which the back end ended the session. */
 export const sessionEnded = () =>
   Object.assign(new Error('The back end has ended the session'), { name: 'SessionEnded' });

@@ -1,6 +1,6 @@
 import { getRandomValues } from 'expo-crypto';
 
-/** A UUID of version 4; the browser's own function is missing on pages without HTTPS. */
+/** A version 4 UUID. `crypto.randomUUID` is missing in browsers on pages without HTTPS. */
 export function uuid() {
   const bytes = getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;
@@ -9,5 +9,5 @@ export function uuid() {
   return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
 }
 
-/** One run of the app. */
+/** Identifies one run of the app. */
 export const sessionId = uuid();

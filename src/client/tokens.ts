@@ -1,6 +1,6 @@
 import { cacheAccess } from './cache';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY } from './local/documents';
-import { shopperChanges } from './session';
+import { sessionEvents } from './session';
 
 export interface Tokens {
   token: string | null;
@@ -12,11 +12,14 @@ export const readTokens = (): Tokens => ({
   refreshToken: cacheAccess.readQuery(REFRESH_TOKEN_QUERY)?.refreshToken || null,
 });
 
-/** What isn't given stays. Writing `token` logs the shopper in or out everywhere; `end` tells who has ended the session. */
+/**
+ * Omitted tokens stay as they are. Writing `token` logs the shopper in or out everywhere; `end` says who ended the
+ * session.
+ */
 export function writeTokens({ token, refreshToken }: Partial<Tokens>, end: 'logout' | 'expiry' = 'logout') {
   const wasLoggedIn = Boolean(readTokens().token);
   if (refreshToken !== undefined) cacheAccess.writeQuery(REFRESH_TOKEN_QUERY, { refreshToken });
   if (token === undefined) return;
   cacheAccess.writeQuery(TOKEN_QUERY, { token });
-  if (Boolean(token) !== wasLoggedIn) shopperChanges.next(token ? 'login' : end);
+  if (Boolean(token) !== wasLoggedIn) sessionEvents.next(token ? 'login' : end);
 }

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { gql } from './gql';
 
-/** Writes plain fields of a record. One that no answer has brought yet will have them when it comes. */
+/** Writes plain fields of a record. If it isn't cached yet, they apply as soon as it arrives. */
 export function writeRecord<Record extends { __typename: string; id: string }>(
   cache: ApolloCache,
   { __typename, ...fields }: Record,

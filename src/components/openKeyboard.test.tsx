@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { DeviceEventEmitter, Keyboard, View } from 'react-native';
-import { renderPiece } from '@/testing/app';
+import { renderInScreen } from '@/testing/app';
 import { BottomSheet } from './BottomSheet/BottomSheet';
 import { Button } from './Button/Button';
 import { Pager } from './Pager/Pager';
 import { CategorySelector } from './search/CategorySelector/CategorySelector';
 
-// Jest's own scroll view lets every touch through.
+// React Native's mock of the scroll view lets every touch through.
 jest.mock('react-native/Libraries/Components/ScrollView/ScrollView', () =>
   jest.requireActual('react-native/Libraries/Components/ScrollView/ScrollView'),
 );
@@ -24,11 +24,11 @@ async function openKeyboard() {
   await act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
 }
 
-/** As on a phone, where what scrolls around a button may keep the touch for itself. */
+/** As on a phone, where a scroll view around a button may capture the touch. */
 async function touch(name: string) {
   const button = await screen.findByLabelText(name);
-  for (let around = button.parent; around; around = around.parent) {
-    if (around.props.onStartShouldSetResponderCapture?.({ target: button })) return;
+  for (let ancestor = button.parent; ancestor; ancestor = ancestor.parent) {
+    if (ancestor.props.onStartShouldSetResponderCapture?.({ target: button })) return;
   }
   await fireEvent.press(button);
 }
@@ -51,15 +51,17 @@ test.each<[string, ReactElement]>([
       ]}
     />,
   ],
-])('a button in %s takes the first touch while the keyboard is open', async (_, piece) => {
-  await renderPiece(piece);
+])('a button in %s reacts to the first touch while the keyboard is open', async (_, piece) => {
+  await renderInScreen(piece);
   await openKeyboard();
   await touch('Confirmar');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('so does a category, which closes the keyboard', async () => {
-  await renderPiece(<CategorySelector categories={[{ id: 'drinks', name: 'Bebidas' }]} onChangeSelection={onPress} />);
+  await renderInScreen(
+    <CategorySelector categories={[{ id: 'drinks', name: 'Bebidas' }]} onChangeSelection={onPress} />,
+  );
   await openKeyboard();
   await touch('Bebidas');
   expect(onPress).toHaveBeenCalledWith('drinks', 0);

@@ -32,7 +32,7 @@ test.each([
     { __typename: 'ActionViewSales', offersScheduleId: 's' },
     { route: 'offers_schedule', params: { scheduleId: 's' } },
   ],
-  [{ __typename: 'ActionExternalLink', to: 'https://example.com' }, { address: 'https://example.com' }],
+  [{ __typename: 'ActionExternalLink', to: 'https://example.com' }, { url: 'https://example.com' }],
   [{ __typename: 'ActionExternalLink' }, null],
   [
     { __typename: 'ActionViewFetchExternalUrl', to: 'CUPOM_VERDE' },
@@ -61,12 +61,12 @@ test.each([
   [{ __typename: 'ActionExtraPage' }, null],
 ])('%j', (action, target) => expect(actionTarget(action, departments)).toEqual(target));
 
-test('a sub-department stands alone until the tree is known', () => {
+test('a sub-department has no parent until the departments have loaded', () => {
   expect(actionTarget({ __typename: 'ActionViewDepartment', departmentId: '11' })).toEqual(
     search({ departmentId: '11' }),
   );
 });
 
-test.each(['ActionNew', 'toString', undefined])('the unknown kind %s fails', (kind) =>
+test.each(['ActionNew', 'toString', undefined])('the unknown type %s throws', (kind) =>
   expect(() => actionTarget({ __typename: kind })).toThrow('Unknown action'),
 );

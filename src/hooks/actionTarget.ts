@@ -2,22 +2,22 @@ import { SalesType } from '@/api/enums.generated';
 import type { DepartmentsWithSubdepartmentsQuery, PushMessagesQuery } from '@/api/types.generated';
 import type { RouteName } from './routes';
 
-/** What the back end lets a banner, a button or a message do. */
+/** What a banner, a button or a message does when it's pressed. */
 export type ActionLink = NonNullable<
   NonNullable<PushMessagesQuery['pushMessages']>['pushMessages'][number]['appAction']
 >;
-/** The same, from a message: nobody has checked its fields. */
+/** The same from a push message, whose fields are unchecked. */
 export type ActionRecord = { __typename?: unknown; [field: string]: unknown };
 
 export type Departments = NonNullable<DepartmentsWithSubdepartmentsQuery['store']>['departments'];
 
-export type ActionTarget = { address: string } | { route: string; params: object };
+export type ActionTarget = { url: string } | { route: string; params: object };
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 const to = (route: RouteName, params: object): ActionTarget => ({ route, params });
 
-/** For a screen that shows one record: leads nowhere without the record's id. */
+/** For a screen that shows one record: null without the record's id. */
 const toOne = (route: RouteName, param: string, id: unknown) =>
   textOf(id) ? to(route, { [param]: textOf(id) }) : null;
 
@@ -32,16 +32,16 @@ function filters({ brandIds, minimumPrice, maximumPrice, sortBy }: ActionRecord)
   };
 }
 
-/** All landing pages have this id in place of a department's. */
+/** All landing pages have this id instead of a department's. */
 export const LANDING_PAGE = '77777';
 
-function inTree(id: string, departments: Departments | undefined) {
+function departmentParams(id: string, departments: Departments | undefined) {
   if (departments?.some((department) => department.id === id)) return { departmentId: id };
   const parent = departments?.find(({ children }) => children?.some((child) => child.id === id));
   return parent ? { departmentId: parent.id, subdepartmentId: id } : { departmentId: id };
 }
 
-/** Routes whose key in the back end isn't their name. */
+/** Routes that the back end knows by another name. */
 const names: Record<string, RouteName> = { offers: 'club_offers' };
 
 function page(target: string): ActionTarget | null {
@@ -53,15 +53,15 @@ function page(target: string): ActionTarget | null {
   return { route: names[target] ?? target, params: {} };
 }
 
-type Read = (action: ActionRecord, departments?: Departments) => ActionTarget | null;
+type Resolve = (action: ActionRecord, departments?: Departments) => ActionTarget | null;
 
-const kinds: Record<string, Read> = {
+const resolvers: Record<string, Resolve> = {
   ActionSearch: (action) => to('search', { q: textOf(action.search), ...filters(action) }),
   ActionViewDepartment(action, departments) {
     const id = textOf(action.departmentId);
     if (!id) return null;
     return to('search', {
-      ...inTree(id, departments),
+      ...departmentParams(id, departments),
       ...(id === LANDING_PAGE && { slugPage: action.slug }),
       ...filters(action),
       ...(action.search ? { q: textOf(action.search) } : {}),
@@ -74,16 +74,16 @@ const kinds: Record<string, Read> = {
   ActionViewSales: ({ offersScheduleId }) => toOne('offers_schedule', 'scheduleId', offersScheduleId),
   ActionViewCampaignSales: ({ campaignId }) => toOne('offers_schedule', 'campaignId', campaignId),
   ActionViewOmniCampaignSales: ({ omniCampaignId }) => toOne('offers_schedule', 'omniCampaignId', omniCampaignId),
-  ActionExternalLink: ({ to: address }) => (textOf(address) ? { address: textOf(address) } : null),
+  ActionExternalLink: ({ to: url }) => (textOf(url) ? { url: textOf(url) } : null),
   ActionViewFetchCustomUrl: ({ type }) => partner(type),
   ActionViewFetchExternalUrl: ({ to: kind }) => partner(kind),
   ActionInternalPage: ({ to: target }) => page(textOf(target)),
   ActionExtraPage: () => null,
 };
 
-/** Where an action leads; null when it leads nowhere. A kind that this version doesn't know fails. */
+/** The route or URL that an action opens; null if there's none. Throws for a type that this version doesn't know. */
 export function actionTarget(action: ActionRecord, departments?: Departments): ActionTarget | null {
   const kind = textOf(action.__typename);
-  if (!Object.hasOwn(kinds, kind)) throw new Error(`Unknown action "${kind}"`);
-  return kinds[kind]!(action, departments);
+  if (!Object.hasOwn(resolvers, kind)) throw new Error(`Unknown action "${kind}"`);
+  return resolvers[kind]!(action, departments);
 }

@@ -10,14 +10,14 @@ interface OfferFilters {
   cashback?: boolean;
 }
 interface AddressFormParams {
-  /** The address to change; without it a new one is written. */
+  /** The address to edit; without it, the form creates a new one. */
   id?: string;
   firstTime?: boolean;
   saveOnCache?: boolean;
   origin?: 'addressSheet' | 'configuration';
 }
 
-/** Every route by the name under which it's opened, with what its screen takes. */
+/** The params of every route, by the name with which it's opened. */
 export interface RouteParams {
   offers_schedule: { scheduleId?: string; campaignId?: string; omniCampaignId?: string; highlightedOfferId?: string };
   cashback: None;
@@ -47,11 +47,14 @@ export interface RouteParams {
   loyalty_card: None;
   favorites: None;
 
-  auth: { /** Sent by another screen, to which a login returns. */ redirecting?: boolean; form?: 'contacts' };
+  auth: {
+    /** Set by a screen that requires a login, which then returns there. */ redirecting?: boolean;
+    form?: 'contacts';
+  };
   change_password: None;
   config: None;
   stores: None;
-  store_details: Identified & { /** The brand in whose look it shows. */ flagId?: string };
+  store_details: Identified & { /** The brand whose theme it has. */ flagId?: string };
   contact_us: None;
   external_site: { uri?: string; customUrl?: CustomUrlType | (string & {}) };
   my_addresses: None;
@@ -79,9 +82,9 @@ export interface RouteParams {
   department: None;
   home: None;
   orders: None;
-  order_details: { id: string; /** Set at the end of a checkout: back then leads home. */ next?: string };
+  order_details: { id: string; /** Set at the end of a checkout: Back then leads home. */ next?: string };
   order_review: { id: string; openByHome?: boolean };
-  pix: { id: string; /** Leaves by going back to the opener. */ back?: boolean };
+  pix: { id: string; /** Set if it should close by going back to the previous screen. */ back?: boolean };
   product_details: Identified;
   search: {
     q?: string;
@@ -103,7 +106,7 @@ export interface RouteParams {
 
 export type RouteName = keyof RouteParams;
 
-/** The params may be left out where the screen needs none. */
+/** The params may be omitted if the screen requires none. */
 export type RouteArguments<Name extends RouteName> = {} extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];

@@ -1,15 +1,15 @@
 export type SnackBarKind = 'success' | 'warning' | 'danger' | 'info';
 
 export interface SnackBar {
-  /** One for each caller: its next message takes the place of the one that still shows. */
+  /** One per caller: its next message replaces the one that's still shown. */
   id: string;
   message: string;
   kind: SnackBarKind;
 }
 
-const MOST = 3;
-/** Time to notice it and to read it. */
-const timeFor = ({ message }: SnackBar) => 3000 + message.length * 50;
+const MAX_SHOWN = 3;
+/** In ms: enough to notice the message and to read it. */
+const durationOf = ({ message }: SnackBar) => 3000 + message.length * 50;
 
 let shown: readonly SnackBar[] = [];
 const listeners = new Set<() => void>();
@@ -20,7 +20,7 @@ const change = (next: readonly SnackBar[]) => {
   listeners.forEach((listener) => listener());
 };
 
-/** What the shopper is being told, from wherever in the app. */
+/** The snack bars that are shown, from anywhere in the app. */
 export const snackBarList = {
   get: () => shown,
   subscribe(listener: () => void) {
@@ -29,11 +29,11 @@ export const snackBarList = {
   },
   show(bar: SnackBar) {
     const isUpdate = shown.some(({ id }) => id === bar.id);
-    change(isUpdate ? shown.map((old) => (old.id === bar.id ? bar : old)) : [...shown, bar].slice(-MOST));
+    change(isUpdate ? shown.map((old) => (old.id === bar.id ? bar : old)) : [...shown, bar].slice(-MAX_SHOWN));
     clearTimeout(timers.get(bar.id));
     timers.set(
       bar.id,
-      setTimeout(() => snackBarList.hide(bar.id), timeFor(bar)),
+      setTimeout(() => snackBarList.hide(bar.id), durationOf(bar)),
     );
   },
   hide(id: string) {

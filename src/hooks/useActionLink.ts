@@ -1,6 +1,6 @@
 import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, useDepartmentsWithSubdepartmentsQuery } from '@/api';
 import { cacheAccess } from '@/client/cache';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import { actionTarget, type ActionLink, type ActionRecord } from './actionTarget';
 import { useNavigator } from './useNavigator';
 import { useSelectedStore } from './useSelectedStore';
@@ -12,18 +12,19 @@ function follow(action: Action, storeId: string, navigate: ReturnType<typeof use
     const known = cacheAccess.readQuery(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, { variables: { storeId } });
     const target = actionTarget(action, known?.store?.departments);
     if (!target) return;
-    if ('address' in target) void openAddress(target.address);
+    if ('url' in target) void openUrl(target.url);
     else navigate(target);
   } catch (error) {
     console.log('Action not followed:', action, error);
   }
 }
 
-/** Gives the function that follows an action of the back end: to a screen, or out of the app. */
+/** Returns a function that carries out an action from the back end: it opens a screen, or a URL outside the app. */
 export function useActionLink() {
   const { navigateGeneric } = useNavigator();
   const storeId = useSelectedStore()[0]?.id ?? '';
-  // The answer is read when an action is followed, so that its arrival redraws no banner and no carousel.
+  // The response is read from the cache when an action is carried out, so that its arrival re-renders no banner or
+  // carousel.
   useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId },
     skip: !storeId,

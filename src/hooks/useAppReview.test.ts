@@ -32,7 +32,7 @@ test('a review is asked for after the first week, and then once a month', async 
   expect(await asksAfter(39)).toBe(true);
 });
 
-test('a request that fails is no request', async () => {
+test('a failed request does not count', async () => {
   jest.mocked(isAvailableAsync).mockResolvedValueOnce(false);
   expect(await asksAfter(0)).toBe(false);
   jest.mocked(ask).mockRejectedValueOnce(new Error('no activity'));

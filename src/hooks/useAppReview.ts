@@ -5,13 +5,13 @@ import { review } from '@/platform/review';
 
 const daysSince = (now: Date, date?: string) => (date ? differenceInDays(now, new Date(date)) : Infinity);
 
-/** Counts from the first start, so that nobody is asked for a review in the first week. */
+/** Saves the date of the first start, so that nobody is asked for a review in the first week. */
 function setInitialInstallDate() {
   if (cacheAccess.readQuery(GET_INSTALL_DATE)?.installDate) return;
   cacheAccess.writeQuery(GET_INSTALL_DATE, { installDate: new Date().toISOString() });
 }
 
-/** Asks for a review at a good moment, once a month at most. Nobody waits for it. */
+/** Asks for a review, once a month at most. For good moments, such as after a purchase; never rejects. */
 async function requestReview() {
   const now = new Date();
   if (daysSince(now, cacheAccess.readQuery(GET_LAST_REVIEW_DATE)?.lastReviewDate) <= 30) return;
@@ -21,7 +21,7 @@ async function requestReview() {
     await review.request();
     cacheAccess.writeQuery(GET_LAST_REVIEW_DATE, { lastReviewDate: now.toISOString() });
   } catch {
-    // The next good moment tries again.
+    // The next call tries again.
   }
 }
 

@@ -2,24 +2,24 @@ import { useEffect, useState } from 'react';
 import { biometrics, type Credential } from '@/platform/biometrics';
 import { translate } from '@/translations';
 
-const report = (problem: unknown) => console.log('Biometric login not changed:', problem);
+const report = (error: unknown) => console.log('Biometric login not changed:', error);
 
 const isOwner = (message: string) =>
   biometrics.prompt(message, translate('component.button.cancel')).catch(() => false);
 
-/** The login that this device keeps for its owner's finger or face. */
+/** The login that's saved on this device, protected by the owner's fingerprint or face. */
 export function useBiometric() {
   const [kind, setKind] = useState<Awaited<ReturnType<typeof biometrics.readKind>>>(null);
   useEffect(() => {
     void biometrics.readKind().then(setKind, () => {});
   }, []);
 
-  /** Never rejects: what the device can't forget is no reason to stop. */
+  /** Never rejects: an error is only logged. */
   const deleteCredential = () => biometrics.forget().catch(report);
 
   /**
-   * If the shopper wants the login kept, asks for finger or face. Gives the function that then keeps it, or forgets an
-   * earlier one: call that once the back end has accepted the login. Neither rejects.
+   * If the shopper wants the login saved, prompts for fingerprint or face. Returns a function that then saves it, or
+   * deletes an earlier one: call that once the back end has accepted the login. Neither rejects.
    */
   const prepareCredential = async (isWanted: boolean) => {
     const message = translate('component.biometric.login');
@@ -30,22 +30,25 @@ export function useBiometric() {
     };
   };
 
-  /** Asks for finger or face and keeps the login; false if its owner showed neither. Rejects if the device can't. */
-  const keepCredential = async (credential: Credential, message: string) =>
+  /**
+   * Prompts for fingerprint or face and saves the login; false if the owner wasn't recognised. Rejects if the device
+   * can't save it.
+   */
+  const saveCredential = async (credential: Credential, message: string) =>
     (await isOwner(message)) && biometrics.save(credential, message);
 
   return {
     supportBiometric: kind !== null,
     isFingerPrint: kind === 'fingerprint',
     hasCredential: biometrics.has,
-    /** Null also when the shopper didn't want to. */
+    /** Also null if the shopper cancels. */
     getCredential: (): Promise<Credential | null> =>
-      biometrics.read(translate('component.biometric.login')).catch((problem) => {
-        console.log('Biometric login not read:', problem);
+      biometrics.read(translate('component.biometric.login')).catch((error) => {
+        console.log('Biometric login not read:', error);
         return null;
       }),
     prepareCredential,
-    keepCredential,
+    saveCredential,
     deleteCredential,
   };
 }

@@ -10,7 +10,7 @@ const start = (props: { prop?: string | null; defaultProp?: string }) => {
   }));
 };
 
-test('an owner hears what is wanted, and the value stays as the owner gives it', async () => {
+test('controlled, it calls `onChange` with the new value and keeps that of its prop', async () => {
   const { onChange, value, set } = await start({ prop: 'A' });
   await set('A');
   await set('B');
@@ -20,7 +20,7 @@ test('an owner hears what is wanted, and the value stays as the owner gives it',
   expect((await start({ prop: null, defaultProp: 'A' })).value()).toBeNull();
 });
 
-test('without an owner it keeps its own state and tells of each change, not of the start', async () => {
+test('uncontrolled, it has its own state and reports each change, but not the initial value', async () => {
   const { onChange, value, set } = await start({ defaultProp: 'A' });
   expect(onChange).not.toHaveBeenCalled();
   await set((current) => `${current}B`);

@@ -11,7 +11,7 @@ interface UncontrolledState<Value> {
 const resolve = <Value>(next: Next<Value>, value: Value) =>
   typeof next === 'function' ? (next as (value: Value) => Value)(value) : next;
 
-/** State that tells of its changes, once they are drawn. */
+/** State that reports its changes once they have rendered. */
 export function useUncontrolledState<Value>({ defaultProp, onChange }: UncontrolledState<Value>) {
   const [value, setValue] = useState(defaultProp as Value);
   const reported = useRef(value);
@@ -24,7 +24,9 @@ export function useUncontrolledState<Value>({ defaultProp, onChange }: Uncontrol
   return [value, setValue] as const;
 }
 
-/** The value of `prop`, which only the owner changes, asked by `onChange`. Without `prop` it's a state of its own. */
+/**
+ * Controlled if there's a `prop`: then only its owner changes it, on `onChange`. Otherwise it has a state of its own.
+ */
 export function useControllableState<Value>({
   prop,
   defaultProp,

@@ -1,5 +1,5 @@
 import { enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { useReactiveState } from './useReactiveState';
 
-/** Whether the online shop may sell. A refusal lasts until the app starts anew. */
+/** Whether the online shop may sell. After a refusal, it can't until a cart loads again or the app restarts. */
 export const useEnableSales = () => useReactiveState(enableSalesReactiveVar);

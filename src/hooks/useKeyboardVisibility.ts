@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { keyboard } from '@/platform/keyboard';
 import type { KeyboardMoments } from '@/platform/keyboard/types';
 
-/** Whether the on-screen keyboard shows. Buttons that follow it stand in a view with `keyboard.keepsFocus`. */
+/** Whether the on-screen keyboard is shown. Buttons that depend on it belong in a view with `keyboard.keepsFocus`. */
 export function useKeyboardVisibility({ useDidShow: onceShown, useDidHide: onceHidden }: KeyboardMoments = {}) {
   const [visible, setVisible] = useState(false);
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOnEvent } from './useOnEvent';
 
-/** Locked while a finger holds an offer card: what lies below it must not scroll then. */
+/** Locked during a long press on an offer card, while the list with the card mustn't scroll. */
 export function useLongPressLock() {
   const [isLocked, setIsLocked] = useState(false);
   useOnEvent('longPressActivated', () => setIsLocked(true));

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Emitter, type Events } from '@/utils/emitter';
 
-/** Hears a notice while mounted, also on a screen that another covers. */
+/** Listens to an app-wide event while mounted, even if another screen covers this one. */
 export function useOnEvent<Event extends keyof Events>(name: Event, listener: (payload: Events[Event]) => void) {
-  const hear = useEffectEvent(listener);
+  const onEvent = useEffectEvent(listener);
   useEffect(() => {
-    const tell = (payload: Events[Event]) => hear(payload);
-    Emitter.on(name, tell);
-    return () => Emitter.off(name, tell);
+    const handler = (payload: Events[Event]) => onEvent(payload);
+    Emitter.on(name, handler);
+    return () => Emitter.off(name, handler);
   }, [name]);
 }

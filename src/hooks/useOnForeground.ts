@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Runs each time the shopper comes back to the app. */
+/** Runs each time the app returns to the foreground. */
 export function useOnForeground(callback: () => void) {
-  const comeBack = useEffectEvent(callback);
+  const onForeground = useEffectEvent(callback);
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && onForeground());
     return () => subscription.remove();
   }, []);
 }

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { shopperChanges } from '@/client/session';
+import { sessionEvents } from '@/client/session';
 
-/** For what no screen may keep: it's called at once, also where the screen is covered and so isn't drawn. */
+/**
+ * For clearing what mustn't outlive the session. It's called at once, even on a covered screen, which doesn't render.
+ */
 export function useOnSessionEnd(forget: (end: 'logout' | 'expiry') => void) {
   const onEnd = useEffectEvent(forget);
   useEffect(() => {
-    const changes = shopperChanges.subscribe((change) => change !== 'login' && onEnd(change));
+    const changes = sessionEvents.subscribe((change) => change !== 'login' && onEnd(change));
     return () => changes.unsubscribe();
   }, []);
 }

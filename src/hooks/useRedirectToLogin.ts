@@ -13,13 +13,13 @@ export function useRedirectToLogin() {
   const { navigate, back } = useNavigator();
   const wasSent = useRef(false);
 
-  // Her no counts for the screens beneath too: each step of a checkout would ask her again.
+  // Declining counts for the screens beneath too: otherwise each step of a checkout would ask again.
   useOnEvent('onLoginDeclined', () => {
     wasSent.current = true;
   });
   useOnFocus(() => {
     if (isLoggedIn) {
-      // Her session may end on this screen.
+      // If the session ends on this screen, it redirects again.
       wasSent.current = false;
     } else if (wasSent.current) {
       Emitter.emit('onLoginDeclined');

@@ -20,16 +20,16 @@ beforeEach(() => {
 const wrapper = ({ children }: { children: ReactNode }) => (
   <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>
 );
-/** Another part of the app asks for a list. */
-async function ask<Data>(query: Operation<Data, Record<string, never>>) {
+/** Fetches a list, as another part of the app would. */
+async function fetchList<Data>(query: Operation<Data, Record<string, never>>) {
   const { result } = await renderHook(useApolloClient, { wrapper });
   return act(async () => (await result.current.query({ query })).data!);
 }
-const asked = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation).length;
+const requestCount = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation).length;
 
-test('a store is selected by its id and read from the known list', async () => {
+test('a store is selected by its id and read from the cached list', async () => {
   const { result } = await renderHook(useSelectedStore, { wrapper });
-  const [first, second] = (await ask(GET_ALL_STORES_QUERY)).stores!;
+  const [first, second] = (await fetchList(GET_ALL_STORES_QUERY)).stores!;
   expect(result.current[0]).toBeUndefined();
 
   for (const store of [first!, second!]) {
@@ -38,19 +38,19 @@ test('a store is selected by its id and read from the known list', async () => {
   }
   await act(async () => result.current[1]('gone'));
   expect(result.current[0]).toBeUndefined();
-  expect(asked('GetAllStores')).toBe(1);
+  expect(requestCount('GetAllStores')).toBe(1);
 });
 
-test('a store that an earlier version of the app remembers is selected without a request', async () => {
+test('a store that an earlier version of the app has saved is selected without a request', async () => {
   const { result } = await renderHook(useSelectedStore, { wrapper });
   await act(async () => void cache.writeQuery({ query: STORE_QUERY, data: { store: { id: '101' } } }));
   await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
-  expect([result.current[0], asked('GetAllStores')]).toEqual([undefined, 0]);
+  expect([result.current[0], requestCount('GetAllStores')]).toEqual([undefined, 0]);
 });
 
-test('a unit that is not for the app counts as none', async () => {
+test('a unit that is not offered in the app counts as none', async () => {
   const { result } = await renderHook(useSelectedUnit, { wrapper });
-  const { units } = await ask(GET_UNITS_QUERY);
+  const { units } = await fetchList(GET_UNITS_QUERY);
   for (const isMobile of [true, false]) {
     const unit = units!.find((unit) => unit!.mobile === isMobile)!;
     await act(async () => result.current[1](unit._id!));
@@ -58,18 +58,18 @@ test('a unit that is not for the app counts as none', async () => {
   }
 });
 
-test('a remembered unit is selected once its list is there, unless the shopper was quicker', async () => {
+test('a saved unit is selected once the list has loaded, unless the shopper has chosen another meanwhile', async () => {
   const remember = () => act(async () => void cache.writeQuery({ query: UNIT_QUERY, data: { unit: { _id: 'old' } } }));
   await renderHook(useSelectedUnit, { wrapper });
   await remember();
   await waitFor(() => expect(selectedUnitIdReactiveVar()).toBe('old'));
-  expect(asked('GetUnits')).toBe(1);
+  expect(requestCount('GetUnits')).toBe(1);
 
   sandbox.plan({ operation: 'GetUnits', outcome: 'delay', ms: 50 });
   await act(() => cache.reset());
   await act(async () => void selectedUnitIdReactiveVar(null));
   await remember();
-  await waitFor(() => expect(asked('GetUnits')).toBe(2));
+  await waitFor(() => expect(requestCount('GetUnits')).toBe(2));
   await act(async () => void selectedUnitIdReactiveVar('new'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(selectedUnitIdReactiveVar()).toBe('new');

@@ -4,7 +4,7 @@ import type { StoreFragment } from '@/api/types.generated';
 import { gql } from '@/client/gql';
 import { STORE_QUERY } from '@/client/local/documents';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import type { Operation } from '@/client/operations';
 import { AppEvents, Emitter } from '@/utils/emitter';
 import { useReactiveState } from './useReactiveState';
@@ -20,18 +20,18 @@ const READ_STORE: Operation<{ readEcommerceStoreById: StoreFragment | null }, { 
 
 function chooseStore(id: string | null) {
   selectedStoreIdReactiveVar(id);
-  // The variable is silent when the same store is chosen again.
+  // The variable doesn't notify anyone if the same store is chosen again.
   Emitter.emit(AppEvents.onChooseStore);
 }
 
 /** The online shop's store and the function that chooses one by its `id`. */
 export function useSelectedStore() {
   const [id, setStore] = useReactiveState(selectedStoreIdReactiveVar);
-  const knownId = useLocal(STORE_QUERY)?.store?.id;
+  const knownId = useCachedQuery(STORE_QUERY)?.store?.id;
   useEffect(() => {
     if (!id && knownId) setStore(knownId);
   }, [id, knownId, setStore]);
 
-  const store = useLocal(READ_STORE, { variables: { storeId: id ?? '' }, skip: !id })?.readEcommerceStoreById;
+  const store = useCachedQuery(READ_STORE, { variables: { storeId: id ?? '' }, skip: !id })?.readEcommerceStoreById;
   return [store ?? undefined, chooseStore] as const;
 }

@@ -5,7 +5,7 @@ import type { UnitFragment } from '@/api/types.generated';
 import { gql } from '@/client/gql';
 import { UNIT_QUERY } from '@/client/local/documents';
 import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import type { Operation } from '@/client/operations';
 import { useReactiveState } from './useReactiveState';
 
@@ -18,11 +18,14 @@ const READ_UNIT: Operation<{ readUnitById: UnitFragment | null }, { unitId: stri
   ${UNIT_FRAGMENT}
 `;
 
-/** The club's unit and the function that chooses one by its `_id`. A unit that left the app counts as none. */
+/**
+ * The club's unit and the function that chooses one by its `_id`. A unit that's no longer offered in the app counts as
+ * none.
+ */
 export function useSelectedUnit() {
   const client = useApolloClient();
   const [id, setUnit] = useReactiveState(selectedUnitIdReactiveVar);
-  const knownId = useLocal(UNIT_QUERY)?.unit?._id;
+  const knownId = useCachedQuery(UNIT_QUERY)?.unit?._id;
   useEffect(() => {
     // The unit is read from the list of all units, so that list has to be there first.
     if (!id && knownId)
@@ -33,6 +36,6 @@ export function useSelectedUnit() {
       );
   }, [client, id, knownId, setUnit]);
 
-  const unit = useLocal(READ_UNIT, { variables: { unitId: id ?? '' }, skip: !id })?.readUnitById;
+  const unit = useCachedQuery(READ_UNIT, { variables: { unitId: id ?? '' }, skip: !id })?.readUnitById;
   return [unit?.mobile ? unit : null, setUnit] as const;
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** An action that runs once at a time, and whether it's running. Two presses within one frame count as one too. */
+/** Runs an async action one at a time, and says whether it's running. Ignores a second press within the same frame. */
 export function useSingleRun<Args extends unknown[] = []>(action: (...args: Args) => Promise<unknown>) {
   const running = useRef(false);
   const [isRunning, setIsRunning] = useState(false);

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const shown = () => snackBarList.get().map(({ message, kind }) => [message, kind]);
 
-test('one caller has one bar, two callers have two, and a bar that has gone comes anew', async () => {
+test('each caller has one snack bar, which can show again after it has gone', async () => {
   const first = await renderHook(useSnackBar);
   const second = await renderHook(useSnackBar);
 
@@ -20,7 +20,7 @@ test('one caller has one bar, two callers have two, and a bar that has gone come
     ['Atenção', 'warning'],
   ]);
 
-  // The time of the replaced text doesn't end the new one.
+  // The timer of the replaced message doesn't remove the new one.
   await act(() => jest.advanceTimersByTime(1000));
   expect(shown()).toHaveLength(2);
   await act(() => jest.advanceTimersByTime(5000));

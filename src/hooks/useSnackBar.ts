@@ -4,22 +4,26 @@ import { failureText, unexpectedText } from '@/client/errors';
 import type { TranslationKey } from '@/translations';
 import { snackBarList, type SnackBarKind } from './snackBarList';
 
-/** Tells the shopper how something went. */
+/** Shows messages to the shopper. */
 export function useSnackBar() {
   const id = useId();
   const showSnackbar = (message: string, kind: SnackBarKind) => {
     snackBarList.show({ id, message, kind });
-    // Phones must be told; browsers read the list's live region.
+    // For screen readers on phones. In browsers, the list is a live region.
     AccessibilityInfo.announceForAccessibility(message);
   };
   return {
-    /** The message is a text, already translated. */
+    /** The message has to be translated already. */
     showSnackbar,
-    /** A failed request, in the back end's own words where it gave some. */
-    tellFailure: (error?: unknown) => showSnackbar(failureText(error), 'danger'),
-    /** Where there's nothing more to say than that it failed, in the app's general words or in these. */
-    tellUnexpected: (error?: unknown, words?: TranslationKey) => showSnackbar(unexpectedText(error, words), 'danger'),
+    /** For a failed request: the back end's own message if it gave one. */
+    showFailure: (error?: unknown) => showSnackbar(failureText(error), 'danger'),
+    /**
+     * For an error whose own text isn't meant for the shopper: shows a refusal's reason, a general message, or the
+     * given one.
+     */
+    showUnexpectedError: (error?: unknown, fallback?: TranslationKey) =>
+      showSnackbar(unexpectedText(error, fallback), 'danger'),
     /** The same, as a warning. */
-    warnUnexpected: (error?: unknown) => showSnackbar(unexpectedText(error), 'warning'),
+    showUnexpectedWarning: (error?: unknown) => showSnackbar(unexpectedText(error), 'warning'),
   };
 }

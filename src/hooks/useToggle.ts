@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A flag and its one update: a boolean sets it, anything else (such as a press's event) flips it. */
+/** A boolean state and its setter, which flips it when it gets anything but a boolean, such as a press's event. */
 export function useToggle(initial = false) {
   const [isOn, setIsOn] = useState(initial);
   const toggle = (next?: unknown) => setIsOn((was) => (typeof next === 'boolean' ? next : !was));

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 
-/** The width of what gets the second value as its `onLayout`. Until it's measured, that of the window. */
+/** The width of the view that gets the returned `onLayout`. Until it's measured, that of the window. */
 export function useWidth() {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    // A screen below another one has no size; it keeps its look for the way back.
+    // A covered screen has no size. It keeps its last width for when it shows again.
     if (nativeEvent.layout.width) setWidth(nativeEvent.layout.width);
   };
   return [width, onLayout] as const;

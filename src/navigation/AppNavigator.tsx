@@ -15,7 +15,7 @@ import { CartProvider } from '@/state/cart/CartProvider';
 import { ConsumerProvider } from '@/state/consumer/ConsumerProvider';
 import { NotificationsProvider } from '@/state/notifications/NotificationsProvider';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
-import { linksBy } from './links';
+import { createLinking } from './links';
 import { navigationRef } from './navigationRef';
 import { useConfig } from './router/RouterContext';
 import { RouterProvider } from './router/RouterProvider';
@@ -26,10 +26,10 @@ const documentTitle = {
   formatter: (options?: { title?: string }) => (options?.title ? `${options.title} - Vostrel Deck` : 'Vostrel Deck'),
 };
 
-/** Phones' screens stand on white, as the browser's pages do. */
+/** React Navigation's own background is grey. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
-/** What every screen shares, outermost first. So the shared sheet's content stands outside the other providers. */
+/** What all screens share, outermost first. So the shared sheet renders outside the other providers. */
 const providers = [
   <BottomSheetProvider key="sheets" />,
   <ConsumerProvider key="consumer" />,
@@ -37,7 +37,7 @@ const providers = [
   <NotificationsProvider key="notifications" />,
 ];
 
-/** Everything that moves: the screens, the ways between them, and what they share. */
+/** The app's navigation: all screens, and the providers that they share. */
 export const AppNavigator = () => (
   <RouterProvider>
     <RouterComponent />
@@ -50,7 +50,7 @@ function OperationEvents() {
   return null;
 }
 
-/** Who has filled a cart will open it, and probably go on from there. */
+/** Loads the code of cart and checkout once there's a product in the cart: the shopper will probably go there next. */
 function CartPreload() {
   usePreload([routerMap.cart.screen, routerMap.checkout.screen], useCart().hasProductsInCart);
   return null;
@@ -71,7 +71,7 @@ function RouterComponent() {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      linking={linksBy({ mayFollow, onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }) })}
+      linking={createLinking({ mayFollow, onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }) })}
       documentTitle={documentTitle}
       onUnhandledAction={(action) => console.log('UnhandledNavigation: ', action)}
     >

@@ -8,13 +8,13 @@ import type { MenuButton } from './router/menu';
 
 interface MenuIconProps extends Pick<MenuButton, 'icon' | 'iconType'> {
   color?: RawColor;
-  /** Of a glyph. */
+  /** The size of a glyph. */
   size: AwesomeIconProps['size'];
-  /** Of one of the app's own pictures. */
+  /** The size of one of the app's own pictures. */
   pictureSize: number;
 }
 
-/** The icon that a menu button names. One that nobody knows leaves its room empty, so that labels stay aligned. */
+/** A menu button's icon. An unknown one leaves its space empty, so that the labels stay aligned. */
 export function MenuIcon({ icon, iconType, color, size, pictureSize }: MenuIconProps) {
   if (iconType === MenuButtonIconType.EXTERNAL) return <AwesomeIcon icon={icon ?? ''} size={size} color={color} />;
   if (!Object.hasOwn(iconPictures, icon ?? '')) return <View style={{ width: pictureSize }} />;

@@ -1,15 +1,18 @@
-import { useLoginQuestion } from '@/components/consumer/LoginGate/useLoginQuestion';
+import { useLoginPrompt } from '@/components/consumer/LoginGate/useLoginPrompt';
 import { useOnEvent } from '@/hooks/useOnEvent';
 import { navigationRef } from './navigationRef';
 import { routeNamed } from './routerMap';
 
-/** Tells whoever pressed something that her session has ended, which the back end may do at any time. */
+/**
+ * Asks the shopper to log in again if the session ends during something that they do. The back end may end it at any
+ * time.
+ */
 export function SessionEnd() {
-  const askForLogin = useLoginQuestion();
+  const promptLogin = useLoginPrompt();
   useOnEvent('onSessionEnd', () => {
-    // Later, because a screen that needs a login leads there by itself with React's next render.
+    // Deferred, because a screen that needs a login redirects there by itself in the next render.
     setTimeout(() => {
-      if (!routeNamed(navigationRef.current?.getCurrentRoute()?.name ?? '')?.isLogin) askForLogin();
+      if (!routeNamed(navigationRef.current?.getCurrentRoute()?.name ?? '')?.isLogin) promptLogin();
     });
   });
   return null;

@@ -4,7 +4,7 @@ import { navigationRef } from './navigationRef';
 
 const domain = readTag('LINK_SHARE_URL');
 const folder = readTag('SLUG');
-const areShared = Boolean(domain && folder);
+const hasLinks = Boolean(domain && folder);
 
 const config = {
   screens: {
@@ -12,8 +12,8 @@ const config = {
   },
 };
 
-/** The two addresses that shoppers pass on; every other one only tells the browser's entries apart. */
-const addressOf = (name: string, id = '') => {
+/** Only the first two paths are shared as links. The others just tell the entries of the browser's history apart. */
+const pathOf = (name: string, id = '') => {
   if (name === 'club_offers') return '/offers';
   if (name === 'offers_product_details') return `/offers/${encodeURIComponent(id)}`;
   return name === 'tab_menu' ? '/' : `/${name.replace('tab_', '')}`;
@@ -23,19 +23,23 @@ const idOf = (params: object | undefined) => (params as { id?: string } | undefi
 
 interface LinkRules {
   mayFollow: () => boolean;
-  /** A shared offer is being opened. */
+  /** Called when a link to an offer is opened. */
   onOffer: () => void;
 }
 
-/** Opens shared offers over the club's home. Of the params only an offer's id is read from an address or shows in one. */
-export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> => ({
-  prefixes: areShared ? [`https://${domain}${folder}`] : [],
+/**
+ * Opens shared offers on top of the club's home. The only param that's read from a path, or written into one, is an
+ * offer's id.
+ */
+export const createLinking = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> => ({
+  prefixes: hasLinks ? [`https://${domain}${folder}`] : [],
   config,
   getStateFromPath(path) {
-    if (!areShared || !mayFollow()) return undefined;
+    if (!hasLinks || !mayFollow()) return undefined;
     // In browsers the path still begins with the folder from which the app is served.
     const own = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
-    // In browsers React Navigation reads a route's own path again at each change: that's no further tap on the link.
+    // In browsers React Navigation parses the current route's own path again at each change: the link hasn't been
+    // opened again.
     if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.path === own) return undefined;
     const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
     if (!found?.length) return undefined;
@@ -50,6 +54,6 @@ export const linksBy = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> 
   },
   getPathFromState(state) {
     const route = findFocusedRoute(state);
-    return route ? addressOf(route.name, idOf(route.params)) : '/';
+    return route ? pathOf(route.name, idOf(route.params)) : '/';
   },
 });

@@ -8,11 +8,11 @@ interface StackEntry {
   state?: { routes: { name: string }[] };
 }
 
-/** The stack shows the last of these, and Back goes through the others. */
+/** Replaces the routes of the stack, which then shows the last of these. Back goes through the others. */
 export function resetStack(routes: StackEntry[]) {
   const stack = navigationRef.getRootState()?.routes[0]?.state;
   if (!stack) return;
-  // Routes that stay keep their keys: by them React Navigation knows what to do with the browser's history.
+  // Routes that stay keep their keys, by which React Navigation updates the browser's history.
   const keyOf = (name: string) => stack.routes.find((route) => route.name === name)?.key;
   const next = {
     ...stack,

@@ -26,31 +26,31 @@ import { Raffle } from '@/screens/raffles';
 import { Register } from '@/screens/register';
 import { Search } from '@/screens/search';
 import { SelectStore } from '@/screens/selectStore';
-import { Standstill } from '@/screens/standstill';
+import { AppBlocked } from '@/screens/appBlocked';
 import { Storefront } from '@/screens/storefront';
 import { Stores } from '@/screens/stores';
 import { Tutorial } from '@/screens/tutorial';
-import { forOneShopper } from './page/forOneShopper';
+import { remountPerShopper } from './page/remountPerShopper';
 
 interface RouteOptions {
   /** Absent for the navigators, which bring their own content. */
   screen?: ComponentType & { preload: () => Promise<void> };
-  /** The name under which the route is opened; its key, unless it says otherwise. */
+  /** The name with which the route is opened; by default its key. */
   name?: RouteName;
-  /** A translation key, or a text that's shown as it stands. */
+  /** A translation key, or a text that's shown as it is. */
   title?: string;
-  /** Shown in place of the title. */
+  /** Replaces the title. */
   headerTitle?: ComponentType;
   showHeader?: boolean;
-  /** Slides in from below, as something to finish or to leave. */
+  /** Opens as a modal, from below. */
   showAsModal?: boolean;
   colorStyle?: 'primary' | 'secondary';
   /** A question mark on the right that opens this route. */
   headerRight?: RouteName;
   noHeaderLeft?: boolean;
-  /** Shows nothing without a chosen unit: the shopper is asked for one first. */
+  /** Requires a chosen unit: without one, the shopper is first redirected to the selection. */
   needsUnit?: boolean;
-  /** Opens the session itself, and leaves right after. */
+  /** Logs the shopper in and then closes, so it isn't remounted for the new consumer. */
   isLogin?: boolean;
 }
 
@@ -144,8 +144,8 @@ const routes = {
   select_store_new: { screen: SelectStore.Main, showAsModal: true },
   shopping_lists: { screen: Lists.ShoppingLists, title: 'screen.shopping_lists.title', ...primary },
   how_app_works: { screen: Tutorial.Main, title: 'screen.tutorial.title' },
-  unavaliable: { screen: Standstill.Unavailable, title: 'screen.unavailable.title' },
-  update: { screen: Standstill.Update, title: 'screen.update.title' },
+  unavaliable: { screen: AppBlocked.Unavailable, title: 'screen.unavailable.title' },
+  update: { screen: AppBlocked.Update, title: 'screen.update.title' },
   work_us: { screen: Contact.WorkUs, title: 'screen.store_forms.work.header_title', ...header },
 
   // Online shop
@@ -181,11 +181,11 @@ const routes = {
 } satisfies Record<string, RouteOptions>;
 type RouteKey = keyof typeof routes;
 
-/** Every route of the app by its key, by which the back end's menus name it. */
+/** All routes by their keys, which the back end's menus use too. */
 export const routerMap = Object.fromEntries(
   Object.entries<RouteOptions>(routes).map(([key, { screen, ...options }]) => [
     key,
-    { name: key, ...options, screen: screen && !options.isLogin ? forOneShopper(screen) : screen },
+    { name: key, ...options, screen: screen && !options.isLogin ? remountPerShopper(screen) : screen },
   ]),
 ) as Record<RouteKey, RouteEntry>;
 

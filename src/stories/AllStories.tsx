@@ -5,11 +5,11 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme } from '@/theme';
 import { Header } from './Header';
-import { usePlace } from './place';
+import { useStoryRoute } from './storyRoute';
 import { names } from './stories';
 
 export function AllStories() {
-  const { open } = usePlace();
+  const { open } = useStoryRoute();
   const { colors } = useTheme();
   return (
     <>

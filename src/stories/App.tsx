@@ -11,14 +11,14 @@ import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ThemeProvider } from '@/theme';
 import { AllStories } from './AllStories';
 import { ComponentPage } from './ComponentPage';
-import { Failures } from './Failures';
+import { StoryErrorBoundary } from './StoryErrorBoundary';
 import { Header } from './Header';
 import { Navigation } from './Navigation';
-import { usePlace } from './place';
+import { useStoryRoute } from './storyRoute';
 import { names } from './stories';
 import { StoryPage } from './StoryPage';
 
-/** The catalogue takes the app's place (metro.config.js): the kit in all its states, against the same back end. */
+/** Replaces the app (metro.config.js): shows the kit's components in all their states, with the same back end. */
 export function App() {
   return (
     <SafeAreaProvider>
@@ -41,7 +41,7 @@ export function App() {
 }
 
 function Page() {
-  const { path, retailer } = usePlace();
+  const { path, retailer } = useStoryRoute();
   const [name = '', state] = path.split('/');
 
   useEffect(() => {
@@ -51,11 +51,11 @@ function Page() {
   return (
     <SafeAreaView>
       {names.includes(name) ? (
-        <Failures key={path}>
+        <StoryErrorBoundary key={path}>
           <Suspense fallback={<Header parent="" title={`${name}: loading…`} />}>
             {state ? <StoryPage path={path} /> : <ComponentPage name={name} />}
           </Suspense>
-        </Failures>
+        </StoryErrorBoundary>
       ) : (
         <AllStories />
       )}

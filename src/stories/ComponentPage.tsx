@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { Header } from './Header';
-import { usePlace } from './place';
+import { useStoryRoute } from './storyRoute';
 import * as stories from './stories';
 import { StoryView } from './StoryView';
 
@@ -14,7 +14,7 @@ const WIDTH = 358;
 /** All states of one component, to compare them. */
 export function ComponentPage({ name }: { name: string }) {
   const states = use(stories.open(name));
-  const { open } = usePlace();
+  const { open } = useStoryRoute();
   return (
     <>
       <Header parent="" title={states[0]?.title ?? name} />
@@ -24,7 +24,7 @@ export function ComponentPage({ name }: { name: string }) {
             <Touchable
               accessibilityLabel={story.name}
               alignSelf="flex-start"
-              reach={12}
+              hitSlop={12}
               onPress={() => open(story.path)}
             >
               <Text raw fontSize="xs" color="gray.600" textDecoration="underline">

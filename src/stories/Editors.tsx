@@ -12,7 +12,7 @@ interface EditorsProps {
   onChange: (changed: Story['args']) => void;
 }
 
-/** The story's props, to try other values; closed, so that the story has the window. */
+/** Editors for the story's props. Collapsed at first, to leave the space to the story. */
 export function Editors({ story, args, onChange }: EditorsProps) {
   const [isOpen, setIsOpen] = useState(false);
   const props = Object.entries(story.editors);

@@ -4,11 +4,11 @@ import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useApp } from '@/state/app/AppContext';
-import { usePlace } from './place';
+import { useStoryRoute } from './storyRoute';
 
-/** Where the reader is, the way back, and in whose colours. */
+/** A title, a way back, and the retailers in whose colours the stories can be shown. */
 export function Header({ parent, title }: { parent?: string; title: string }) {
-  const { open, dressAs } = usePlace();
+  const { open, setRetailer } = useStoryRoute();
   const { configuration } = useApp();
   const { data } = useRetailerFlagsQuery();
 
@@ -25,7 +25,7 @@ export function Header({ parent, title }: { parent?: string; title: string }) {
           key={id}
           name={name ?? id}
           isChosen={id === configuration?.retailerFlagId}
-          onPress={() => dressAs(id)}
+          onPress={() => setRetailer(id)}
         />
       ))}
     </Container>
@@ -38,7 +38,7 @@ function Retailer({ name, isChosen, onPress }: { name: string; isChosen: boolean
       accessibilityLabel={name}
       aria-pressed={isChosen}
       size={28}
-      reach={6}
+      hitSlop={6}
       alignItems="center"
       justifyContent="center"
       borderRadius={14}

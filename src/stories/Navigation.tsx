@@ -2,14 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, type ReactNode } from 'react';
 import { snackBarList } from '@/hooks/snackBarList';
 
-const tell = (...way: unknown[]) =>
+const showCall = (...way: unknown[]) =>
   snackBarList.show({ id: 'navigation', kind: 'info', message: way.map((part) => JSON.stringify(part)).join(' ') });
 
-/** Stories lead nowhere: a message tells where the app would go. */
+/** Stories don't navigate: a snack bar shows where the app would go. */
 const navigation = {
-  navigate: (route: string, params: object) => tell(route, params),
-  dispatch: (action: { payload?: object }) => tell(action.payload),
-  goBack: () => tell('back'),
+  navigate: (route: string, params: object) => showCall(route, params),
+  dispatch: (action: { payload?: object }) => showCall(action.payload),
+  goBack: () => showCall('back'),
   setOptions: () => {},
   addListener: () => () => {},
   isFocused: () => true,

@@ -9,7 +9,7 @@ import { Header } from './Header';
 import { open } from './stories';
 import { StoryView } from './StoryView';
 
-/** One story alone; under it what can be changed about it, and the calls that it has made. */
+/** A single story, with a log of its callbacks and editors for its props. */
 export function StoryPage({ path }: { path: string }) {
   const [name = ''] = path.split('/');
   const story = use(open(name)).find((story) => story.path === path);

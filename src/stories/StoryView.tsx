@@ -1,10 +1,10 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import type { Story } from './catalogue';
-import { Failures } from './Failures';
+import { StoryErrorBoundary } from './StoryErrorBoundary';
 
 interface StoryViewProps {
   story: Story;
-  /** What the reader has changed. */
+  /** The props that were edited. */
   args?: Story['args'];
   onCall?: (name: string, values: unknown[]) => void;
 }
@@ -19,19 +19,19 @@ export function StoryView({ story, args, onCall }: StoryViewProps) {
     };
   }
   return (
-    <Failures>
+    <StoryErrorBoundary>
       {story.decorators.reduce<ReactNode>(
         (inner, decorator) => (
           <Decorated decorator={decorator}>{inner}</Decorated>
         ),
         <story.component {...props} />,
       )}
-    </Failures>
+    </StoryErrorBoundary>
   );
 }
 
 const Inner = createContext<ReactNode>(null);
-/** One component for all, so that what a decorator wraps keeps its state when props change. */
+/** Always the same component, so that what a decorator wraps keeps its state when props change. */
 const ShownStory = () => useContext(Inner);
 
 const Decorated = ({ decorator, children }: { decorator: Story['decorators'][number]; children: ReactNode }) => (

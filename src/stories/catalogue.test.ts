@@ -17,7 +17,7 @@ const [basic, tall, still] = storiesOf(
   },
 );
 
-test('lays what a story says over what all of them share', () => {
+test("merges a story's fields into those that all of them share", () => {
   expect(basic).toMatchObject({ path: 'Card/Basic', title: 'Atoms/Card', name: 'Basic', layout: undefined });
   expect(tall).toMatchObject({ path: 'Card/TallOne', name: 'Tall One', layout: 'fullscreen' });
   expect(tall!.args).toEqual({ ...basic!.args, height: 9 });
@@ -25,7 +25,7 @@ test('lays what a story says over what all of them share', () => {
   expect(still!.actions).toEqual({});
 });
 
-test('edits each prop as what it is, save those that are left out', () => {
+test('picks an editor by the type of each prop, except for excluded ones', () => {
   const editors = {
     label: 'string',
     isOpen: 'boolean',

@@ -5,7 +5,7 @@ type Decorator = (Story: ComponentType) => React.ReactNode;
 
 interface StoryFields {
   args?: Args;
-  /** `action`: calls of this prop are logged under that name. `type`: what to edit it as when `args` don't tell. */
+  /** `action`: calls of this prop are logged under that name. `type`: the kind of editor, if `args` don't show it. */
   argTypes?: Record<string, { action?: string; type?: EditorKind }>;
   parameters?: {
     /** These props get no editor. */
@@ -16,16 +16,16 @@ interface StoryFields {
      */
     layout?: 'fullscreen' | 'wide';
   };
-  /** Laid around the component, the first one innermost. */
+  /** Wrapped around the component, the first one innermost. */
   decorators?: Decorator[];
 }
 
 export type EditorKind = 'string' | 'number' | 'boolean' | 'color' | 'date';
 
 export interface Story {
-  /** Its address: "Card/Basic". */
+  /** Its path: "Card/Basic". */
   path: string;
-  /** "Atoms/Card": where its component stands in the catalogue. */
+  /** "Atoms/Card": the component's place in the catalogue. */
   title: string;
   name: string;
   component: ComponentType<Args>;
@@ -42,7 +42,7 @@ function editorOf(prop: string, kind: string): EditorKind | undefined {
   return kind === 'string' || kind === 'number' || kind === 'boolean' ? kind : undefined;
 }
 
-/** Of a `*.stories.tsx`: what its default tells of all its stories, and each story under its own name. */
+/** The stories of a `*.stories.tsx` file: `shared` is its default export, `named` are the others. */
 export function storiesOf(
   file: string,
   shared: StoryFields & { title: string; component: ComponentType<never> },

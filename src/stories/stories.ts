@@ -1,11 +1,11 @@
 /// <reference types="expo/types/metro-require" />
 import { storiesOf, type Story } from './catalogue';
 
-// Each file is loaded when it's opened: one that is broken breaks itself alone.
+// Each file is only loaded when it's opened, so that a broken one doesn't break the others.
 const files = require.context('..', true, /\.stories\.tsx$/, 'lazy');
 const fileOf = new Map(files.keys().map((file) => [file.replace(/^.*\/|\.stories\.tsx$/g, ''), file]));
 
-/** Of everything that has stories. */
+/** The names of all components with stories. */
 export const names = [...fileOf.keys()].sort();
 
 const opened = new Map<string, Promise<Story[]>>();

@@ -6,7 +6,7 @@ import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ConsumerProvider } from '@/state/consumer/ConsumerProvider';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 
-/** What stands around every screen, without the navigator. */
+/** The providers around every screen, without the navigator. */
 export const AppProviders = ({ children }: { children: ReactNode }) => (
   <ConnectionProvider>
     <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>

@@ -18,43 +18,43 @@ import { routeNamed } from '@/navigation/routerMap';
 import { storage } from '@/platform/storage';
 import { unreviewedOrderId } from '../../sandbox/data/orders';
 import { firstPopUpIds } from '../../sandbox/data/showcase';
-import { leaveLoggedIn } from './logIn';
+import { saveLogin } from './logIn';
 import { setOnline } from './network';
 import { sandbox, withSandbox } from './sandbox';
 
 export { sandbox, sent } from './sandbox';
 
-// Whoever imports this file gets a new phone and a back end of its own for each test.
+// Importing this file gives each test a clean device and a back end of its own.
 withSandbox();
-// Inside `act`, React retries the frozen screens of a deep stack without a pause and without an end.
+// Inside `act`, React retries the frozen screens of a deep stack in an endless loop.
 enableFreeze(false);
 configure({ asyncUtilTimeout: 10_000 });
-// The whole app moves by its own answers and timers, also between two lines of a test: that needs no `act`.
+// The app also updates between two lines of a test, as responses and timers arrive: React mustn't ask for `act`.
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
-/** What earlier starts left on the phone. */
+/** What earlier starts left on the device. */
 export interface Visitor {
-  /** The username of who is logged in. */
+  /** The username of the logged-in shopper. */
   as?: string;
-  /** Mercado Vila Centro, unless another is named; null for none. */
+  /** Unit and store are those of Mercado Vila Centro by default; null for none. */
   unit?: string | null;
   store?: string | null;
   flag?: string;
-  /** Such as the delivery type, the current address and the side that was opened last. */
+  /** More saved state, such as the delivery type, the current address and the side that was open last. */
   local?: Partial<LocalState>;
-  /** Ana hasn't yet put off the review of her last order: the shop's home asks for it. */
+  /** Lets the shop's home ask Ana to review her last order. */
   reviewPrompt?: boolean;
-  /** The pop-ups of Mercado Vila Centro haven't been closed yet. */
+  /** Lets the pop-ups of Mercado Vila Centro open. */
   popUps?: boolean;
 }
 
 type Opening<Name extends RouteName> = Visitor & {
   params?: RouteParams[Name];
-  /** The tab beneath the screen. Without one the settings stand there ("more"), which ask the back end for nothing. */
+  /** The tab beneath the screen. By default it's the settings ("more"), which send no requests. */
   over?: `tab_${string}`;
 };
 
-/** A start of the real app, which goes wherever it would. Without a side in `local` it's the first start. */
+/** Starts the real app, which chooses its first screen. Without `screenOpen` in `local`, it's the first start. */
 export async function renderApp({
   as,
   unit = 'u-301',
@@ -64,7 +64,7 @@ export async function renderApp({
   reviewPrompt,
   popUps,
 }: Visitor = {}) {
-  if (as) await leaveLoggedIn(as);
+  if (as) await saveLogin(as);
   if (local) storage.set('localState', JSON.stringify(local));
   selectedUnitIdReactiveVar(unit);
   selectedStoreIdReactiveVar(store);
@@ -88,12 +88,12 @@ function replaceScreen(name: RouteName, replace: (Own: ComponentType) => Compone
   undo.unshift(() => (route.screen = own));
 }
 
-/** The real app with this screen open; "home" and "club_home" open as their tabs. */
+/** Opens a screen in the real app; "home" and "club_home" open as their tabs. */
 export async function renderScreen<Name extends RouteName>(route: Name, opening: Opening<Name> = {}) {
   const { params = {}, over, local, ...visitor } = opening;
   const isTab = route === 'home' || route === 'club_home';
   let isOpen = false;
-  // On the way to the screen the homes ask for nothing: plans and log are the screen's.
+  // Until the screen is open, the homes render nothing and send no requests: plans and log are for the screen alone.
   for (const home of isTab || over ? [] : (['home', 'club_home'] as const)) {
     replaceScreen(
       home,
@@ -112,7 +112,7 @@ export async function renderScreen<Name extends RouteName>(route: Name, opening:
   const screenOpen = route === 'home' ? 'ecommerce' : 'in_place';
   const view = await renderApp({ ...visitor, local: { screenOpen, ...local } });
   const isThere = () => navigationRef.isReady() && shownRoute()?.name.match(/^(?!tab_menu|main_stack)/);
-  // A file's first start also waits for the app's code to be prepared.
+  // The first start in a test file also waits until Jest has transformed the app's code.
   await waitFor(() => expect(isThere()).toBeTruthy(), { interval: 5, timeout: 50_000 });
   await act(async () => {});
   stop();
@@ -120,8 +120,8 @@ export async function renderScreen<Name extends RouteName>(route: Name, opening:
   return view;
 }
 
-/** The real app with this piece in the place of a screen: of the job form, unless `at` names another. */
-export async function renderPiece<Name extends RouteName = 'work_us'>(
+/** Renders an element in the real app, in place of a screen: the job form, unless `at` names another. */
+export async function renderInScreen<Name extends RouteName = 'work_us'>(
   piece: ReactNode,
   { at = 'work_us' as Name, ...opening }: Opening<Name> & { at?: Name } = {},
 ) {
@@ -129,13 +129,13 @@ export async function renderPiece<Name extends RouteName = 'work_us'>(
   return renderScreen(at, opening);
 }
 
-/** Until the screen has stopped asking, and has drawn the last answer. */
-export async function settled() {
-  let asked;
+/** Waits until the screen sends no more requests and has rendered the last response. */
+export async function waitForIdle() {
+  let requestCount;
   do {
-    asked = sandbox.log().length;
+    requestCount = sandbox.log().length;
     await new Promise((resolve) => setTimeout(resolve, 150));
-  } while (asked !== sandbox.log().length);
+  } while (requestCount !== sandbox.log().length);
 }
 
 /** The route on top, with its params. */
@@ -157,8 +157,8 @@ let recentMessages = messages();
 snackBarList.subscribe(() => recentMessages.push(...messages()));
 beforeEach(() => void (recentMessages = []));
 
-/** Waits until the shopper is told this, or was since the last such wait. */
-export async function told(message: string, kind?: string) {
+/** Waits until a snack bar shows this message, or has shown it since the last call. */
+export async function expectMessage(message: string, kind?: string) {
   await waitFor(() => expect(recentMessages).toContainEqual({ message, kind: kind ?? expect.any(String) }));
   recentMessages = messages();
 }

@@ -5,10 +5,10 @@ const listeners = new Set<(state: AppStateStatus) => void>();
 
 const change = (state: AppStateStatus) => {
   AppState.currentState = state;
-  listeners.forEach((tell) => tell(state));
+  listeners.forEach((listener) => listener(state));
 };
 
-/** For the top of a test file: the shopper may leave the app and come back. */
+/** Call it at the top of a test file in which the shopper leaves the app and comes back. */
 export function withAppState() {
   beforeEach(() => {
     listeners.clear();
@@ -21,7 +21,7 @@ export function withAppState() {
 
 export const leave = () => change('background');
 
-export const comeBack = () =>
+export const returnToApp = () =>
   act(async () => {
     leave();
     change('active');

@@ -6,8 +6,8 @@ import { storage } from '@/platform/storage';
 import { secrets } from '@/platform/secrets';
 import { sandbox } from './sandbox';
 
-/** What a login of one of the sandbox's people answers. */
-export async function askLogin(username = 'ana@example.com') {
+/** Logs one of the sandbox's people in, and returns the arguments for `handleLogin`. */
+export async function fetchLogin(username = 'ana@example.com') {
   const body = JSON.stringify({
     query: print(addTypenameToDocument(LOGIN_MUTATION)),
     variables: { username, password: 'sandbox123' },
@@ -19,9 +19,9 @@ export async function askLogin(username = 'ana@example.com') {
   return [accessToken!, refreshToken!.token!, consumer as Consumer] as const;
 }
 
-/** The next start of the app finds this person logged in. */
-export async function leaveLoggedIn(username?: string) {
-  const [token, refreshToken] = await askLogin(username);
+/** Saves a login, so that the next start of the app finds this person logged in. */
+export async function saveLogin(username?: string) {
+  const [token, refreshToken] = await fetchLogin(username);
   if (storage.get('localState') === null) storage.set('localState', '{}');
   secrets.set('token', token);
   secrets.set('refreshToken', refreshToken);

@@ -3,12 +3,12 @@ import { writeTokens } from '@/client/tokens';
 import { press, shownRoute } from './app';
 import { type } from './places';
 
-/** The back end has refused to renew the session, unless she logs out herself. */
+/** Ends the session: because the back end refused to renew it, or by the shopper's own logout. */
 export const endSession = (end: 'expiry' | 'logout' = 'expiry') =>
   act(async () => writeTokens({ token: null, refreshToken: null }, end));
 
-/** Logs in by the login that has opened, and goes back with it. */
-export async function logInHere(username: string) {
+/** Logs in on the login screen that has opened, and waits until it has closed. */
+export async function logInOnScreen(username: string) {
   await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
   await type('loginInputUsernameForm', username);
   await press('Avançar para a senha');

@@ -1,4 +1,4 @@
-/** What phones have and Node lacks, kept in memory. */
+/** Mocks of the native modules, which keep everything in memory. */
 import 'react-native-gesture-handler/jestSetup';
 import { AppState } from 'react-native';
 
@@ -26,7 +26,7 @@ jest.mock('expo-secure-store', () => {
   return {
     getItem: (key: string) => saved.get(key) ?? null,
     setItem: (key: string, secret: string) => void saved.set(key, secret),
-    /** The functions from here on are for entries that the owner opens by finger or face. */
+    /** From here on: the functions for entries that are protected by biometrics. */
     canUseBiometricAuthentication: jest.fn(() => false),
     getItemAsync: jest.fn(async (key: string) => saved.get(key) ?? null),
     setItemAsync: jest.fn(async (key: string, secret: string) => void saved.set(key, secret)),
@@ -55,7 +55,7 @@ jest.mock('@react-native-community/netinfo', () => {
       listener({ isInternetReachable: null, isConnected: null });
       return () => listeners.delete(listener);
     },
-    /** For tests: what the phone finds out about its network. */
+    /** For tests: reports a change of the network. */
     report: (isInternetReachable: boolean | null, isConnected = isInternetReachable) =>
       listeners.forEach((listener) => listener({ isInternetReachable, isConnected })),
   };
@@ -63,7 +63,7 @@ jest.mock('@react-native-community/netinfo', () => {
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
-/** Shows what stands in a sheet, without its gestures. */
+/** Renders a sheet's content, without its gestures. */
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 
 type MockMessage = { notification?: { title?: string; body?: string }; data?: Record<string, string> };
@@ -121,7 +121,7 @@ jest.mock('expo-in-app-updates', () => ({
   startUpdate: jest.fn(async () => true),
 }));
 
-/** A camera that may be used and sees nothing: tests call its view's `onBarcodeScanned`. */
+/** A camera that has permission and sees nothing: tests call its view's `onBarcodeScanned`. */
 jest.mock('expo-camera', () => ({
   CameraView: require('react-native').View,
   Camera: {
@@ -146,7 +146,7 @@ jest.mock('expo-speech-recognition', () => {
         return { remove: () => listeners.delete(listener) };
       },
     },
-    /** For tests: what the recogniser finds out. */
+    /** For tests: emits an event of the recogniser. */
     report: (event: string, news?: object) => listeners.forEach((each) => each.event === event && each.tell(news)),
   };
 });
@@ -168,7 +168,7 @@ jest.mock('mixpanel-react-native', () => {
       init = init;
       track = track;
     },
-    /** For tests: what product analytics was told. */
+    /** For tests: the calls to product analytics. */
     init,
     track,
   };
@@ -199,7 +199,7 @@ jest.mock('@sentry/react-native', () => ({
   captureException: jest.fn(),
 }));
 
-/** Views that keep what they're given; a move that the app asks for is reported at once. */
+/** Views that keep their props; when the app moves the map, the new region is reported at once. */
 jest.mock('react-native-maps', () => {
   const { createElement, useImperativeHandle } = require('react');
   const { View } = require('react-native');
@@ -214,14 +214,14 @@ jest.mock('react-native-maps', () => {
   }
   return {
     ...{ __esModule: true, default: MockMap, Marker, Circle: View, Callout: View },
-    /** For tests: the names of the markers that were drawn once more. */
+    /** For tests: the labels of the markers that were redrawn. */
     redraw,
   };
 });
 
 jest.mock('react-native-map-link', () => ({ showLocation: jest.fn(async () => null) }));
 
-/** Nobody knows where this phone is. */
+/** Neither permission nor position. */
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
@@ -229,25 +229,25 @@ jest.mock('expo-location', () => ({
   watchPositionAsync: jest.fn(() => new Promise(() => {})),
 }));
 
-/** Node lays nothing out: all of a long page is near the window. */
-jest.mock('@/components/Nearby/watchPlace', () => ({
-  watchPlace: (_place: unknown, _reach: number, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
+/** Node has no layout: everything on a lazy page counts as near the viewport. */
+jest.mock('@/components/LazySection/watchViewport', () => ({
+  watchViewport: (_place: unknown, _reach: number, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
 }));
 
-/** A plain view that keeps what the viewer was given. */
+/** A plain view that keeps the viewer's props. */
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
 
-/** A view that keeps what it's given, and shows what the app asked of it. */
+/** A view that keeps its props. `methods` are those that the app may call on it. */
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle, useState } = require('react');
-  const asked = { goBack: jest.fn(), injectJavaScript: jest.fn(), reload: jest.fn() };
+  const methods = { goBack: jest.fn(), injectJavaScript: jest.fn(), reload: jest.fn() };
   function WebView({ ref, ...props }: Record<string, any>) {
-    useImperativeHandle(ref, () => asked);
+    useImperativeHandle(ref, () => methods);
     const [hasFailed, setHasFailed] = useState(false);
     const onError = () => setHasFailed(true);
     return createElement(require('react-native').View, { ...props, onError }, hasFailed && props.renderError());
   }
-  return { WebView, asked };
+  return { WebView, methods };
 });
 
 jest.mock('@preeternal/react-native-cookie-manager', () => ({

@@ -3,5 +3,5 @@ import { act } from '@testing-library/react-native';
 
 const { report } = NetInfo as unknown as { report: (isReachable: boolean) => void };
 
-/** What the phone finds out about its network. Until the first time, requests of the providers' app wait. */
+/** Reports whether the device is online. Until the first call, requests of an app in `AppProviders` wait. */
 export const setOnline = (isReachable: boolean) => act(async () => report(isReachable));

@@ -9,12 +9,12 @@ import { ids, peopleState } from '../../sandbox/data/people';
 const reading = jest.mocked(getCurrentPositionAsync);
 afterEach(() => void reading.mockImplementation(() => new Promise(() => {})));
 
-/** Where the phone is for the rest of the test. */
-export const standAt = (coords: Point) => void reading.mockResolvedValue({ coords } as never);
+/** Sets the device's position for the rest of the test. */
+export const mockPosition = (coords: Point) => void reading.mockResolvedValue({ coords } as never);
 
 export const currentAddress = () => cacheAccess.readQuery(ADDRESS_QUERY)?.address;
 
-/** Ana's two addresses, as a login leaves one on the device. */
+/** Ana's two addresses, in the form in which a login saves one on the device. */
 export const [home, work] = peopleState()
   .people.find(({ id }) => id === ids.ana)!
   .addresses.map((address) => ({ ...address, __typename: 'ConsumerAddress' })) as [LocalAddress, LocalAddress];
@@ -31,7 +31,7 @@ export async function typeAddress(postalCode: string, number: string) {
 export const movePinTo = async (point: Point) =>
   fireEvent(await screen.findByTestId('pinMap'), 'regionChangeComplete', point);
 
-/** Doesn't wait for what the press begins. */
+/** Doesn't wait for what the press starts. */
 export async function tap(button: { props: Record<string, any> }, times = 1) {
   const click = { nativeEvent: {}, currentTarget: 1, target: 1 };
   await act(async () => {
@@ -39,8 +39,8 @@ export async function tap(button: { props: Record<string, any> }, times = 1) {
   });
 }
 
-export const pressAndGoOn = async (name: string | RegExp, times?: number) =>
+export const pressWithoutWaiting = async (name: string | RegExp, times?: number) =>
   tap(await screen.findByRole('button', { name, disabled: false }), times);
 
-/** Within one frame: nothing is drawn between the two. */
-export const pressTwice = (name: string | RegExp) => pressAndGoOn(name, 2);
+/** Presses twice without a render in between. */
+export const pressTwice = (name: string | RegExp) => pressWithoutWaiting(name, 2);

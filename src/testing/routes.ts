@@ -3,7 +3,7 @@ import { routerMap } from '@/navigation/routerMap';
 
 type NeedsParams = { [Name in RouteName]: {} extends RouteParams[Name] ? never : Name }[RouteName];
 
-/** Records of Ana's. A new route that needs params is a type error here. */
+/** Params that lead to Ana's records. A new route that needs params is a type error here. */
 export const params: Pick<RouteParams, NeedsParams> & Partial<RouteParams> = {
   club_shopping_list_details: { id: 'club-list-1001-1' },
   combo: { id: 'combo-1' },
@@ -28,5 +28,5 @@ export const params: Pick<RouteParams, NeedsParams> & Partial<RouteParams> = {
   voucher_activation: { id: 'voucher-500', points: '500', money: '5', expiration: '30' },
 };
 
-/** All that are screens of their own. */
+/** All routes with a screen of their own. */
 export const routes = Object.values(routerMap).flatMap(({ name, screen }) => (screen ? [name] : []));

@@ -6,7 +6,7 @@ import { cache } from '@/client/cache';
 import { endRun, startClient } from '@/client/client';
 import { queueLink } from '@/client/links/queueLink';
 import * as persisted from '@/client/local/persistedVariables';
-import { shopperChanges } from '@/client/session';
+import { sessionEvents } from '@/client/session';
 import { overlay } from '@/components/Animation/overlay';
 import { snackBarList } from '@/hooks/snackBarList';
 import { secrets } from '@/platform/secrets';
@@ -20,7 +20,7 @@ const defaults = Object.values<unknown>(persisted)
   .filter((exported): exported is ReactiveVar<unknown> => 'onNextChange' in Object(exported))
   .map((variable) => [variable, variable()] as const);
 
-/** For the top of a test file: each test begins on a new phone, with a back end of its own. */
+/** Call it at the top of a test file: each test gets a clean device and a back end of its own. */
 export function withSandbox() {
   beforeEach(async () => {
     sandbox = createSandbox();
@@ -36,14 +36,14 @@ export function withSandbox() {
   afterEach(async () => {
     await cleanup();
     endRun();
-    // What still waits to be sent must not reach the next test's back end.
-    shopperChanges.next('logout');
+    // Queued requests must not reach the next test's back end.
+    sessionEvents.next('logout');
     overlay.hide();
     snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
   });
 }
 
-/** A start of the app, with what earlier starts in the same test saved. */
+/** Starts the client of the app, with what earlier starts in the same test saved. */
 export const startApp = () => startClient(REFRESH_ACCESS_TOKEN_MUTATION);
 
 /** The variables of each request of this operation that reached the back end, the oldest first. */

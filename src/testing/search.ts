@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 /** Presses a tab, a chip or an option of the filter sheet. */
-export const choose = async (role: string, name: string | RegExp) =>
+export const pressOption = async (role: string, name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
 /** Types into the search bar and presses the keyboard's search key. */

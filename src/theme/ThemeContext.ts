@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { composeClientColors } from './colorSchemes';
 import { createTheme } from './theme';
 
-/** Starts as the build's own look, so that a part drawn alone has colours too. */
+/** The default is the build's own theme, so that components without a provider have colours too. */
 export const ThemeContext = createContext(createTheme());
 
 export const useTheme = () => useContext(ThemeContext);

@@ -18,11 +18,11 @@ export interface ColorSchemeProps {
   schemeMode?: 'light' | 'dark';
   /** Swaps primary and secondary, as for a button on a primary header. */
   reverseScheme?: boolean;
-  /** Counts only without a `colorScheme`. */
+  /** Ignored if there's a `colorScheme`. */
   compositeColorScheme?: ECompositeColorScheme;
 }
 type Composition = ColorSchemeProps & {
-  /** Takes the place of a MINIMAL `colorScheme`. */
+  /** Replaces a MINIMAL `colorScheme`. */
   minimalFallback?: CompositionColor;
 };
 
@@ -61,7 +61,7 @@ const pairs: Record<ECompositeColorScheme, (colors: Colors) => ColorPair> = {
   SECONDARY_DARK: ({ client }) => client.secondaryDark,
 };
 
-/** The colours that the props ask for, or null where they ask for none. */
+/** The colours of the scheme in these props; null if they have none. */
 export function composeClientColors(colors: Colors, props: Composition): ColorPair | null {
   const scheme = props.colorScheme ? composeColorScheme(props) : props.compositeColorScheme;
   return (scheme && pairs[scheme]?.(colors)) ?? null;

@@ -26,7 +26,7 @@ export const defaultColors = {
   },
 } as const;
 
-/** A colour as the platform takes it; one from the server is cast to it where it enters. */
+/** A colour as React Native accepts it. Colours from the back end are cast to this type as they're read. */
 export type RawColor = 'transparent' | `#${string}` | `rgb(${string})` | `rgba(${string})`;
 export type ColorPair = { backgroundColor: RawColor; color: RawColor };
 
@@ -52,7 +52,7 @@ export type ConfiguredColors = NonNullable<
 const eachRole = (pair: (role: Role) => ColorPair) =>
   Object.fromEntries((Object.keys(roles) as Role[]).map((role) => [role, pair(role)])) as Record<Role, ColorPair>;
 
-// One browser build may serve any retailer, so it knows no colours of its own.
+// One browser build may serve any retailer, so it has no colours of its own.
 const hasTags = Platform.OS !== 'web';
 
 function tagColor(tag: string, builtIn: RawColor) {
@@ -68,7 +68,7 @@ export const fallbackClientColors: ClientColors = {
   composition: CompositionColor.PRIMARY,
 };
 
-/** A missing colour falls back alone; an empty text is a choice and stays. */
+/** Each missing colour falls back on its own. An empty string counts as a colour and stays. */
 export function parseColors(configured?: ConfiguredColors | null): Colors {
   const client = eachRole((role) => {
     const [background, text] = roles[role];
@@ -86,11 +86,11 @@ type Paths<Group> = {
   [Name in keyof Group & (string | number)]: Group[Name] extends string ? `${Name}` : `${Name}.${Paths<Group[Name]>}`;
 }[keyof Group & (string | number)];
 
-/** "gray.800", "client.primary.backgroundColor": a colour of the theme by its place. */
+/** The path of a colour in the theme, such as "gray.800" or "client.primary.backgroundColor". */
 export type ColorPath = Exclude<Paths<Colors>, 'client.composition'>;
 export type Color = ColorPath | RawColor;
 
-/** Every colour under its path, so that a component finds its own in one look. */
+/** All colours by their paths, so that a component finds one in a single lookup. */
 export function paletteOf(colors: object, prefix = ''): Record<string, RawColor | undefined> {
   return Object.assign(
     {},

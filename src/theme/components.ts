@@ -3,7 +3,7 @@ import type { Colors, ConfiguredColors } from './colors';
 
 type Composition = NonNullable<ConfiguredColors['composition']>['components'];
 
-/** What the kit's components look like for this retailer. */
+/** The look of the kit's components for this retailer. */
 export function parseComponents({
   compositionComponents = [],
   colors,
@@ -13,7 +13,7 @@ export function parseComponents({
 }) {
   const { client, gray } = colors;
   const chosen = (name: AppComponent) => compositionComponents.find((component) => component.name === name)?.value;
-  const scheme = (name: AppComponent, otherwise: CompositionColor) => ({ colorScheme: chosen(name) ?? otherwise });
+  const scheme = (name: AppComponent, fallback: CompositionColor) => ({ colorScheme: chosen(name) ?? fallback });
   const { MINIMAL, PRIMARY } = CompositionColor;
   const header = scheme(AppComponent.HEADER, PRIMARY);
 

@@ -8,12 +8,15 @@ interface Font {
 
 const text: Font = { family: fontFamily('Poppins'), sizes: fontSizes };
 
-/** What a retailer may choose for texts marked `alternative`. A family drawn smaller than the others has its own sizes. */
+/**
+ * The fonts that a retailer may choose for texts marked `alternative`. One whose letters are smaller than those of
+ * other fonts has its own sizes.
+ */
 const alternatives = new Map<string, Font>([
   [
     'Creighton Pro',
     {
-      // No file of it ships yet, and the system's own font would stand out.
+      // The app doesn't include this font yet, and the system's own would stand out.
       family: text.family,
       sizes: {
         xs: 13,

@@ -4,13 +4,13 @@ import { composeClientColors } from './colorSchemes';
 
 interface Inversion {
   componentColorScheme?: CompositionColor;
-  /** The scheme whose two colours change places. */
+  /** The scheme whose two colours are swapped. */
   themeModel: CompositionColor;
   /** Takes the secondary colours for a primary component, and the other way round. */
   revert?: boolean;
 }
 
-/** The colours of what stands out on a component of this scheme, such as its icons. */
+/** The colours of highlights on a component with this scheme, such as its icons. */
 export function invertComposeColors(colors: Colors, { componentColorScheme, themeModel, revert }: Inversion) {
   const pair = composeClientColors(colors, { colorScheme: componentColorScheme, reverseScheme: revert });
   if (!pair || componentColorScheme !== themeModel) return pair;

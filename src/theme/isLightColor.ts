@@ -1,6 +1,6 @@
 import { processColor, type ColorValue } from 'react-native';
 
-/** Whether dark text reads better on it. */
+/** Whether dark text is easier to read on this colour than light text. */
 export function isLightColor(color: ColorValue) {
   const rgb = Number(processColor(color));
   const [red, green, blue] = [(rgb >> 16) & 255, (rgb >> 8) & 255, rgb & 255];

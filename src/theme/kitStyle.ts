@@ -37,7 +37,7 @@ type BorderProps = Partial<
 type PositionProps = Pick<ViewStyle, 'position' | 'zIndex'> &
   Partial<Record<'top' | 'right' | 'bottom' | 'left', Length>>;
 
-/** Layout and look as props, in tokens of the theme or raw values. */
+/** Layout and look as props, with tokens of the theme or raw values. */
 export type KitStyleProps = SpaceProps &
   LayoutProps &
   FlexProps &
@@ -120,7 +120,7 @@ const rules: Record<string, Rule | undefined> = {
   ...each(['alignItems', 'alignSelf', 'alignContent', 'justifyContent'], asIs),
 };
 
-/** Parts the style props from all others. It runs for every element on screen, hence one pass and no copies. */
+/** Separates the style props from all others. It runs for every element on screen, hence one pass and no copies. */
 export function splitKitStyle<Props extends object>(props: Props, theme: AppTheme) {
   const style: Style = {};
   const rest: Record<string, unknown> = {};

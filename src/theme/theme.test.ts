@@ -33,7 +33,7 @@ describe('the retailer’s colours', () => {
     expect(client.composition).toBe('PRIMARY');
   });
 
-  test('each missing colour falls back alone, an empty one stays', () => {
+  test('each missing colour falls back on its own, an empty one stays', () => {
     const build = createTheme().colors.client;
     const { client } = createTheme(configured({ primary: '#aa0000', secondaryTextDark: '' })).colors;
     expect(client.primary).toEqual({ backgroundColor: '#aa0000', color: build.primary.color });

@@ -31,7 +31,7 @@ export function configTheme(own: { colors: Colors; components: ThemeComponents; 
 
 export type AppTheme = ReturnType<typeof configTheme>;
 
-/** The look that the remote configuration asks for; the build's own where there is none. */
+/** The theme of the remote configuration; the build's own if there's none. */
 export function createTheme(configured?: ConfiguredColors | null, alternativeFont?: string | null): AppTheme {
   const colors = parseColors(configured);
   const compositionComponents = configured?.composition?.components;

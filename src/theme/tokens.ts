@@ -1,4 +1,4 @@
-/** Space on a grid of 4: `t1` is one step of it. */
+/** Spacing on a grid of 4 points: `t1` is one step. */
 export const space = {
   t0: 0,
   't1/2': 2,
@@ -36,7 +36,7 @@ export const fontSizes = {
   '8xl': 72,
 } as const;
 
-/** From which window width on each name counts; phones held upright are below all of them. */
+/** The window width at which each breakpoint begins. Phones in portrait are below all of them. */
 export const breakpoint = { sm: 480, md: 768, lg: 1024, xl: 1280, '2xl': 1536 } as const;
 
 export const input = { borderColor: '#C0C0C0', borderErrorColor: '#D03111' } as const;

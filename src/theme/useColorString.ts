@@ -1,5 +1,5 @@
 import type { Color } from './colors';
 import { useTheme } from './ThemeContext';
 
-/** For props that know no theme: the colour that a path names. Any other text is a colour already. */
+/** The colour for a path of the theme, for props that only accept colours. Any other string is a colour already. */
 export const useColorString = (color: Color) => useTheme().palette[color] ?? color;

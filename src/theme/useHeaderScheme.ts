@@ -1,7 +1,7 @@
 import { composeClientColors } from './colorSchemes';
 import { useTheme } from './ThemeContext';
 
-/** The ground and the ink that the retailer chose for headers. */
+/** The background and text colours that the retailer chose for headers. */
 export function useHeaderScheme() {
   const { colors, components } = useTheme();
   return composeClientColors(colors, components.header)!;

@@ -10,7 +10,7 @@ const texts = (entry: Entry, path = ''): [string, string][] =>
 
 const placeholders = (text: string) => [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort();
 
-// The English badges of an offer show its numbers; the Portuguese ones are words alone.
+// An offer's badges show its numbers in English; in Portuguese they are words only.
 const ownPlaceholders = [
   'component.club.offer.legend_card',
   'component.club.offer.header.discount_percentage',
@@ -19,7 +19,7 @@ const ownPlaceholders = [
   'component.club.offer.header.takepay',
 ];
 
-test('English texts take the values that their Portuguese counterparts take', () => {
+test('English texts have the same placeholders as their Portuguese counterparts', () => {
   const portuguese = new Map(texts(pt));
   const different = texts(en)
     .filter(([key]) => portuguese.has(key))

@@ -22,14 +22,14 @@ test.each<Case>([
   ],
   ['{{ toString }}', {}, '{{ toString }}'],
 
-  // Plurals: in Portuguese nothing is singular
+  // Plurals: in Portuguese, zero is singular
   ['component.stores_list.store', { count: 0 }, '0 Loja'],
   ['component.stores_list.store', { count: 1 }, '1 Loja'],
   ['component.stores_list.store', { count: 2 }, '2 Lojas'],
   ['component.stores_list.store', { count: '2' }, '2 Loja'],
   ['date.today', { count: 2 }, 'Hoje'],
 
-  // What the catalogue lacks shows as it is
+  // Unknown keys are returned as they are
   ['component.shortcut.unheard_of', undefined, 'component.shortcut.unheard_of'],
   ['Cupom de {{ kind }}', { kind: 'Desconto' }, 'Cupom de Desconto'],
   ['screen', undefined, 'screen'],
@@ -44,7 +44,7 @@ test.each<Case>([
   expect(translate(key as TranslationKey, values)).toBe(expected);
 });
 
-test('a list is read whole', () => {
+test('the key of a list returns all of it', () => {
   expect(translate('screen.voucher_activation.balance_labels')).toEqual([
     'Seu saldo',
     'Preço do voucher',
@@ -59,6 +59,6 @@ test('a text can be filled in a second pass', () => {
   expect(translate(keyFromData(first), { permissionText: 'microfone' })).toContain('microfone');
 });
 
-test('the date helpers and the speech recognition read the same language', () => {
+test('the date helpers and the speech recognition use the same language', () => {
   expect(currentLanguage().split('-')[0]).toBe(translate('lang'));
 });

@@ -12,7 +12,7 @@ const PLACEHOLDER = /{{([^{}]+)}}/g;
 const find = (key: string) => {
   let entry: Entry | undefined = pt;
   for (const name of key.split('.')) {
-    // Own entries only: "constructor" is a word like any other.
+    // Own entries only, so that a text like "constructor" isn't taken for a key.
     if (typeof entry !== 'object' || !Object.hasOwn(entry, name)) return undefined;
     entry = (entry as Record<string, Entry>)[name];
   }
@@ -36,5 +36,5 @@ export function translate(key: string | null | undefined, values?: TranslationVa
   return values && typeof text === 'string' ? fill(text, values) : text;
 }
 
-/** The app speaks Portuguese only. The English texts (en.json) wait outside the bundle until a language can be chosen. */
+/** The app is in Portuguese only. The English texts (en.json) aren't bundled until a language can be chosen. */
 export const currentLanguage = () => 'pt-BR';

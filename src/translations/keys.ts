@@ -8,14 +8,14 @@ type Keys<Group, Leaf> = {
       : `${Name}.${Keys<Group[Name], Leaf>}`;
 }[keyof Group & string];
 
-/** A list of texts, read whole; one of its texts is `${ListKey}.${number}`. */
+/** The key of a list of texts. A single one of them is `${ListKey}.${number}`. */
 export type ListKey = Keys<typeof pt, string[]>;
 
 /** Every text of the catalogue. */
 export type TranslationKey = Keys<typeof pt, string> | `${ListKey}.${number}`;
 
 /**
- * A key put together from data that the types don't know, such as a menu button's id. The catalogue may lack it: it then
- * shows as itself.
+ * A key put together from data that the types don't know, such as a menu button's id. If the catalogue lacks it, the
+ * key itself is shown.
  */
 export const keyFromData = (key: string) => key as TranslationKey;

@@ -13,6 +13,6 @@ test.each([
   expect(missingTexts(source).map(({ key }) => key)).toEqual(missing);
 });
 
-test('a missing text is found by its line', () => {
+test('a missing text is reported with its line', () => {
   expect(missingTexts(`one\ntwo\n  'errors.three'`)).toEqual([{ key: 'errors.three', line: 3 }]);
 });

@@ -10,7 +10,7 @@ const keysOf = (entry: string | object, path: string): string[] =>
 
 const keys = new Set(Object.entries(pt).flatMap(([group, entry]) => keysOf(entry, group)));
 
-// A whole literal is a key; one that ends in a point, or goes on with a value, is the beginning of some keys.
+// A complete literal is a key; one that ends in a dot or continues with a value is a prefix of keys.
 const LITERAL = new RegExp(`(['"\`])((?:${Object.keys(pt).join('|')})\\.[\\w.]*)(\\1|\\$\\{)`, 'g');
 
 /** The keys written in a source file that the catalogue has no text for, each with its line. */

@@ -1,2 +1,2 @@
-/** Orders texts the same on every device, whatever its language. */
+/** Sorts strings in the same order on every device, whatever its language. */
 export const byCharacterCode = (a: string, b: string) => Number(a > b) - Number(a < b);

@@ -7,6 +7,6 @@ test.each([
   ['2024-03-15T01:30:00Z', '2024-03-15', '2024-03-14'],
   ['2024-03-15T22:00:00-03:00', '2024-03-16', '2024-03-15'],
   ['2024-03-15T23:30:00', '2024-03-15', '2024-03-15'],
-])('in São Paulo %s is the calendar day %s, and as a date or moment %s', (text, day, either) => {
+])('in São Paulo %s is the calendar day %s, and as a date or instant %s', (text, day, either) => {
   expect([calendarDay(text), dayOfDateOrMoment(text)]).toEqual([day, either]);
 });

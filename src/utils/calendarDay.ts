@@ -1,9 +1,9 @@
-import { writtenDay } from './writtenTime';
+import { toServerDay } from './toServerTime';
 
 const ZONED = /T.*(Z|[+-]\d\d:?\d\d)$/;
 const MIDNIGHT_UTC = /T00:00(:00(\.0+)?)?(Z|[+-]00:?00)$/;
 
-/** Whether a date-time names an instant, and not just what a clock showed. */
+/** Whether a date-time has a time zone, and so is an instant rather than a local time. */
 export const hasTimeZone = (text: string) => ZONED.test(text);
 
 /** The calendar day (yyyy-MM-dd) that the back end means, wherever the device is: an instant counts by its day in UTC. */
@@ -13,6 +13,9 @@ export function calendarDay(text?: string | null) {
   return (Number.isNaN(instant) ? text : new Date(instant).toISOString()).slice(0, 10);
 }
 
-/** For dates that may be either: midnight UTC stands for a calendar day, any other instant falls on the device's day. */
+/**
+ * For values that may be either: midnight UTC means a calendar day, any other instant is a day in the device's time
+ * zone.
+ */
 export const dayOfDateOrMoment = (text: string) =>
-  hasTimeZone(text) && !MIDNIGHT_UTC.test(text) ? writtenDay(new Date(text)) : calendarDay(text);
+  hasTimeZone(text) && !MIDNIGHT_UTC.test(text) ? toServerDay(new Date(text)) : calendarDay(text);

@@ -1,6 +1,6 @@
 import { writeClipboard } from '@/platform/clipboard';
 
-/** Rejects when the text didn't get there. */
+/** Rejects if the text couldn't be copied. */
 export async function copyToClipboard(text: string) {
-  if (!(await writeClipboard(text))) throw new Error('The clipboard refused the text');
+  if (!(await writeClipboard(text))) throw new Error('The text could not be copied');
 }

@@ -3,12 +3,12 @@ import { currency } from './currency';
 
 interface CouponAmounts {
   value: number | null;
-  /** What the order has to come to. */
+  /** The minimum order value. */
   minimumValue: number | null;
 }
 
 const amount = (value: number | null) => currency(value, { decimal: Number.isInteger(value ?? 0) ? 0 : 2 });
 
-/** What a coupon is good for, in one line. */
+/** A coupon's value and minimum order, in one line. */
 export const couponDescription = ({ value, minimumValue }: CouponAmounts) =>
   translate('screen.coupons_wallet.card.description', { value: amount(value), minOrder: amount(minimumValue) });

@@ -7,13 +7,13 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['a server date-time', () => convert('2024-03-05T10:00:00'), '05/03/2024'],
-  // Read as a moment it would be the evening before.
+  // As an instant it would be the evening before.
   ['a server date', () => formatFromString('2024-03-05'), '05/03/2024'],
-  ['a moment, in local time', () => formatFromString('2024-03-05T01:00:00Z', 'dd MMM'), '04 mar'],
+  ['an instant, in local time', () => formatFromString('2024-03-05T01:00:00Z', 'dd MMM'), '04 mar'],
   ['other patterns', () => convert('05/03/2024', 'dd/MM/yyyy', "dd 'de' MMMM"), '05 de março'],
   ['no text', () => convert('') + convert(null) + formatFromString(undefined), ''],
-  ['a text that is no date', () => convert('amanhã') + formatFromString('amanhã') + format(new Date(NaN)), ''],
-  ['the weekday of a text that is no date', () => weekday('amanhã'), ''],
+  ['an invalid date', () => convert('amanhã') + formatFromString('amanhã') + format(new Date(NaN)), ''],
+  ['the weekday of an invalid date', () => weekday('amanhã'), ''],
   ['today', () => weekday('2024-03-05'), 'Hoje'],
   ['another day', () => weekday('2024-03-10T00:00:00'), 'Domingo'],
   ['a time', () => formatHours('2024-03-05T07:03:00'), '07:03'],

@@ -28,7 +28,7 @@ export const dateHelper = {
 
   isMoreRecentThanNumberOfDays: (time: number, days: number) => Date.now() - time < days * DAY,
 
-  /** A date that couldn't be read gives an empty text, as a missing one does. */
+  /** Returns an empty string for an invalid date. */
   format: (date: Date, pattern = SHOWN_DATE) => (isValid(date) ? format(date, pattern, { locale: localeDate }) : ''),
 
   formatFromString: (text?: string | null, pattern?: string) =>

@@ -1,6 +1,6 @@
 import { createDebounceTime } from './debounceTime';
 
-test('a callback waits, and only its own caller takes its place', () => {
+test('a callback is delayed, and only replaced by the same caller', () => {
   jest.useFakeTimers();
   const done: string[] = [];
   const [save, tick] = [createDebounceTime(), createDebounceTime()];

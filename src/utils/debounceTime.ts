@@ -1,6 +1,6 @@
 /**
- * Makes a `debounceTime` for one caller: a callback waits, and the caller's next one takes its place.
- * Callers never share one, else the ticks of one screen would cancel the saving of another.
+ * Creates a `debounceTime` for one caller: it delays a callback, which the caller's next one replaces. Callers never
+ * share one, or the ticks of one screen would cancel the saving of another.
  */
 export function createDebounceTime() {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,11 +1,14 @@
-/** Every notice with what it carries. One whose payload is of a higher floor is added there, by `declare module`. */
+/**
+ * All app-wide events and their payloads. A payload whose type belongs to a higher layer is added there, by `declare
+ * module`.
+ */
 export interface Events {
   onCartEmpty: void;
   onProductChange: void;
   onChooseStore: void;
-  /** The shopper wants to go on with a cart whose announced changes still wait for her word. */
+  /** The shopper wants to go on with a cart whose announced changes they haven't confirmed yet. */
   onUnconfirmedChanges: void;
-  /** Something that the shopper did has met the end of her session. */
+  /** The session ended during something that the shopper did. */
   onSessionEnd: void;
   /** The shopper came back without a login to a screen that needs one. */
   onLoginDeclined: void;
@@ -27,7 +30,7 @@ export const AppEvents = {
 const listeners = new Map<Name, Listener<never>[]>();
 const listenersOf = <Event extends Name>(name: Event) => (listeners.get(name) ?? []) as Listener<Event>[];
 
-/** Notices between features that don't know each other. */
+/** Events between features that don't import each other. */
 export const Emitter = {
   on<Event extends Name>(name: Event, listener: Listener<Event>) {
     listeners.set(name, [...listenersOf(name), listener]);
@@ -39,7 +42,7 @@ export const Emitter = {
     };
     Emitter.on(name, first);
   },
-  /** Without a listener every listener of the name goes. */
+  /** Without a `listener`, removes all listeners of this event. */
   off<Event extends Name>(name: Event, listener?: Listener<Event>) {
     listeners.set(name, listener ? listenersOf(name).filter((known) => known !== listener) : []);
   },

@@ -8,7 +8,7 @@ test.each([
   [{ lat: 0, lng: -46 }, undefined],
   [{ lat: -23, lng: 0 }, undefined],
   [null, undefined],
-])('%j lies %s metres away', (coordinates, metres) => expect(distanceTo(coordinates, from)).toBe(metres));
+])('%j is %s metres away', (coordinates, metres) => expect(distanceTo(coordinates, from)).toBe(metres));
 
 test('a span reaches across the equator', () => {
   const [north, south] = [

@@ -1,32 +1,32 @@
 import { distanceInMetres, type Point } from './distanceInMetres';
 
-/** A point as the back end writes it; maps and the device write a `Point`. */
+/** Coordinates in the back end's format; maps and the device use `Point`. */
 export interface LatLng {
   lat: number;
   lng: number;
 }
 
-/** What a map shows: its centre and its spans, in degrees. */
+/** The visible part of a map: its centre and its spans, in degrees. */
 export interface MapRegion extends Point {
   latitudeDelta: number;
   longitudeDelta: number;
 }
 
-type Perhaps = { lat?: number | null; lng?: number | null } | null | undefined;
+type MaybeLatLng = { lat?: number | null; lng?: number | null } | null | undefined;
 
-/** A latitude or a longitude of 0 stands for none. */
-export const hasCoordinates = <Given extends Perhaps>(given: Given): given is Given & LatLng =>
+/** A latitude or longitude of 0 means that there are none. */
+export const hasCoordinates = <Given extends MaybeLatLng>(given: Given): given is Given & LatLng =>
   Boolean(given?.lat && given.lng);
 
 export const toPoint = ({ lat, lng }: LatLng): Point => ({ latitude: lat, longitude: lng });
 export const toLatLng = ({ latitude, longitude }: Point): LatLng => ({ lat: latitude, lng: longitude });
 
-/** The two numbers alone, as a request takes them; null for none. */
-export const coordinatesOrNull = (given: Perhaps): LatLng | null =>
+/** Only the two numbers, for a request; null if there are none. */
+export const coordinatesOrNull = (given: MaybeLatLng): LatLng | null =>
   hasCoordinates(given) ? { lat: given.lat, lng: given.lng } : null;
 
-/** In whole metres; unknown while either end is. */
-export const distanceTo = (coordinates: Perhaps, from?: Point) =>
+/** In whole metres; undefined if either end is unknown. */
+export const distanceTo = (coordinates: MaybeLatLng, from?: Point) =>
   from && hasCoordinates(coordinates) ? distanceInMetres(from, toPoint(coordinates)) : undefined;
 
 export const byDistanceFrom = <Place extends Point>(from: Point, places: readonly Place[]) =>
@@ -37,7 +37,7 @@ export const byDistanceFrom = <Place extends Point>(from: Point, places: readonl
 
 const RADIANS = Math.PI / 180;
 
-/** The middle of points on the globe. */
+/** The geographic centre of the points. */
 export function centreOf(points: readonly Point[]): Point {
   let [x, y, z] = [0, 0, 0];
   for (const { latitude, longitude } of points) {
@@ -48,14 +48,14 @@ export function centreOf(points: readonly Point[]): Point {
   return { latitude: Math.atan2(z, Math.hypot(x, y)) / RADIANS, longitude: Math.atan2(y, x) / RADIANS };
 }
 
-/** What two points span, in degrees of whichever direction is more. */
+/** The difference in latitude or in longitude, whichever is larger, in degrees. */
 export const spanBetween = (a: Point, b: Point) =>
   Math.max(Math.abs(a.latitude - b.latitude), Math.abs(a.longitude - b.longitude));
 
-const NEIGHBOURHOOD = 0.02;
+const NEIGHBOURHOOD_SPAN = 0.02;
 
-/** Without a span it shows the neighbourhood. */
+/** Without a span, it's the neighbourhood. */
 export function regionAround({ latitude, longitude }: Point, span = 0): MapRegion {
-  const longitudeDelta = span || NEIGHBOURHOOD;
+  const longitudeDelta = span || NEIGHBOURHOOD_SPAN;
   return { latitude, longitude, latitudeDelta: Math.min(longitudeDelta, 100), longitudeDelta };
 }

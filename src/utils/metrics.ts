@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native';
 
-/** Read anew at each access. What is drawn from them belongs into `useWindowDimensions`, which follows a turned phone. */
+/** Read at each access, so a rotation doesn't re-render anything: for layout, use `useWindowDimensions`. */
 export const metrics = {
   get device_width() {
     return Dimensions.get('window').width;

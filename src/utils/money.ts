@@ -1,8 +1,10 @@
-/* Reais in, reais out. In between all is whole cents and whole thousandths, so that no sum is a hair off. */
+/*
+ * Reais in, reais out. It calculates in whole cents and thousandths, so that no sum suffers from floating-point errors.
+ */
 
 type Amount = number | null | undefined;
 
-// 1.005 is stored a little below itself and would lose its cent.
+// 1.005 is stored as slightly less and would be rounded down.
 export const toCents = (reais: Amount) => Math.round((reais ?? 0) * 100 * (1 + Number.EPSILON));
 
 const thousandths = (quantity: Amount) => Math.round((quantity ?? 0) * 1000);
@@ -22,8 +24,8 @@ export const percentOf = (reais: Amount, percentage: Amount) =>
 export const times = (reais: Amount, quantity: number) =>
   Math.round((toCents(reais) * thousandths(quantity)) / 1000) / 100;
 
-/** The mean price of shares that cost differently, rounded up. */
-export function blend(...shares: { price: Amount; quantity: number }[]) {
+/** The average unit price of quantities with different prices, rounded up. */
+export function averagePrice(...shares: { price: Amount; quantity: number }[]) {
   const all = shares.reduce((all, { quantity }) => all + thousandths(quantity), 0);
   const cost = shares.reduce((cost, { price, quantity }) => cost + toCents(price) * thousandths(quantity), 0);
   return Math.ceil(cost / all) / 100;

@@ -1,4 +1,4 @@
-const exceptions = new Map([
+const irregularNames = new Map([
   ['club_home', 'Home'],
   ['home', 'EcommerceHome'],
   ['offers_product_details', 'SalesDetails'],
@@ -16,7 +16,7 @@ const exceptions = new Map([
   ['select_store_new', 'SelectNewStore'],
 ]);
 
-const namedByRule = new Set(
+const regularRoutes = new Set(
   `notifications economizer economizer_details config external_site my_addresses points_tutorial points points_history
   raffle raffle_detail raffle_products_group cashback flyer_screen flyer_details club_shopping_list_details contact_us
   work_us address_form stores store_details cart checkout checkout_payment_method checkout_summary combo delivery_type
@@ -26,11 +26,11 @@ const namedByRule = new Set(
   ),
 );
 
-const inWords = (key: string) => key.replace(/(^|_)(.)/g, (_, gap, letter: string) => letter.toUpperCase());
+const toPascalCase = (key: string) => key.replace(/(^|_)(.)/g, (_, gap, letter: string) => letter.toUpperCase());
 
-/** The name by which the reports know a screen. Routes that they don't know keep their own. */
+/** A screen's name in the analytics. Routes without one keep their own. */
 export function parseRouteName(routeName?: string | null) {
   if (!routeName) return '';
   const key = routeName.replace('tab_', '');
-  return exceptions.get(key) ?? (namedByRule.has(key) ? inWords(key) : routeName);
+  return irregularNames.get(key) ?? (regularRoutes.has(key) ? toPascalCase(key) : routeName);
 }

@@ -1,8 +1,8 @@
-/** For what only reports: no failure of such a service reaches the app. */
+/** Calls a reporting service and only logs its errors, which mustn't affect the app. */
 export function quietly(report: () => void) {
   try {
     report();
-  } catch (problem) {
-    console.log('Not reported:', problem);
+  } catch (error) {
+    console.log('Reporting failed:', error);
   }
 }

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-/** A value that makes this build one retailer's app; see retailers/<name>/tags.json. */
+/** A build-time setting of the retailer's app; see retailers/<name>/tags.json. */
 export function readTag(tag: string): string | null {
   const value: string | undefined = Constants.expoConfig?.extra?.tags?.[tag];
   if (value !== undefined) return value;

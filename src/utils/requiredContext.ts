@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** A context and its accessor, which fails outside the named provider instead of answering with nothing. */
+/** A context and its hook, which throws outside the named provider. */
 export function requiredContext<Value>(provider: string, accessor = `use${provider.replace('Provider', '')}`) {
   const Context = createContext<Value | null>(null);
   function useRequired(): Value {

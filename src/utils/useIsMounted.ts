@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For an answer that may come after its component has gone. */
+/** For a response that may arrive after its component has unmounted. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {

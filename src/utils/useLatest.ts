@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** The value of the last render, for functions that must keep their identity. */
+/** A ref to the value of the last render, for functions that must keep their identity. */
 export function useLatest<Value>(value: Value) {
   const ref = useRef(value);
   useLayoutEffect(() => {

@@ -5,7 +5,7 @@ test.each([
   ['52998224725', true],
   ['529.982.247-24', false],
   ['529.982.247-35', false],
-  // A remainder of 10 makes a check digit of 0.
+  // A remainder of 1 makes a check digit of 0.
   ['123.456.789-09', true],
   ['111.111.111-11', false],
   ['529982247251', false],
@@ -13,7 +13,6 @@ test.each([
   ['11222333000181', true],
   ['11.222.333/0001-82', false],
   ['11.222.333/0001-91', false],
-  // So does one of 0 or 1.
   ['00.000.000/0001-91', true],
   ['22222222222222', false],
   ['', false],

@@ -1,4 +1,4 @@
-/** What looks like an address. Only a message shows whether it is one. */
+/** Matches anything that looks like an e-mail address. Only a message shows whether it exists. */
 export const emailRegex = /^[^\s@]+@([^\s@.]+\.)+[^\s@.]{2,}$/;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -21,7 +21,7 @@ function hasCheckDigits(text: string, length: number, highestWeight: number) {
   return digits.endsWith(`${first}${checkDigit(`${base}${first}`, highestWeight)}`);
 }
 
-/** Checks of Brazilian document numbers, written with or without their signs. */
+/** Checks of Brazilian tax numbers, with or without punctuation. */
 export const Validate = {
   cpf: (text: string) => hasCheckDigits(text, 11, 11),
   cnpj: (text: string) => hasCheckDigits(text, 14, 9),

@@ -1,4 +1,4 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { ADDRESSES_QUERY } from '@/api/addresses/Addresses';
@@ -36,10 +36,10 @@ export const CREATE_ADDRESS: Operation<CreateAddressMutation, CreateAddressMutat
 
 export const useAddressMutation = mutationHook(CREATE_ADDRESS, {
   refusal: (person) => (person?.addresses?.length ? undefined : ''),
-  trace: ({ data: { postalCode, number } }, client) => {
+  recovery: ({ data: { postalCode, number } }, client) => {
     const before = client.readQuery({ query: ADDRESSES_QUERY })?.address_list?.addresses;
     return async () => {
-      const { address_list: person } = await askAnew(client, ADDRESSES_QUERY, {});
+      const { address_list: person } = await fetchFresh(client, ADDRESSES_QUERY, {});
       const isNew = (address: { id: string }) => !before?.some(({ id }) => id === address.id);
       const address = person?.addresses?.findLast(
         (each) => isNew(each) && each.postalCode === postalCode && each.number === number,
@@ -50,5 +50,5 @@ export const useAddressMutation = mutationHook(CREATE_ADDRESS, {
       return { createConsumerAddress: { ...person, addresses: [{ ...address, city: withState }] } };
     };
   },
-  makesOld: [ADDRESSES_QUERY],
+  refetchQueries: [ADDRESSES_QUERY],
 });

@@ -1,6 +1,6 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import { ADDRESSES_QUERY } from '@/api/addresses/Addresses';
 import type { DeleteConsumerAddressMutation, DeleteConsumerAddressMutationVariables } from '@/api/types.generated';
 
@@ -20,11 +20,11 @@ const done: DeleteConsumerAddressMutation = {
 };
 
 export const useDeleteConsumerAddressMutation = mutationHook(DELETE_CONSUMER_ADDRESS_MUTATION, {
-  refusal: unlessSaid('success', 'deleted'),
-  trace:
+  refusal: refusedUnless('success', 'deleted'),
+  recovery:
     ({ addressId }, client) =>
     async () => {
-      const { address_list: person } = await askAnew(client, ADDRESSES_QUERY, {});
+      const { address_list: person } = await fetchFresh(client, ADDRESSES_QUERY, {});
       return !person?.addresses || person.addresses.some(({ id }) => id === addressId) ? undefined : done;
     },
 });

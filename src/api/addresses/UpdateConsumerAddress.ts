@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { UpdateConsumerAddressMutation, UpdateConsumerAddressMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_CONSUMER_ADDRESS_MUTATION: Operation<
@@ -14,6 +14,6 @@ export const UPDATE_CONSUMER_ADDRESS_MUTATION: Operation<
 `;
 
 export const useUpdateConsumerAddressMutation = mutationHook(UPDATE_CONSUMER_ADDRESS_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('success', 'updated'),
+  idempotent: true,
+  refusal: refusedUnless('success', 'updated'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { AddComboToCartMutation, AddComboToCartMutationVariables } from '@/api/types.generated';
 
 export const ADD_COMBO_TO_CART_MUTATION: Operation<AddComboToCartMutation, AddComboToCartMutationVariables> = gql`
@@ -11,5 +11,5 @@ export const ADD_COMBO_TO_CART_MUTATION: Operation<AddComboToCartMutation, AddCo
 `;
 
 export const useAddComboToCartMutation = mutationHook(ADD_COMBO_TO_CART_MUTATION, {
-  refusal: unlessSaid('success'),
+  refusal: refusedUnless('success'),
 });

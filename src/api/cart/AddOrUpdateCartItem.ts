@@ -46,5 +46,5 @@ export const ADD_OR_UPDATE_CART_ITEM_MUTATION: Operation<
 `;
 
 export const useAddOrUpdateCartItemMutation = mutationHook(ADD_OR_UPDATE_CART_ITEM_MUTATION, {
-  repeatable: true,
+  idempotent: true,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { AddShoppingListToCartMutation, AddShoppingListToCartMutationVariables } from '@/api/types.generated';
 
 export const ADD_SHOPPING_LIST_TO_CART_MUTATION: Operation<
@@ -14,5 +14,5 @@ export const ADD_SHOPPING_LIST_TO_CART_MUTATION: Operation<
 `;
 
 export const useAddShoppingListToCartMutation = mutationHook(ADD_SHOPPING_LIST_TO_CART_MUTATION, {
-  refusal: onlyErrors,
+  refusal: neverRefused,
 });

@@ -1,4 +1,4 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CART_QUERY } from '@/api/cart/Cart';
@@ -14,11 +14,11 @@ export const APPLY_CART_COUPON_MUTATION: Operation<ApplyCartCouponMutation, Appl
 `;
 
 export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATION, {
-  trace:
+  recovery:
     ({ storeId, coupon }, client) =>
     async () => {
-      const { cart } = await askAnew(client, CART_QUERY, { storeId });
-      // The back end writes codes in its own way, however they were typed.
+      const { cart } = await fetchFresh(client, CART_QUERY, { storeId });
+      // The back end may return the code in another case.
       if (cart?.coupon?.toUpperCase() !== coupon.trim().toUpperCase()) return undefined;
       const { couponDiscountValue, freeShippingCoupon: freeShipping } = cart;
       return { applyCartCoupon: { __typename: 'ApplyCartCouponResponse', couponDiscountValue, freeShipping } };

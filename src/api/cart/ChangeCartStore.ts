@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { ChangeCartStoreMutation, ChangeCartStoreMutationVariables } from '@/api/types.generated';
 
 export const CHANGE_CART_STORE_MUTATION: Operation<ChangeCartStoreMutation, ChangeCartStoreMutationVariables> = gql`
@@ -10,4 +10,6 @@ export const CHANGE_CART_STORE_MUTATION: Operation<ChangeCartStoreMutation, Chan
   }
 `;
 
-export const useChangeCartStoreMutation = mutationHook(CHANGE_CART_STORE_MUTATION, { refusal: unlessSaid('success') });
+export const useChangeCartStoreMutation = mutationHook(CHANGE_CART_STORE_MUTATION, {
+  refusal: refusedUnless('success'),
+});

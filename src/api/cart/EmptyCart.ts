@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { EmptyCartMutation, EmptyCartMutationVariables } from '@/api/types.generated';
 
 export const EMPTY_CART_MUTATION: Operation<EmptyCartMutation, EmptyCartMutationVariables> = gql`
@@ -10,4 +10,4 @@ export const EMPTY_CART_MUTATION: Operation<EmptyCartMutation, EmptyCartMutation
   }
 `;
 
-export const useEmptyCartMutation = mutationHook(EMPTY_CART_MUTATION, { refusal: unlessSaid('success') });
+export const useEmptyCartMutation = mutationHook(EMPTY_CART_MUTATION, { refusal: refusedUnless('success') });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { RemoveCartCouponMutation, RemoveCartCouponMutationVariables } from '@/api/types.generated';
 
 export const REMOVE_CART_COUPON_MUTATION: Operation<RemoveCartCouponMutation, RemoveCartCouponMutationVariables> = gql`
@@ -10,4 +10,4 @@ export const REMOVE_CART_COUPON_MUTATION: Operation<RemoveCartCouponMutation, Re
   }
 `;
 
-export const useRemoveCartCoupon = mutationHook(REMOVE_CART_COUPON_MUTATION, { refusal: unlessSaid('success') });
+export const useRemoveCartCoupon = mutationHook(REMOVE_CART_COUPON_MUTATION, { refusal: refusedUnless('success') });

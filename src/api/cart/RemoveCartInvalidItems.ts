@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { RemoveCartInvalidItemsMutation, RemoveCartInvalidItemsMutationVariables } from '@/api/types.generated';
 
 export const REMOVE_CART_INVALID_ITEMS_MUTATION: Operation<
@@ -14,5 +14,5 @@ export const REMOVE_CART_INVALID_ITEMS_MUTATION: Operation<
 `;
 
 export const useRemoveCartInvalidItemsMutation = mutationHook(REMOVE_CART_INVALID_ITEMS_MUTATION, {
-  refusal: unlessSaid('success'),
+  refusal: refusedUnless('success'),
 });

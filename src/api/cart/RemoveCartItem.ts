@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { RemoveCartItemMutation, RemoveCartItemMutationVariables } from '@/api/types.generated';
 
 export const REMOVE_CART_ITEM_MUTATION: Operation<RemoveCartItemMutation, RemoveCartItemMutationVariables> = gql`
@@ -11,4 +11,4 @@ export const REMOVE_CART_ITEM_MUTATION: Operation<RemoveCartItemMutation, Remove
   }
 `;
 
-export const useRemoveCartItem = mutationHook(REMOVE_CART_ITEM_MUTATION, { refusal: unlessSaid('success') });
+export const useRemoveCartItem = mutationHook(REMOVE_CART_ITEM_MUTATION, { refusal: refusedUnless('success') });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { SetCartItemRemarksMutation, SetCartItemRemarksMutationVariables } from '@/api/types.generated';
 
 export const SET_CART_ITEM_REMARKS_MUTATION: Operation<
@@ -14,6 +14,6 @@ export const SET_CART_ITEM_REMARKS_MUTATION: Operation<
 `;
 
 export const useSetCartItemRemarksMutation = mutationHook(SET_CART_ITEM_REMARKS_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('success'),
+  idempotent: true,
+  refusal: refusedUnless('success'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type {
   ToggleAcceptSimilarProductMutation,
   ToggleAcceptSimilarProductMutationVariables,
@@ -17,5 +17,5 @@ export const TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION: Operation<
 `;
 
 export const useToggleAcceptSimilarProductMutation = mutationHook(TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION, {
-  refusal: unlessSaid('success'),
+  refusal: refusedUnless('success'),
 });

@@ -1,9 +1,9 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
-import { BALANCES, GET_USER_CASHBACK_HOME_QUERY, writeCashbackAmounts } from './GetUserCashbackHome';
+import { BALANCE_QUERIES, GET_USER_CASHBACK_HOME_QUERY, writeCashbackAmounts } from './GetUserCashbackHome';
 import type { ActivateUserCashbackMutation, ActivateUserCashbackMutationVariables } from '@/api/types.generated';
 
 export const ACTIVATE_USER_CASHBACK_MUTATION: Operation<
@@ -19,12 +19,12 @@ export const ACTIVATE_USER_CASHBACK_MUTATION: Operation<
 `;
 
 const useOperation = mutationHook(ACTIVATE_USER_CASHBACK_MUTATION, {
-  makesOld: BALANCES,
-  awaitsRefetch: true,
-  trace: ({ amount }, client) => {
+  refetchQueries: BALANCE_QUERIES,
+  awaitRefetchQueries: true,
+  recovery: ({ amount }, client) => {
     const before = cacheAccess.readQuery(GET_USER_CASHBACK_HOME_QUERY)?.getUserCashback?.activated_amount ?? 0;
     return async () => {
-      const { getUserCashback: balance } = await askAnew(client, GET_USER_CASHBACK_HOME_QUERY, {});
+      const { getUserCashback: balance } = await fetchFresh(client, GET_USER_CASHBACK_HOME_QUERY, {});
       const missing = before + (amount ?? 0) - (balance?.activated_amount ?? 0);
       return Math.abs(missing) < 0.01 ? { activateUserCashback: balance } : undefined;
     };

@@ -16,9 +16,9 @@ export const GET_USER_CASHBACK_HOME_QUERY: Operation<GetUserCashbackHomeQuery, G
 export const useGetUserCashbackHomeQuery = queryHook(GET_USER_CASHBACK_HOME_QUERY);
 
 /** Every query that shows the balance. */
-export const BALANCES = [GET_USER_CASHBACK_QUERY, GET_USER_CASHBACK_HOME_QUERY];
+export const BALANCE_QUERIES = [GET_USER_CASHBACK_QUERY, GET_USER_CASHBACK_HOME_QUERY];
 
-/** Puts the two amounts of a mutation's answer into the cached balance, which then is right even if no refetch gets through. */
+/** Writes a mutation's amounts to the cached balance, which is then right even if the refetch fails. */
 export function writeCashbackAmounts(getUserCashback: GetUserCashbackHomeQuery['getUserCashback'] | undefined) {
   if (getUserCashback)
     cacheAccess.writeQuery(GET_USER_CASHBACK_HOME_QUERY, { getUserCashback } as GetUserCashbackHomeQuery);

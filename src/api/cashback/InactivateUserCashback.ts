@@ -1,8 +1,8 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
-import { BALANCES, GET_USER_CASHBACK_HOME_QUERY, writeCashbackAmounts } from './GetUserCashbackHome';
+import { BALANCE_QUERIES, GET_USER_CASHBACK_HOME_QUERY, writeCashbackAmounts } from './GetUserCashbackHome';
 import type { InactivateUserCashbackMutation, InactivateUserCashbackMutationVariables } from '@/api/types.generated';
 
 export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<
@@ -18,10 +18,10 @@ export const INACTIVATE_USER_CASHBACK_MUTATION: Operation<
 `;
 
 const useOperation = mutationHook(INACTIVATE_USER_CASHBACK_MUTATION, {
-  makesOld: BALANCES,
-  awaitsRefetch: true,
-  trace: (_, client) => async () => {
-    const { getUserCashback: balance } = await askAnew(client, GET_USER_CASHBACK_HOME_QUERY, {});
+  refetchQueries: BALANCE_QUERIES,
+  awaitRefetchQueries: true,
+  recovery: (_, client) => async () => {
+    const { getUserCashback: balance } = await fetchFresh(client, GET_USER_CASHBACK_HOME_QUERY, {});
     return balance?.activated_amount === 0 ? { inactivateUserCashback: balance } : undefined;
   },
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CART_ORDER_MUTATION: Operation<CreateCartOrderMutation, CreateCartOrderMutationVariables> = gql`
@@ -36,5 +36,5 @@ export const CREATE_CART_ORDER_MUTATION: Operation<CreateCartOrderMutation, Crea
 
 export const useCreateCartOrderMutation = mutationHook(CREATE_CART_ORDER_MUTATION, {
   secret: true,
-  refusal: unlessSaid('success'),
+  refusal: refusedUnless('success'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { RemoveConsumerCardMutation, RemoveConsumerCardMutationVariables } from '@/api/types.generated';
 
 export const REMOVE_CONSUMER_CARD_MUTATION: Operation<RemoveConsumerCardMutation, RemoveConsumerCardMutationVariables> =
@@ -12,5 +12,5 @@ export const REMOVE_CONSUMER_CARD_MUTATION: Operation<RemoveConsumerCardMutation
   `;
 
 export const useRemoveConsumerCardMutation = mutationHook(REMOVE_CONSUMER_CARD_MUTATION, {
-  refusal: unlessSaid('success', 'deleted'),
+  refusal: refusedUnless('success', 'deleted'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type {
   SaveCartDeliveryScheduleMutation,
   SaveCartDeliveryScheduleMutationVariables,
@@ -29,6 +29,6 @@ export const SAVE_CART_DELIVERY_SCHEDULE_MUTATION: Operation<
 `;
 
 export const useSaveCartDeliveryScheduleMutation = mutationHook(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('success'),
+  idempotent: true,
+  refusal: refusedUnless('success'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { SaveCartDeliveryTypeMutation, SaveCartDeliveryTypeMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<
@@ -20,6 +20,6 @@ export const SAVE_CART_DELIVERY_TYPE_MUTATION: Operation<
 `;
 
 export const useSaveCartDeliveryTypeMutation = mutationHook(SAVE_CART_DELIVERY_TYPE_MUTATION, {
-  repeatable: true,
-  refusal: onlyErrors,
+  idempotent: true,
+  refusal: neverRefused,
 });

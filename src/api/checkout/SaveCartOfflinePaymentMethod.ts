@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type {
   SaveCartOfflinePaymentMethodMutation,
   SaveCartOfflinePaymentMethodMutationVariables,
@@ -17,6 +17,6 @@ export const SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION: Operation<
 `;
 
 export const useSaveCartOfflinePaymentMethodMutation = mutationHook(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('success'),
+  idempotent: true,
+  refusal: refusedUnless('success'),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type {
   SaveCartOnlinePaymentMethodMutation,
   SaveCartOnlinePaymentMethodMutationVariables,
@@ -17,6 +17,6 @@ export const SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION: Operation<
 `;
 
 export const useSaveCartOnlinePaymentMethodMutation = mutationHook(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('success'),
+  idempotent: true,
+  refusal: refusedUnless('success'),
 });

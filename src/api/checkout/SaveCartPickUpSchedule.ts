@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type { SaveCartPickUpScheduleMutation, SaveCartPickUpScheduleMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_PICKUP_SCHEDULE_MUTATION: Operation<
@@ -14,6 +14,6 @@ export const SAVE_CART_PICKUP_SCHEDULE_MUTATION: Operation<
 `;
 
 export const useSaveCartPickupScheduleMutation = mutationHook(SAVE_CART_PICKUP_SCHEDULE_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('success'),
+  idempotent: true,
+  refusal: refusedUnless('success'),
 });

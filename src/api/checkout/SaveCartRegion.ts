@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { SaveCartRegionMutation, SaveCartRegionMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCartRegionMutationVariables> = gql`
@@ -11,6 +11,6 @@ export const SAVE_CART_REGION_MUTATION: Operation<SaveCartRegionMutation, SaveCa
 `;
 
 export const useSaveCartRegionMutation = mutationHook(SAVE_CART_REGION_MUTATION, {
-  repeatable: true,
-  refusal: onlyErrors,
+  idempotent: true,
+  refusal: neverRefused,
 });

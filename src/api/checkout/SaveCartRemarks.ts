@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { SaveCartRemarksMutation, SaveCartRemarksMutationVariables } from '@/api/types.generated';
 
 export const SAVE_CART_REMARKS_MUTATION: Operation<SaveCartRemarksMutation, SaveCartRemarksMutationVariables> = gql`
@@ -11,6 +11,6 @@ export const SAVE_CART_REMARKS_MUTATION: Operation<SaveCartRemarksMutation, Save
 `;
 
 export const useSaveCartRemarksMutation = mutationHook(SAVE_CART_REMARKS_MUTATION, {
-  repeatable: true,
-  refusal: onlyErrors,
+  idempotent: true,
+  refusal: neverRefused,
 });

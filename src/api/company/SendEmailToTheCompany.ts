@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { SendEmailToTheCompanyMutation, SendEmailToTheCompanyMutationVariables } from '@/api/types.generated';
 
 export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<
@@ -35,5 +35,5 @@ export const SEND_EMAIL_TO_COMPANY_MUTATION: Operation<
 
 export const useSendEmailMutation = mutationHook(SEND_EMAIL_TO_COMPANY_MUTATION, {
   carriesFile: true,
-  refusal: onlyErrors,
+  refusal: neverRefused,
 });

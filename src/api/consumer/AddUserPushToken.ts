@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { AddUserPushTokenMutation, AddUserPushTokenMutationVariables } from '@/api/types.generated';
 
 export const ADD_USER_PUSH_TOKEN_MUTATION: Operation<AddUserPushTokenMutation, AddUserPushTokenMutationVariables> = gql`
@@ -11,7 +11,7 @@ export const ADD_USER_PUSH_TOKEN_MUTATION: Operation<AddUserPushTokenMutation, A
 `;
 
 export const useAddUserPushTokenMutation = mutationHook(ADD_USER_PUSH_TOKEN_MUTATION, {
-  repeatable: true,
+  idempotent: true,
   isBackground: true,
-  refusal: onlyErrors,
+  refusal: neverRefused,
 });

@@ -1,8 +1,8 @@
 import { ME_QUERY } from '@/api/consumer/Me';
-import { isPassword, passwordSet } from '@/api/consumer/tryLogin';
+import { acceptsPassword, passwordSet } from '@/api/consumer/tryLogin';
 import { cacheAccess } from '@/client/cache';
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { ChangePasswordMutation, ChangePasswordMutationVariables } from '@/api/types.generated';
 
 export const CHANGE_PASSWORD_MUTATION: Operation<ChangePasswordMutation, ChangePasswordMutationVariables> = gql`
@@ -15,10 +15,12 @@ export const CHANGE_PASSWORD_MUTATION: Operation<ChangePasswordMutation, ChangeP
 
 export const useChangePasswordMutation = mutationHook(CHANGE_PASSWORD_MUTATION, {
   secret: true,
-  refusal: onlyErrors,
-  trace: ({ newPassword }, client) => {
+  refusal: neverRefused,
+  recovery: ({ newPassword }, client) => {
     const { email, documentNo } = cacheAccess.readQuery(ME_QUERY)?.me ?? {};
     return async () =>
-      (await isPassword(client, email || documentNo || '', newPassword)) ? { changePassword: passwordSet } : undefined;
+      (await acceptsPassword(client, email || documentNo || '', newPassword))
+        ? { changePassword: passwordSet }
+        : undefined;
   },
 });

@@ -1,6 +1,6 @@
 import { gql } from '@/client/gql';
-import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { passwordSet, checkPassword } from '@/api/consumer/tryLogin';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
 export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
@@ -16,7 +16,7 @@ export const CONFIRM_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  isForStrangers: true,
-  refusal: onlyErrors,
-  trace: tracePassword({ confirmPasswordRecover: passwordSet }),
+  isPreLogin: true,
+  refusal: neverRefused,
+  recovery: checkPassword({ confirmPasswordRecover: passwordSet }),
 });

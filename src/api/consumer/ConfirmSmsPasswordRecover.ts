@@ -1,6 +1,6 @@
 import { gql } from '@/client/gql';
-import { passwordSet, tracePassword } from '@/api/consumer/tryLogin';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { passwordSet, checkPassword } from '@/api/consumer/tryLogin';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type {
   ConfirmSmsPasswordRecoverMutation,
   ConfirmSmsPasswordRecoverMutationVariables,
@@ -19,7 +19,7 @@ export const CONFIRM_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  isForStrangers: true,
-  refusal: onlyErrors,
-  trace: tracePassword({ confirmSmsPasswordRecover: passwordSet }),
+  isPreLogin: true,
+  refusal: neverRefused,
+  recovery: checkPassword({ confirmSmsPasswordRecover: passwordSet }),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type {
   CreateConsumerDeleteRequestMutation,
   CreateConsumerDeleteRequestMutationVariables,
@@ -17,5 +17,5 @@ export const CREATE_CONSUMER_DELETE_REQUEST_MUTATION: Operation<
 `;
 
 export const useCreateConsumerDeleteRequestMutation = mutationHook(CREATE_CONSUMER_DELETE_REQUEST_MUTATION, {
-  refusal: onlyErrors,
+  refusal: neverRefused,
 });

@@ -20,8 +20,8 @@ export const CREATE_USER_MUTATION: Operation<CreateUserMutation, CreateUserMutat
 
 export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, {
   secret: true,
-  isForStrangers: true,
-  trace:
+  isPreLogin: true,
+  recovery:
     ({ data: { documentNo, password } }, client) =>
     async () => {
       const session = await tryLogin(client, documentNo, password);

@@ -11,4 +11,4 @@ export const LOGIN_MUTATION: Operation<LoginMutation, LoginMutationVariables> = 
   }
 `;
 
-export const useLoginMutation = mutationHook(LOGIN_MUTATION, { secret: true, isForStrangers: true });
+export const useLoginMutation = mutationHook(LOGIN_MUTATION, { secret: true, isPreLogin: true });

@@ -13,5 +13,5 @@ export const LOGIN_WITH_GOOGLE_MUTATION: Operation<LoginWithGoogleMutation, Logi
 
 export const useLoginWithGoogleMutation = mutationHook(LOGIN_WITH_GOOGLE_MUTATION, {
   secret: true,
-  isForStrangers: true,
+  isPreLogin: true,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { LogoutMutation, LogoutMutationVariables } from '@/api/types.generated';
 
 export const LOGOUT_MUTATION: Operation<LogoutMutation, LogoutMutationVariables> = gql`
@@ -13,5 +13,5 @@ export const LOGOUT_MUTATION: Operation<LogoutMutation, LogoutMutationVariables>
 export const useLogoutMutation = mutationHook(LOGOUT_MUTATION, {
   secret: true,
   isBackground: true,
-  refusal: onlyErrors,
+  refusal: neverRefused,
 });

@@ -15,5 +15,5 @@ export const ME_QUERY: Operation<MeQuery, MeQueryVariables> = gql`
 export const useMeQuery = queryHook(ME_QUERY);
 export const useMeLazyQuery = lazyQueryHook(ME_QUERY);
 
-/** Makes a consumer the answer of `Me`, for every screen at once. */
+/** Caches a consumer as the result of `Me`, which updates every screen at once. */
 export const writeMeCache = (me: MeQuery['me']) => cacheAccess.writeQuery(ME_QUERY, { me });

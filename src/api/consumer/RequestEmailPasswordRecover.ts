@@ -19,5 +19,5 @@ export const REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useRequestEmailPasswordRecoverMutation = mutationHook(REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  isForStrangers: true,
+  isPreLogin: true,
 });

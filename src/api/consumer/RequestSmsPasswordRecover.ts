@@ -20,5 +20,5 @@ export const REQUEST_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useRequestSmsPasswordRecoverMutation = mutationHook(REQUEST_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  isForStrangers: true,
+  isPreLogin: true,
 });

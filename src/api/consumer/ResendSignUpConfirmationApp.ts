@@ -18,5 +18,5 @@ export const RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION: Operation<
 `;
 
 export const useResendSignUpConfirmationAppMutation = mutationHook(RESEND_SIGN_UP_CONFIRMATION_APP_MUTATION, {
-  refusal: (answer) => (answer && answer.sent !== false ? undefined : (answer?.errorMessage ?? '')),
+  refusal: (response) => (response && response.sent !== false ? undefined : (response?.errorMessage ?? '')),
 });

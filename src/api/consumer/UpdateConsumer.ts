@@ -11,4 +11,4 @@ export const UPDATE_CONSUMER_MUTATION: Operation<UpdateConsumerMutation, UpdateC
   }
 `;
 
-export const useUpdateConsumerMutation = mutationHook(UPDATE_CONSUMER_MUTATION, { repeatable: true });
+export const useUpdateConsumerMutation = mutationHook(UPDATE_CONSUMER_MUTATION, { idempotent: true });

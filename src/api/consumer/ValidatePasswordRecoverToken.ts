@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type {
   ValidatePasswordRecoverTokenMutation,
   ValidatePasswordRecoverTokenMutationVariables,
@@ -18,6 +18,6 @@ export const VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION: Operation<
 
 export const useValidatePasswordRecoverTokenMutation = mutationHook(VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION, {
   secret: true,
-  isForStrangers: true,
-  refusal: onlyErrors,
+  isPreLogin: true,
+  refusal: neverRefused,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, onlyErrors, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type {
   ValidateSmsPasswordRecoverMutation,
   ValidateSmsPasswordRecoverMutationVariables,
@@ -18,6 +18,6 @@ export const VALIDATE_SMS_PASSWORD_RECOVER_MUTATION: Operation<
 
 export const useValidateSmsPasswordRecoverMutation = mutationHook(VALIDATE_SMS_PASSWORD_RECOVER_MUTATION, {
   secret: true,
-  isForStrangers: true,
-  refusal: onlyErrors,
+  isPreLogin: true,
+  refusal: neverRefused,
 });

@@ -3,7 +3,9 @@ import { LOGIN_MUTATION } from '@/api/consumer/Login';
 import { LOGOUT_MUTATION } from '@/api/consumer/Logout';
 import { outcomeOf, type RequestContext } from '@/client/operations';
 
-/** Finds out whether the back end knows this password: the session that it opens, or undefined. */
+/**
+ * Checks a password by logging in: resolves with the new session, or undefined if the back end rejects the password.
+ */
 export async function tryLogin(client: ApolloClient, username: string, password: string) {
   try {
     const { data } = await client.mutate({
@@ -18,11 +20,11 @@ export async function tryLogin(client: ApolloClient, username: string, password:
   }
 }
 
-/** What the back end answers to a new password. */
+/** The back end's response once a password has been set. */
 export const passwordSet = { __typename: 'MessageResponse', message: 'success' } as const;
 
-/** Whether the back end knows this password. The session that opens by asking is closed at once. */
-export async function isPassword(client: ApolloClient, username: string, password: string) {
+/** Whether the back end accepts this password. The session that the check opens is closed at once. */
+export async function acceptsPassword(client: ApolloClient, username: string, password: string) {
   const session = await tryLogin(client, username, password);
   if (session?.refreshToken?.token) {
     const logout = client.mutate({
@@ -36,9 +38,12 @@ export async function isPassword(client: ApolloClient, username: string, passwor
   return session !== undefined;
 }
 
-/** How to find out after a lost answer whether a password was set. If it was, `answer` takes the lost one's place. */
-export const tracePassword =
-  <Answer>(answer: Answer) =>
+/**
+ * For `recovery`: finds out after a lost response whether the password was set. If so, `response` stands in for the
+ * lost one.
+ */
+export const checkPassword =
+  <Data>(response: Data) =>
   ({ password }: { password: string }, client: ApolloClient, { username = '' }: RequestContext) =>
   async () =>
-    (await isPassword(client, username, password)) ? answer : undefined;
+    (await acceptsPassword(client, username, password)) ? response : undefined;

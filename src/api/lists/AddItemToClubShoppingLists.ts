@@ -1,4 +1,4 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
@@ -23,20 +23,20 @@ const done: AddItemToClubShoppingListsMutation = {
   addItemToClubShoppingLists: { __typename: 'SuccessResponse', success: 'added' },
 };
 
-/** How often the lists hold an item of this name: it may stand in a list several times. */
+/** How many items with this name the lists contain: one list may have several. */
 const countIn = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: string | string[], name: string) =>
   lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => item.name === name).length;
 
 export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
-  // Some back ends add the item and answer nothing.
+  // Some back ends add the item and return nothing.
   refusal: () => undefined,
-  trace: ({ clubShoppingListIds: ids, name }, client) => {
+  recovery: ({ clubShoppingListIds: ids, name }, client) => {
     const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY });
     if (!before) return undefined;
     return async () => {
-      const now = await askAnew(client, CLUB_SHOPPING_LISTS_QUERY, {});
+      const now = await fetchFresh(client, CLUB_SHOPPING_LISTS_QUERY, {});
       return countIn(now, ids, name) > countIn(before, ids, name) ? done : undefined;
     };
   },
-  makesOld: [CLUB_SHOPPING_LISTS_QUERY],
+  refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],
 });

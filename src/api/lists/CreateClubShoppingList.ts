@@ -1,8 +1,8 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
-import { newList } from '@/api/lists/newList';
+import { findNewList } from '@/api/lists/findNewList';
 import type { CreateClubShoppingListMutation, CreateClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -23,13 +23,13 @@ export const CREATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
 `;
 
 export const useCreateClubShoppingListMutation = mutationHook(CREATE_CLUB_SHOPPING_LIST_MUTATION, {
-  trace: ({ name }, client) => {
+  recovery: ({ name }, client) => {
     const before = client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY })?.clubShoppingLists;
     return async () => {
-      const { clubShoppingLists } = await askAnew(client, CLUB_SHOPPING_LISTS_QUERY, {});
-      const list = newList(name, clubShoppingLists, before);
+      const { clubShoppingLists } = await fetchFresh(client, CLUB_SHOPPING_LISTS_QUERY, {});
+      const list = findNewList(name, clubShoppingLists, before);
       return list && { createClubShoppingList: list };
     };
   },
-  makesOld: [CLUB_SHOPPING_LISTS_QUERY],
+  refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],
 });

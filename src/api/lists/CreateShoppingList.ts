@@ -1,7 +1,7 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
-import { newList } from '@/api/lists/newList';
+import { findNewList } from '@/api/lists/findNewList';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { CreateShoppingListMutation, CreateShoppingListMutationVariables } from '@/api/types.generated';
 
@@ -16,13 +16,13 @@ export const CREATE_SHOPPING_LIST_MUTATION: Operation<CreateShoppingListMutation
   `;
 
 export const useCreateShoppingListMutation = mutationHook(CREATE_SHOPPING_LIST_MUTATION, {
-  trace: ({ name }, client) => {
+  recovery: ({ name }, client) => {
     const before = client.readQuery({ query: SHOPPING_LISTS_QUERY })?.shoppingLists;
     return async () => {
-      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
-      const list = newList(name, shoppingLists, before);
+      const { shoppingLists } = await fetchFresh(client, SHOPPING_LISTS_QUERY, {});
+      const list = findNewList(name, shoppingLists, before);
       return list && { createShoppingList: list };
     };
   },
-  makesOld: [SHOPPING_LISTS_QUERY],
+  refetchQueries: [SHOPPING_LISTS_QUERY],
 });

@@ -1,6 +1,6 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import { CLUB_SHOPPING_LISTS_QUERY } from '@/api/lists/ClubShoppingLists';
 import type { DeleteClubShoppingListMutation, DeleteClubShoppingListMutationVariables } from '@/api/types.generated';
 
@@ -20,12 +20,12 @@ const done: DeleteClubShoppingListMutation = {
 };
 
 export const useDeleteClubShoppingListMutation = mutationHook(DELETE_CLUB_SHOPPING_LIST_MUTATION, {
-  refusal: unlessSaid('deleted'),
-  trace:
+  refusal: refusedUnless('deleted'),
+  recovery:
     ({ deleteClubShoppingListId: deletedId }, client) =>
     async () => {
-      const { clubShoppingLists } = await askAnew(client, CLUB_SHOPPING_LISTS_QUERY, {});
+      const { clubShoppingLists } = await fetchFresh(client, CLUB_SHOPPING_LISTS_QUERY, {});
       return clubShoppingLists.some(({ id }) => id === deletedId) ? undefined : done;
     },
-  makesOld: [CLUB_SHOPPING_LISTS_QUERY],
+  refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],
 });

@@ -1,6 +1,6 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { DeleteShoppingListMutation, DeleteShoppingListMutationVariables } from '@/api/types.generated';
 
@@ -16,12 +16,12 @@ export const DELETE_SHOPPING_LIST_MUTATION: Operation<DeleteShoppingListMutation
 const done: DeleteShoppingListMutation = { deleteShoppingList: { __typename: 'SuccessResponse', success: 'deleted' } };
 
 export const useDeleteShoppingListMutation = mutationHook(DELETE_SHOPPING_LIST_MUTATION, {
-  refusal: unlessSaid('deleted'),
-  trace:
+  refusal: refusedUnless('deleted'),
+  recovery:
     ({ deleteShoppingListId: deletedId }, client) =>
     async () => {
-      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
+      const { shoppingLists } = await fetchFresh(client, SHOPPING_LISTS_QUERY, {});
       return shoppingLists.some(({ id }) => id === deletedId) ? undefined : done;
     },
-  makesOld: [SHOPPING_LISTS_QUERY],
+  refetchQueries: [SHOPPING_LISTS_QUERY],
 });

@@ -1,6 +1,6 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { DeleteShoppingListItemsMutation, DeleteShoppingListItemsMutationVariables } from '@/api/types.generated';
 
@@ -20,11 +20,11 @@ const done: DeleteShoppingListItemsMutation = {
 };
 
 export const useDeleteShoppingListItemsMutation = mutationHook(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
-  refusal: unlessSaid('deleted'),
-  trace:
+  refusal: refusedUnless('deleted'),
+  recovery:
     ({ shoppingListId, modelIds }, client) =>
     async () => {
-      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
+      const { shoppingLists } = await fetchFresh(client, SHOPPING_LISTS_QUERY, {});
       const list = shoppingLists.find(({ id }) => id === shoppingListId);
       return list?.items.some(({ modelId }) => modelIds?.includes(modelId)) ? undefined : done;
     },

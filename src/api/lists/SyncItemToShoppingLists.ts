@@ -1,6 +1,6 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { anyAnswer, mutationHook, type Operation } from '@/client/operations';
+import { refusedIfEmpty, mutationHook, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { SyncItemToShoppingListsMutation, SyncItemToShoppingListsMutationVariables } from '@/api/types.generated';
 
@@ -20,16 +20,16 @@ const done: SyncItemToShoppingListsMutation = {
 };
 
 export const useSyncItemToShoppingListsMutation = mutationHook(SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION, {
-  refusal: anyAnswer,
-  trace:
+  refusal: refusedIfEmpty,
+  recovery:
     ({ modelIds, shoppingListIds }, client) =>
     async () => {
-      const { shoppingLists } = await askAnew(client, SHOPPING_LISTS_QUERY, {});
+      const { shoppingLists } = await fetchFresh(client, SHOPPING_LISTS_QUERY, {});
       const holdsAll = (id: string) => {
         const held = shoppingLists.find((list) => list.id === id)?.items.map(({ modelId }) => modelId);
         return [modelIds ?? []].flat().every((modelId) => held?.includes(modelId));
       };
       return [shoppingListIds].flat().every(holdsAll) ? done : undefined;
     },
-  makesOld: [SHOPPING_LISTS_QUERY],
+  refetchQueries: [SHOPPING_LISTS_QUERY],
 });

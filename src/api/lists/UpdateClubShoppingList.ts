@@ -24,5 +24,5 @@ export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
 `;
 
 export const useUpdateClubShoppingListMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION, {
-  repeatable: true,
+  idempotent: true,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { UpdateShoppingListMutation, UpdateShoppingListMutationVariables } from '@/api/types.generated';
 
@@ -13,7 +13,7 @@ export const UPDATE_SHOPPING_LIST_MUTATION: Operation<UpdateShoppingListMutation
   `;
 
 export const useUpdateShoppingListMutation = mutationHook(UPDATE_SHOPPING_LIST_MUTATION, {
-  repeatable: true,
-  refusal: unlessSaid('updated'),
-  makesOld: [SHOPPING_LISTS_QUERY],
+  idempotent: true,
+  refusal: refusedUnless('updated'),
+  refetchQueries: [SHOPPING_LISTS_QUERY],
 });

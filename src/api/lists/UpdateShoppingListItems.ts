@@ -22,5 +22,5 @@ export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
 `;
 
 export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
-  repeatable: true,
+  idempotent: true,
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import type {
   MarkAllPushMessagesAsReadMutation,
   MarkAllPushMessagesAsReadMutationVariables,
@@ -17,6 +17,6 @@ export const MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION: Operation<
 `;
 
 export const useMarkAllPushMessagesAsReadMutation = mutationHook(MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION, {
-  refusal: unlessSaid('marked'),
+  refusal: refusedUnless('marked'),
   isBackground: true,
 });

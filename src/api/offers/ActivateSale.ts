@@ -8,4 +8,4 @@ export const ACTIVATE_SALE_MUTATION: Operation<ActivateSaleMutation, ActivateSal
   }
 `;
 
-export const useActivateSaleMutation = mutationHook(ACTIVATE_SALE_MUTATION, { repeatable: true });
+export const useActivateSaleMutation = mutationHook(ACTIVATE_SALE_MUTATION, { idempotent: true });

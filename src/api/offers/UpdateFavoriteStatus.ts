@@ -15,6 +15,6 @@ export const UPDATE_FAVORITE_STATUS_MUTATION: Operation<
 `;
 
 export const useUpdateFavoriteStatusMutation = mutationHook(UPDATE_FAVORITE_STATUS_MUTATION, {
-  repeatable: true,
-  refusal: (answer) => (answer?.success ? undefined : ''),
+  idempotent: true,
+  refusal: (response) => (response?.success ? undefined : ''),
 });

@@ -1,6 +1,6 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { mutationHook, unlessSaid, type Operation } from '@/client/operations';
+import { mutationHook, refusedUnless, type Operation } from '@/client/operations';
 import { ORDER_DETAILS_QUERY } from '@/api/orders/OrderDetails';
 import type { ReviewOrderMutation, ReviewOrderMutationVariables } from '@/api/types.generated';
 
@@ -15,11 +15,11 @@ export const REVIEW_ORDER_MUTATION: Operation<ReviewOrderMutation, ReviewOrderMu
 const done: ReviewOrderMutation = { orderReview: { __typename: 'MessageResponse', message: 'success' } };
 
 export const useReviewOrderMutation = mutationHook(REVIEW_ORDER_MUTATION, {
-  refusal: unlessSaid('success'),
-  trace:
+  refusal: refusedUnless('success'),
+  recovery:
     ({ orderId, grade }, client) =>
     async () => {
-      const { order } = await askAnew(client, ORDER_DETAILS_QUERY, { orderId });
+      const { order } = await fetchFresh(client, ORDER_DETAILS_QUERY, { orderId });
       return order?.reviewed && order.reviewGrade === grade ? done : undefined;
     },
 });

@@ -1,10 +1,10 @@
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { COUPON_STATUS_QUERY } from '@/api/rewards/CouponStatus';
 import { FIRST_WALLET_BENEFIT_QUERY } from '@/api/rewards/FirstWalletBenefit';
 import { WALLET_BENEFITS_QUERY } from '@/api/rewards/WalletBenefits';
-import { takenOn } from '@/api/rewards/walletAnswer';
+import { acceptedChange } from '@/api/rewards/walletResponse';
 import type { ActivateBenefitMutation, ActivateBenefitMutationVariables } from '@/api/types.generated';
 
 export const ACTIVATE_BENEFIT_MUTATION: Operation<ActivateBenefitMutation, ActivateBenefitMutationVariables> = gql`
@@ -18,19 +18,19 @@ export const ACTIVATE_BENEFIT_MUTATION: Operation<ActivateBenefitMutation, Activ
   }
 `;
 
-/** The back end answers first and makes the change after that. */
+/** The back end responds before it makes the change. */
 const TIME_TO_TAKE_EFFECT = 10_000;
 
 export const useActivateBenefitMutation = mutationHook(ACTIVATE_BENEFIT_MUTATION, {
-  refusal: (answer) => (answer?.status === 'success' && !answer.error ? undefined : (answer?.message ?? '')),
-  makesOld: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
-  trace: ({ benefitId, active }, client) => {
+  refusal: (response) => (response?.status === 'success' && !response.error ? undefined : (response?.message ?? '')),
+  refetchQueries: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
+  recovery: ({ benefitId, active }, client) => {
     let latest: number | undefined;
     return async () => {
       latest ??= Date.now() + TIME_TO_TAKE_EFFECT;
       for (;;) {
-        const { benefitInWallet } = await askAnew(client, COUPON_STATUS_QUERY, { benefitInWalletId: benefitId });
-        if (benefitInWallet?.active === active) return { activateBenefitInWallet: takenOn(benefitId) };
+        const { benefitInWallet } = await fetchFresh(client, COUPON_STATUS_QUERY, { benefitInWalletId: benefitId });
+        if (benefitInWallet?.active === active) return { activateBenefitInWallet: acceptedChange(benefitId) };
         if (Date.now() > latest) return undefined;
         await new Promise((resolve) => setTimeout(resolve, 1000));
       }

@@ -1,6 +1,6 @@
 import { withEvent } from '@/api/completedEvent';
 import { ACTIVE_VOUCHER_QUERY } from '@/api/rewards/ActiveVoucher';
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import type { ActivateVoucherMutation, ActivateVoucherMutationVariables } from '@/api/types.generated';
@@ -20,10 +20,10 @@ export const ACTIVATE_VOUCHER_MUTATION: Operation<ActivateVoucherMutation, Activ
 `;
 
 const useOperation = mutationHook(ACTIVATE_VOUCHER_MUTATION, {
-  trace:
+  recovery:
     ({ id }, client) =>
     async () => {
-      const { activeVoucher } = await askAnew(client, ACTIVE_VOUCHER_QUERY, {});
+      const { activeVoucher } = await fetchFresh(client, ACTIVE_VOUCHER_QUERY, {});
       return activeVoucher?._id === id ? { activateVoucher: activeVoucher } : undefined;
     },
 });

@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { FIRST_WALLET_BENEFIT_QUERY } from '@/api/rewards/FirstWalletBenefit';
 import { WALLET_BENEFITS_QUERY } from '@/api/rewards/WalletBenefits';
-import { takenOn } from '@/api/rewards/walletAnswer';
+import { acceptedChange } from '@/api/rewards/walletResponse';
 import type { AddBenefitToWalletMutation, AddBenefitToWalletMutationVariables } from '@/api/types.generated';
 
 export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<
@@ -22,13 +22,13 @@ export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<
 `;
 
 export const useAddBenefitToWalletMutation = mutationHook(ADD_BENEFIT_TO_WALLET_MUTATION, {
-  refusal: (answer) => (answer && !answer.error ? undefined : (answer?.message ?? '')),
-  makesOld: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
-  trace:
+  refusal: (response) => (response && !response.error ? undefined : (response?.message ?? '')),
+  refetchQueries: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
+  recovery:
     ({ code }, client) =>
     async () => {
       const benefitId = await findInWallet(client, code);
-      return benefitId === undefined ? undefined : { addBenefitToWallet: takenOn(benefitId) };
+      return benefitId === undefined ? undefined : { addBenefitToWallet: acceptedChange(benefitId) };
     },
 });
 
@@ -37,7 +37,7 @@ const PAGE_SIZE = 50;
 /** The back end writes codes in capitals, however they were typed. */
 async function findInWallet(client: ApolloClient, code: string) {
   for (let page = 1; ; page++) {
-    const { walletBenefits } = await askAnew(client, WALLET_BENEFITS_QUERY, { page, pageSize: PAGE_SIZE });
+    const { walletBenefits } = await fetchFresh(client, WALLET_BENEFITS_QUERY, { page, pageSize: PAGE_SIZE });
     const coupon = walletBenefits?.items.find((each) => each?.code?.toUpperCase() === code.toUpperCase());
     if (coupon) return coupon.benefitId;
     if (page * PAGE_SIZE >= (walletBenefits?.records ?? 0)) return undefined;

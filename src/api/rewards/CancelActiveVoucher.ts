@@ -2,7 +2,7 @@ import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { withEvent } from '@/api/completedEvent';
 import { ACTIVE_VOUCHER_QUERY } from '@/api/rewards/ActiveVoucher';
-import { askAnew } from '@/client/askAnew';
+import { fetchFresh } from '@/client/fetchFresh';
 import { cacheAccess } from '@/client/cache';
 import type { CancelActiveVoucherMutation, CancelActiveVoucherMutationVariables } from '@/api/types.generated';
 
@@ -24,10 +24,10 @@ export const CANCEL_ACTIVE_VOUCHER_MUTATION: Operation<
 `;
 
 const useOperation = mutationHook(CANCEL_ACTIVE_VOUCHER_MUTATION, {
-  trace: (_, client) => {
+  recovery: (_, client) => {
     const cancelled = cacheAccess.readQuery(ACTIVE_VOUCHER_QUERY)?.activeVoucher ?? null;
     return async () => {
-      const { activeVoucher } = await askAnew(client, ACTIVE_VOUCHER_QUERY, {});
+      const { activeVoucher } = await fetchFresh(client, ACTIVE_VOUCHER_QUERY, {});
       return activeVoucher ? undefined : { cancelActiveVoucher: cancelled };
     };
   },

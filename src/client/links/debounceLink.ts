@@ -2,12 +2,12 @@ import { ApolloLink, Observable } from '@apollo/client';
 import { Subject, timer, type Subscription } from 'rxjs';
 
 interface Burst {
-  answer: Subject<ApolloLink.Result>;
+  response: Subject<ApolloLink.Result>;
   /** The pause before the last request, then the request itself. */
   work?: Subscription;
 }
 
-/** Only the last request of a burst with one `debounceKey` goes out; all of them get its answer. */
+/** Sends only the last request of a burst with the same `debounceKey`; all of them get its response. */
 export function debounceLink(wait = 400) {
   const bursts = new Map<string, Burst>();
 
@@ -16,18 +16,18 @@ export function debounceLink(wait = 400) {
     if (!key) return forward(operation);
 
     return new Observable((observer) => {
-      const burst = bursts.get(key) ?? { answer: new Subject<ApolloLink.Result>() };
+      const burst = bursts.get(key) ?? { response: new Subject<ApolloLink.Result>() };
       bursts.set(key, burst);
       burst.work?.unsubscribe();
       burst.work = timer(wait).subscribe(() => {
         bursts.delete(key);
-        burst.work = forward(operation).subscribe(burst.answer);
+        burst.work = forward(operation).subscribe(burst.response);
       });
-      const listening = burst.answer.subscribe(observer);
+      const listening = burst.response.subscribe(observer);
       return () => {
         listening.unsubscribe();
-        // What all its callers have given up isn't sent.
-        if (!burst.answer.observed) burst.work?.unsubscribe();
+        // Not sent if every caller has unsubscribed.
+        if (!burst.response.observed) burst.work?.unsubscribe();
       };
     });
   });

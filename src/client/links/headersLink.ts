@@ -19,7 +19,7 @@ const sessionHeaders = ({ token }: RequestContext) => ({
   chatbot: bearer(cacheAccess.readQuery(CHATBOT_TOKEN_QUERY)?.chatbotToken),
 });
 
-/** Read when a request leaves, so that one that waited carries the token of that moment. */
+/** Headers are read when a request leaves, so one that had to wait carries the current token. */
 const headersLink = (read: (context: RequestContext) => Record<string, string>) =>
   new ApolloLink((operation, forward) => {
     operation.setContext((context) => ({ headers: { ...context.headers, ...read(context as RequestContext) } }));

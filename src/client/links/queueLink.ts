@@ -3,7 +3,10 @@ import { BehaviorSubject, filter, mergeMap, take } from 'rxjs';
 
 const isOpen = new BehaviorSubject(false);
 
-/** Closed at first and while the back end can't be reached: requests then wait, and go out in the order in which they came. */
+/**
+ * Holds requests until it's opened for the first time, and whenever the back end is unreachable. Then sends them in the
+ * order in which they came.
+ */
 export const queueLink = Object.assign(
   new ApolloLink((operation, forward) =>
     isOpen.pipe(

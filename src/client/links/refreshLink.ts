@@ -4,8 +4,8 @@ import { errorList, outcomeOf } from '../errors';
 import type { RequestContext } from '../operations';
 
 /**
- * An answer "invalid_token" renews the access token, once for all requests that wait for it, and the request is sent
- * once more, whatever came of the renewal.
+ * On "invalid_token", renews the access token, once for all requests that wait for it, and sends the request once more,
+ * whether or not that worked.
  */
 export function refreshLink(refresh: () => Promise<void>, authorization: () => string) {
   let running: Promise<void> | undefined;
@@ -24,9 +24,9 @@ export function refreshLink(refresh: () => Promise<void>, authorization: () => s
       return;
     }
     const { token, headers } = operation.getContext() as RequestContext & { headers?: { authorization?: string } };
-    // A logout's own token can't be renewed any more. The refresh token that it carries speaks for its session.
+    // A logout's own token can't be renewed any more. The refresh token that it carries identifies its session.
     if (token) operation.setContext({ token: '' });
-    // Otherwise the token was renewed while this answer was on its way.
+    // A different token now means that it was renewed while this response was on its way.
     if (token || headers?.authorization !== authorization()) return forward(operation);
     return from(refreshOnce()).pipe(mergeMap(() => forward(operation)));
   });

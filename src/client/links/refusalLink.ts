@@ -1,19 +1,21 @@
 import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
 import { REFUSED } from '../errors';
-import { anyAnswer } from '../refusal';
+import { refusedIfEmpty } from '../refusal';
 
-/** An answer to a change that says no becomes a GraphQL error with its reason, so that nothing takes it for done. */
+/**
+ * Turns a response that refuses a change into a GraphQL error with the reason, so that nothing mistakes it for success.
+ */
 export const refusalLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== 'mutation') return forward(operation);
-  const refusal: (answer: unknown) => string | undefined = operation.getContext().refusal ?? anyAnswer;
+  const refusal: (response: unknown) => string | undefined = operation.getContext().refusal ?? refusedIfEmpty;
   return forward(operation).pipe(
-    map((answer) => {
-      if (answer.errors?.length) return answer;
-      const message = refusal(Object.values(answer.data ?? {})[0]);
+    map((response) => {
+      if (response.errors?.length) return response;
+      const message = refusal(Object.values(response.data ?? {})[0]);
       return message === undefined
-        ? answer
-        : { data: answer.data, errors: [{ message, extensions: { code: REFUSED } }] };
+        ? response
+        : { data: response.data, errors: [{ message, extensions: { code: REFUSED } }] };
     }),
   );
 });

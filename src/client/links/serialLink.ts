@@ -2,7 +2,10 @@ import { ApolloLink } from '@apollo/client';
 import { defer, finalize, from, mergeMap } from 'rxjs';
 import type { RequestContext } from '../operations';
 
-/** Requests with one `debounceKey` or `serialKey` go out one after another, so that an old value never lands on a newer one. */
+/**
+ * Sends requests with the same `debounceKey` or `serialKey` one after another, so that an old value never overwrites a
+ * newer one.
+ */
 export function serialLink() {
   const turns = new Map<string, Promise<unknown>>();
 

@@ -2,10 +2,10 @@ import { ApolloLink } from '@apollo/client';
 import { catchError, defer, filter, finalize, map, mergeMap, of, takeUntil, throwError, type Observable } from 'rxjs';
 import type { RequestContext } from '../operations';
 import { isPersonal } from '../personalData';
-import { abandoned, sessionEnded, shopperChanges } from '../session';
+import { abandoned, sessionEnded, sessionEvents } from '../session';
 
-/** Fails at the end of the session. */
-const ended = shopperChanges.pipe(
+/** Emits an error when the session ends. */
+const ended = sessionEvents.pipe(
   filter((change) => change !== 'login'),
   map((change) => {
     throw change === 'expiry' ? sessionEnded() : abandoned();
@@ -15,14 +15,18 @@ const ended = shopperChanges.pipe(
 const isShown = ({ client, operationName }: ApolloLink.Operation) =>
   [...client.getObservableQueries('active')].some(({ queryName }) => queryName === operationName);
 
-/** An answer for a former shopper is dropped; where a screen still shows the query, it's asked for whoever is there. */
+/**
+ * Drops a response meant for a previous shopper. If a screen still shows the query, it's fetched again for the current
+ * one.
+ */
 function forCurrentShopper(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
   return defer((): Observable<ApolloLink.Result> => {
     let isStale = false;
-    const watch = shopperChanges.subscribe(() => (isStale = true));
+    const watch = sessionEvents.subscribe(() => (isStale = true));
     const instead = () => (isShown(operation) ? forCurrentShopper(operation, forward) : throwError(abandoned));
     return forward(operation).pipe(
-      map((answer) => of(answer)),
+      // Response or error, the outcome is kept as an observable, so that a stale one can be replaced by another request.
+      map((response) => of(response)),
       catchError((error) => of(throwError(() => error))),
       mergeMap((outcome) => (isStale ? instead() : outcome)),
       finalize(() => watch.unsubscribe()),
@@ -30,12 +34,12 @@ function forCurrentShopper(operation: ApolloLink.Operation, forward: ApolloLink.
   });
 }
 
-/** Keeps what one shopper asked and was told from the next. */
+/** Keeps one shopper's requests and responses from the next. */
 export const sessionLink = new ApolloLink((operation, forward) => {
   if (operation.operationType === 'query') {
     return isPersonal(operation.query) ? forCurrentShopper(operation, forward) : forward(operation);
   }
-  // A logout brings its own token, and outlives the session that it ends.
+  // A logout carries its own token, and outlives the session that it ends.
   if ((operation.getContext() as RequestContext).token) return forward(operation);
   return forward(operation).pipe(takeUntil(ended));
 });

@@ -2,16 +2,22 @@ import { ApolloLink } from '@apollo/client';
 import { createFragmentMap, getFragmentDefinitions, getMainDefinition } from '@apollo/client/utilities/internal';
 import type { FieldNode, OperationDefinitionNode, SelectionSetNode } from 'graphql';
 import { map } from 'rxjs';
-import { promisedLists } from '../promisedLists.generated';
+import { requiredLists } from '../requiredLists.generated';
 
 type Fields = Record<string, any>;
 
-/** Nothing can be drawn without these: an answer that lacks one is a failure, and the saved one stays. */
+/** Nothing renders without these: a response that lacks one is an error, and the saved one stays. */
 const indispensable = ['configuration', 'appMenuButtons'];
-/** The shopper's choice is read from the whole of these. Where they're narrowed down, null says that none was found. */
+/**
+ * The shopper's choice is looked up in the full list, which must be there. In a filtered one, null means that nothing
+ * was found.
+ */
 const choices = ['stores', 'units'];
 
-/** Who has no cart has an empty one. Its lists are named, because the cache keeps those that an answer lacks. */
+/**
+ * A shopper without a cart gets an empty one. Its lists are explicit, because the cache would keep those that a
+ * response lacks.
+ */
 const emptyCart = () => ({ __typename: 'Cart', cartItems: [], changedCartItems: [] });
 
 function lacksIndispensable(data: Fields, { query, variables }: ApolloLink.Operation) {
@@ -31,7 +37,7 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
     return (value && 'name' in value && variables[value.name.value]) || '';
   };
 
-  /** `parent` is the field that holds the record. */
+  /** `parent` is the name of the field that holds the record. */
   function visit(record: Fields, { selections }: SelectionSetNode, parent: string) {
     for (const selection of selections) {
       if (selection.kind === 'Field') {
@@ -39,7 +45,7 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
         continue;
       }
       const part = selection.kind === 'FragmentSpread' ? fragments[selection.name.value]! : selection;
-      // Of a union's members, each has fields of its own.
+      // Each member of a union has fields of its own.
       if (part.typeCondition?.name.value === record.__typename) visit(record, part.selectionSet, parent);
     }
   }
@@ -47,13 +53,13 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
   function visitField(record: Fields, field: FieldNode, parent: string) {
     const name = field.name.value;
     const key = field.alias?.value ?? name;
-    // By its parent too: the record `appSales` has a list of that name.
-    record[key] ??= promisedLists.has(`${parent}.${name}`) ? [] : name === 'cart' ? emptyCart() : null;
-    // Only records have a selection. In a list of plain values, such as coordinates, each place has its meaning.
+    // Looked up together with its parent: the record `appSales` has a list of the same name.
+    record[key] ??= requiredLists.has(`${parent}.${name}`) ? [] : name === 'cart' ? emptyCart() : null;
+    // Only records have a selection. In a list of plain values, such as coordinates, every position has a meaning.
     if (!field.selectionSet || !record[key]) return;
     if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);
     for (const inner of [record[key]].flat()) {
-      // The cache knows a cart by its store.
+      // The store's id is part of a cart's key in the cache.
       if (inner.__typename === 'Cart' && inner.storeId === null) inner.storeId = storeIdOf(field);
       visit(inner, field.selectionSet, name);
     }
@@ -63,19 +69,19 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
 }
 
 /**
- * Mends once what every screen would otherwise have to expect of the back end: no data, no list where one is promised,
- * holes in lists of records.
+ * Repairs responses in one place, so that no screen has to: null instead of a list that the schema requires, and null
+ * among the records of a list. A response without data becomes an error.
  */
 export const tidyLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    map((answer) => {
-      const { data, errors } = answer as { data?: Fields | null; errors?: readonly unknown[] };
-      if (errors?.length) return answer;
+    map((response) => {
+      const { data, errors } = response as { data?: Fields | null; errors?: readonly unknown[] };
+      if (errors?.length) return response;
       if (!data || lacksIndispensable(data, operation)) {
-        throw new Error(`The answer to ${operation.operationName} is empty`);
+        throw new Error(`The response to ${operation.operationName} lacks required data`);
       }
       tidy(data, operation);
-      return answer;
+      return response;
     }),
   ),
 );

@@ -2,19 +2,19 @@ import { ApolloLink } from '@apollo/client';
 import { timeout } from 'rxjs';
 
 export const TIME_LIMIT = 15_000;
-/** Giving a change up doesn't undo it, but what became of it can then be found out. */
-export const CHANGE_TIME_LIMIT = 60_000;
+/** Giving up on a mutation doesn't undo it, but afterwards the app can find out whether it was carried out. */
+export const MUTATION_TIME_LIMIT = 60_000;
 
-/** What hangs fails, as if its answer had got lost. */
+/** A request that hangs fails as if its response had been lost. */
 const limit = (first: number) => new ApolloLink((operation, forward) => forward(operation).pipe(timeout({ first })));
 
 export const limitedLink = limit(TIME_LIMIT);
 
-/** A file may be on its way for as long as the network needs. */
-const changesLink = ApolloLink.split((operation) => !operation.getContext().carriesFile, limit(CHANGE_TIME_LIMIT));
+/** An upload may take as long as the network needs. */
+const mutationsLink = ApolloLink.split((operation) => !operation.getContext().carriesFile, limit(MUTATION_TIME_LIMIT));
 
 export const timeLimitLink = ApolloLink.split(
   ({ operationType }) => operationType === 'query',
   limitedLink,
-  changesLink,
+  mutationsLink,
 );

@@ -1,4 +1,4 @@
-/** What the device knows and never sends; it lives at the root of the cache, so that screens redraw when it changes. */
+/** Local state, which no query fetches. It's at the root of the cache, so that screens re-render when it changes. */
 export interface LocalState {
   token: string | null;
   refreshToken: string | null;
@@ -7,7 +7,7 @@ export interface LocalState {
   deliveryType: 'DELIVERY' | 'PICK_UP' | null;
   store: { id: string } | null;
   unit: { _id: string } | null;
-  /** Absent until a side of the app was opened: the first start. */
+  /** Undefined until a side of the app has been opened: that's how the first start is recognised. */
   screenOpen: ScreenOpenTypes;
   shopType: ShopTypes;
   tutorialDone: boolean;

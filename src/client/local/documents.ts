@@ -30,7 +30,7 @@ const address = `
   }
 `;
 
-/** What a first start begins with; all other fields are absent until they're written. */
+/** The values with which a first start begins; all other fields are missing until they're written. */
 export const INITIAL_DATA_QUERY: LocalDocument<keyof typeof initialData> = gql`
   {
     token @client
@@ -58,7 +58,7 @@ export const initialData = {
   tokenizedCard: null,
 } satisfies Partial<LocalState>;
 
-/** What outlives the app: neither tokens, which have a store of their own, nor cards. */
+/** The fields that are saved between runs: neither tokens, which are stored apart, nor cards. */
 export const SAVED_DATA_QUERY: Operation<Partial<LocalState>, Record<string, never>> = gql`
   {
     ${address}

@@ -1,12 +1,12 @@
 import { storage } from '@/platform/storage';
 import { makeVarPersisted } from './persistedVariables';
 
-describe('a choice that outlives the app', () => {
-  const isText = (value: unknown) => typeof value === 'string';
+describe('a persisted variable', () => {
+  const isString = (value: unknown) => typeof value === 'string';
 
-  test('is back at once, and gone when it is unset', () => {
-    makeVarPersisted<string | null>('choice', null, isText)('a');
-    const later = makeVarPersisted<string | null>('choice', null, isText);
+  test('is restored at once, and removed from storage when set to null', () => {
+    makeVarPersisted<string | null>('choice', null, isString)('a');
+    const later = makeVarPersisted<string | null>('choice', null, isString);
     expect(later()).toBe('a');
     later(null);
     expect(storage.get('choice')).toBeNull();
@@ -20,8 +20,8 @@ describe('a choice that outlives the app', () => {
     expect(storage.get('list')).toBe('[]');
   });
 
-  test.each(['{', '7', '{"a":1}', ''])('reads as its default when %j is saved', (text) => {
+  test.each(['{', '7', '{"a":1}', ''])('has its default value if %j is saved', (text) => {
     storage.set('choice', text);
-    expect(makeVarPersisted('choice', 'default', isText)()).toBe('default');
+    expect(makeVarPersisted('choice', 'default', isString)()).toBe('default');
   });
 });

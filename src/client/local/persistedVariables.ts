@@ -4,15 +4,15 @@ import type { LocalAddress } from './LocalState';
 
 type Check = (value: unknown) => boolean;
 
-const isText: Check = (value) => typeof value === 'string';
-const isSwitch: Check = (value) => typeof value === 'boolean';
+const isString: Check = (value) => typeof value === 'string';
+const isBoolean: Check = (value) => typeof value === 'boolean';
 const isNumber: Check = (value) => typeof value === 'number';
 const isList: Check = Array.isArray;
 const isRecord: Check = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A variable that outlives the app. A saved value of another kind reads as the default. */
-export function makeVarPersisted<Value>(key: string, byDefault: Value, isValid: Check): ReactiveVar<Value> {
-  const variable = makeVar(restore(key, byDefault, isValid));
+/** A reactive variable that's saved between runs. A saved value of the wrong type is replaced by the default. */
+export function makeVarPersisted<Value>(key: string, defaultValue: Value, isValid: Check): ReactiveVar<Value> {
+  const variable = makeVar(restore(key, defaultValue, isValid));
   const save = (value: Value) => {
     if (value) storage.set(key, JSON.stringify(value));
     else storage.remove(key);
@@ -22,36 +22,36 @@ export function makeVarPersisted<Value>(key: string, byDefault: Value, isValid: 
   return variable;
 }
 
-function restore<Value>(key: string, byDefault: Value, isValid: Check): Value {
+function restore<Value>(key: string, defaultValue: Value, isValid: Check): Value {
   try {
     const saved = JSON.parse(storage.get(key) ?? 'null');
-    return isValid(saved) ? saved : byDefault;
+    return isValid(saved) ? saved : defaultValue;
   } catch {
-    return byDefault;
+    return defaultValue;
   }
 }
 
 /** `_id` of the club's unit. */
-export const selectedUnitIdReactiveVar = makeVarPersisted<string | null>('selectedUnitId', null, isText);
-/** App `id` of the online shop's store. */
-export const selectedStoreIdReactiveVar = makeVarPersisted<string | null>('selectedStoreId', null, isText);
-export const enableSalesReactiveVar = makeVarPersisted('enableSales', true, isSwitch);
-export const selectedFlagIdReactiveVar = makeVarPersisted<string | null>('selectedFlagId', null, isText);
-/** The unit last chosen under each retailer flag. */
+export const selectedUnitIdReactiveVar = makeVarPersisted<string | null>('selectedUnitId', null, isString);
+/** The `id` of the online shop's store, not its `ecommerceId`. */
+export const selectedStoreIdReactiveVar = makeVarPersisted<string | null>('selectedStoreId', null, isString);
+export const enableSalesReactiveVar = makeVarPersisted('enableSales', true, isBoolean);
+export const selectedFlagIdReactiveVar = makeVarPersisted<string | null>('selectedFlagId', null, isString);
+/** The unit last chosen for each brand. */
 export const storeByFlagReactiveVar = makeVarPersisted<Record<string, string>>('storeByFlag', {}, isRecord);
 export const temporaryAddressDataReactiveVar = makeVarPersisted<LocalAddress | null>(
   'temporaryAddressData',
   null,
   isRecord,
 );
-export const deliveryModeChangeRequiredReactiveVar = makeVarPersisted('deliveryModeChangeRequired', false, isSwitch);
+export const deliveryModeChangeRequiredReactiveVar = makeVarPersisted('deliveryModeChangeRequired', false, isBoolean);
 export const closedPopUpsReactiveVar = makeVarPersisted<string[]>('closedPopUps', [], isList);
 export const nearestStoreDimissDateReactiveVar = makeVarPersisted<number | null>(
   'nearestStoredimissDate',
   null,
   isNumber,
 );
-export const favoritesModalDismissReactiveVar = makeVarPersisted('favoritesModalDismissed', false, isSwitch);
+export const favoritesModalDismissReactiveVar = makeVarPersisted('favoritesModalDismissed', false, isBoolean);
 export const lastPendingOrderReviewDismissReactiveVar = makeVarPersisted<{
   orderId: string;
   dismissDate: number;

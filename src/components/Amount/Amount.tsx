@@ -7,14 +7,14 @@ import { currency } from '@/utils/currency';
 interface AmountProps {
   value: number;
   color: Color;
-  /** Stands behind the figures. */
+  /** Rendered after the figures. */
   children?: ReactNode;
 }
 
-/** Figures that are large already grow no further than a narrow phone is wide. */
+/** Text this large scales less with the font size, so that it still fits a narrow phone. */
 const large = { maxFontSizeMultiplier: 1.5 };
 
-/** The sum that a screen is about: large figures behind a small symbol. */
+/** A screen's main sum of money: a small currency symbol and large figures. */
 export function Amount({ value, color, children }: AmountProps) {
   const [symbol, figures] = currency(value).split(' ');
   return (

@@ -20,13 +20,13 @@ export type AmountField = TextInput;
 
 const CARET = { start: 0, end: 0 };
 
-/** An `Amount` to type. Its digits move in from the right, so the caret stays at the end; a range can be selected. */
+/** An editable `Amount`. Digits enter from the right, so the caret stays at the end; a range can still be selected. */
 export function AmountInput({ value, onChangeText, color, ...props }: AmountInputProps) {
   const { palette, fonts } = useTheme();
   const { fontScale } = useWindowDimensions();
   const [selected, setSelected] = useState(CARET);
   const [symbol] = currency(0).split(' ');
-  const ink = palette[color] ?? color;
+  const textColor = palette[color] ?? color;
   const fontSize = fonts.text.sizes['5xl'];
 
   return (
@@ -46,15 +46,15 @@ export function AmountInput({ value, onChangeText, color, ...props }: AmountInpu
         keyboardType="number-pad"
         returnKeyType={device.os === 'ios' ? 'go' : 'done'}
         inputAccessoryViewButtonLabel={translate('component.button.ok')}
-        cursorColor={ink}
-        selectionColor={ink}
+        cursorColor={textColor}
+        selectionColor={textColor}
         style={{
-          // A field doesn't take the width of its text by itself.
+          // A `TextInput` doesn't size itself to its text.
           width: (value.length + 0.5) * fontSize * fontScale * 0.6,
           flexShrink: 1,
           padding: 0,
           textAlign: 'center',
-          color: ink,
+          color: textColor,
           fontFamily: fonts.text.family,
           fontSize,
           fontWeight: '700',

@@ -1,24 +1,24 @@
 import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { Layer } from '@/components/Layer/Layer';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { overlay } from './overlay';
 
-const Verdict = deferredPart(() => import('./Verdict').then(({ Verdict }) => Verdict));
+const ResultOverlay = lazyComponent(() => import('./ResultOverlay').then(({ ResultOverlay }) => ResultOverlay));
 
-const stay = () => {};
+const ignoreBack = () => {};
 
-/** Covers the whole app while something important goes on or has ended. The root mounts it once. */
+/** Covers the whole app while an important action runs, and then to show its result. Mounted once, at the root. */
 function AnimationOverlay() {
   const type = useSyncExternalStore(overlay.subscribe, overlay.get);
   const { client } = useTheme().colors;
   if (!type) return null;
   return (
-    <Layer onBack={stay}>
+    <Layer onBack={ignoreBack}>
       {type === 'loading' ? (
-        <View style={styles.veil} testID="loadingOverlay">
+        <View style={styles.backdrop} testID="loadingOverlay">
           <View style={styles.box}>
             <ActivityIndicator
               aria-label={translate('accessibility.loading')}
@@ -28,17 +28,17 @@ function AnimationOverlay() {
           </View>
         </View>
       ) : (
-        <Verdict key={type} type={type} />
+        <ResultOverlay key={type} type={type} />
       )}
     </Layer>
   );
 }
 
-/** `show` and `hide` work from any code. */
+/** `show` and `hide` can be called from anywhere. */
 export const Animation = Object.assign(AnimationOverlay, { show: overlay.show, hide: overlay.hide });
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: {
     width: 150,
     height: 150,

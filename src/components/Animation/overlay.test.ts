@@ -3,7 +3,7 @@ import { overlay } from './overlay';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an overlay hides itself after its time and then runs its callback once', () => {
+test('an overlay hides itself after its duration and then runs its callback once', () => {
   const callback = jest.fn(() => expect(overlay.get()).toBeNull());
   overlay.show('error', { duration: 1000, callback });
   jest.advanceTimersByTime(999);
@@ -14,7 +14,7 @@ test('an overlay hides itself after its time and then runs its callback once', (
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
-test('a new overlay has its full time, and the callback of the one before still runs', () => {
+test('a new overlay gets its full duration, and the callback of the one that it replaces still runs', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   overlay.show('success', { callback: first });
   jest.advanceTimersByTime(2000);
@@ -27,7 +27,7 @@ test('a new overlay has its full time, and the callback of the one before still 
   expect([first, second].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
 });
 
-test('without a time of its own it stays until it is hidden', () => {
+test('without `autoHide` it stays until it is hidden', () => {
   overlay.show('loading', { autoHide: false });
   jest.advanceTimersByTime(60_000);
   expect(overlay.get()).toBe('loading');

@@ -4,11 +4,11 @@ interface OverlayOptions {
   autoHide?: boolean;
   /** In milliseconds. */
   duration?: number;
-  /** Runs once, as soon as this overlay has gone or another has taken its place. */
+  /** Runs once, when this overlay is hidden or replaced. */
   callback?: () => void;
 }
 
-const isVerdict = (type: string) => type === 'success' || type === 'error';
+const isResult = (type: string) => type === 'success' || type === 'error';
 
 let shown: { type: OverlayType; callback?: () => void } | null = null;
 let timer: ReturnType<typeof setTimeout>;
@@ -28,9 +28,9 @@ export const overlay = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  /** Any type but "success" and "error" shows the loading veil. */
+  /** Any type but "success" and "error" shows the loading overlay. */
   show(type: OverlayType | (string & {}), { autoHide = true, duration = 2500, callback }: OverlayOptions = {}) {
-    const ended = change({ type: isVerdict(type) ? type : 'loading', callback });
+    const ended = change({ type: isResult(type) ? type : 'loading', callback });
     if (autoHide) timer = setTimeout(overlay.hide, duration);
     ended?.callback?.();
   },

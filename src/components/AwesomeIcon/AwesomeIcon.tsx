@@ -4,15 +4,15 @@ import { findGlyph, type IconType } from './glyphs';
 
 export type AwesomeIconProps = Omit<TextProps, 'children'> &
   ColorSchemeProps & {
-    /** A name of the icon font, today's or an older one. */
+    /** A Font Awesome name, current or from an older version. */
     icon: string;
     type?: IconType;
     size?: FontSize | number;
-    /** Gives way to the colour scheme. */
+    /** Overridden by the colour scheme. */
     color?: Color;
   };
 
-/** One glyph of the icon font. It says nothing to a screen reader: the control around it has the label. */
+/** One glyph of the icon font. Screen readers skip it: the control around it has the label. */
 export function AwesomeIcon({
   icon,
   type = 'solid',

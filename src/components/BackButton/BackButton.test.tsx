@@ -6,14 +6,14 @@ import { BackButton } from './BackButton';
 test.each([
   ['stores', 'Voltar'],
   ['cashback_activation', 'Fechar'],
-] as const)('two quick presses leave "%s" and nothing else', async (route, name) => {
+] as const)('two quick presses close only "%s"', async (route, name) => {
   await renderScreen('cashback', { as: 'ana@example.com' });
   await goTo(route);
   await pressTwice(name);
   expect(stackedRoutes()).toEqual(['more', 'cashback']);
 });
 
-test('does what it is told in place of the step back', async () => {
+test('`onPress` replaces going back', async () => {
   const onPress = jest.fn();
   await render(<BackButton onPress={onPress} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));

@@ -6,14 +6,14 @@ import { translate } from '@/translations';
 
 interface BackButtonProps {
   tintColor?: Color;
-  /** In place of the step back. */
+  /** Replaces going back. */
   onPress?: () => void;
 }
 
 export function BackButton({ tintColor, onPress }: BackButtonProps) {
   const navigation = use(NavigationContext);
   const goBack = () => {
-    // A second quick press would take the next screen away too.
+    // A second quick press would close the next screen too.
     if (navigation?.isFocused()) navigation.goBack();
   };
   return (

@@ -8,7 +8,7 @@ import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { ConsumerContext, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import { useGoBack } from './useGoBack';
 
-type Around = ComponentType<{ children: ReactNode }>;
+type WrapperType = ComponentType<{ children: ReactNode }>;
 
 const ref = createNavigationContainerRef();
 const Stack = createNativeStackNavigator();
@@ -23,9 +23,9 @@ function Plain() {
   return null;
 }
 
-async function start(screens: Record<string, () => ReactNode>, Around: Around = Fragment) {
+async function start(screens: Record<string, () => ReactNode>, Wrapper: WrapperType = Fragment) {
   await render(
-    <Around>
+    <Wrapper>
       <NavigationContainer ref={ref}>
         <Stack.Navigator initialRouteName="home">
           {Object.entries({ home: Plain, ...screens }).map(([name, component]) => (
@@ -33,11 +33,11 @@ async function start(screens: Record<string, () => ReactNode>, Around: Around = 
           ))}
         </Stack.Navigator>
       </NavigationContainer>
-    </Around>,
+    </Wrapper>,
   );
 }
 
-test('navigate returns to an open route, push stacks another, replace takes the place of the last', async () => {
+test('navigate returns to an open route, push adds another, replace replaces the top one', async () => {
   await start({ search: Plain, product_details: Plain });
   await act(() => go.navigate('search'));
   await act(() => go.push('product_details', { id: '1' }));
@@ -56,7 +56,7 @@ test('navigate returns to an open route, push stacks another, replace takes the 
   ]);
 });
 
-test('a screen that needs a login sends there once and is left without one', async () => {
+test('a screen that requires a login opens it once, and closes if the shopper declines', async () => {
   let changeLogin = (_: boolean) => {};
   function Protected() {
     useRedirectToLogin();
@@ -81,7 +81,7 @@ test('a screen that needs a login sends there once and is left without one', asy
   await act(() => go.back());
   expect(routes().at(-1)).toEqual(['favorites', {}]);
 
-  // Her session ends on the last of several such screens: one no is enough to leave them all.
+  // The session ends on the last of several such screens: declining once closes them all.
   await act(() => go.navigate('cart'));
   await act(() => go.navigate('checkout'));
   await act(() => changeLogin(false));
@@ -90,11 +90,11 @@ test('a screen that needs a login sends there once and is left without one', asy
   expect(routes()).toEqual([['home', undefined]]);
 });
 
-test("the header's button and the phone's back key do the same, the newest of it", async () => {
-  let pressBackKey = () => {};
+test('the header button and the hardware back button both run the latest handler', async () => {
+  let pressHardwareBack = () => {};
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    pressBackKey = () => expect(handler({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
-    return { remove: () => (pressBackKey = () => {}) };
+    pressHardwareBack = () => expect(handler({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
+    return { remove: () => (pressHardwareBack = () => {}) };
   });
   const [left, refused] = [jest.fn(), jest.fn()];
   let change = (_: { step: number; hideBackButton: boolean }) => {};
@@ -110,12 +110,12 @@ test("the header's button and the phone's back key do the same, the newest of it
   await act(() => go.navigate('pix', { id: '1' }));
   await act(() => change({ step: 2, hideBackButton: false }));
   await fireEvent.press(screen.getByTestId('backButton'));
-  await act(() => pressBackKey());
+  await act(() => pressHardwareBack());
   expect(left.mock.calls).toEqual([[2], [2]]);
 
   await act(() => change({ step: 3, hideBackButton: true }));
   expect(screen.queryByTestId('backButton')).toBeNull();
-  await act(() => pressBackKey());
+  await act(() => pressHardwareBack());
   expect(left).toHaveBeenCalledTimes(2);
   expect(refused).toHaveBeenCalledTimes(1);
 

@@ -2,21 +2,21 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useOnFocus } from '@/hooks/useOnFocus';
-import { takeBackKey } from '@/platform/backKey';
+import { handleBackPress } from '@/platform/hardwareBack';
 import type { Color, RawColor } from '@/theme';
 import { BackButton } from './BackButton';
-import { headerEdge } from './headerEdge';
+import { headerButtonInset } from './headerButtonInset';
 
 interface GoBackOptions {
-  /** The screen can't be left by going back. */
+  /** Disables every way of going back, not only the button. */
   hideBackButton?: boolean;
-  /** Without one the button has the colour of the header's title. */
+  /** Defaults to the colour of the header's title. */
   backButtonColor?: Color;
-  /** What the phone's back key and the browser's Back do while the button is hidden. */
+  /** Runs on the hardware back button and the browser's Back while the button is hidden. */
   callbackWhenDisabled?: () => void;
 }
 
-/** Makes this the screen's one way back, for the header's button, the phone's back key and the browser's Back. */
+/** Runs `onPress` in place of going back, by the header button, the hardware back button or the browser's Back. */
 export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
   const { hideBackButton = false, backButtonColor } = options;
   const navigation = useNavigation();
@@ -31,7 +31,7 @@ export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
       headerBackVisible: false,
       headerLeft: ({ tintColor }: { tintColor?: string }) =>
         hideBackButton ? null : (
-          <View style={headerEdge}>
+          <View style={headerButtonInset}>
             <BackButton
               tintColor={backButtonColor ?? (tintColor as RawColor | undefined)}
               onPress={() => latest.current.onPress()}
@@ -42,7 +42,7 @@ export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
   }, [navigation, hideBackButton, backButtonColor]);
 
   useOnFocus(() =>
-    takeBackKey(() => {
+    handleBackPress(() => {
       const { onPress, hideBackButton, callbackWhenDisabled } = latest.current;
       if (hideBackButton) callbackWhenDisabled?.();
       else onPress();

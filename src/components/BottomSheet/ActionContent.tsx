@@ -1,11 +1,11 @@
-import { captureProblem } from '@/analytics/crashReports';
+import { captureError } from '@/analytics/crashReports';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import type { ActionSheet } from './sheetService';
 
-/** A question with two answers: leave it, or do it. */
+/** A confirmation with two buttons: cancel and confirm. */
 export function ActionContent({
   title,
   action,
@@ -16,8 +16,8 @@ export function ActionContent({
   const [confirm, isLoading] = useSingleRun(async () => {
     try {
       await action();
-    } catch (problem) {
-      captureProblem(problem);
+    } catch (error) {
+      captureError(error);
     }
     onClose();
   });

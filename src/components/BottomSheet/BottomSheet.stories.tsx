@@ -23,13 +23,13 @@ const wait = () => new Promise((resolve) => setTimeout(resolve, 1500));
 
 function Shared() {
   const { showBottomSheet, showBottomSheetAction } = useBottomSheet();
-  const ask = { title: 'Remover este endereço?', buttonTitle: 'component.button.delete', action: wait };
+  const confirmation = { title: 'Remover este endereço?', buttonTitle: 'component.button.delete', action: wait };
   return (
     <>
       <Button mb="t2" onPress={() => showBottomSheet({ title: 'Folha comum', content: Content })}>
         Abrir folha comum
       </Button>
-      <Button onPress={() => showBottomSheetAction(ask)}>Perguntar antes</Button>
+      <Button onPress={() => showBottomSheetAction(confirmation)}>Perguntar antes</Button>
     </>
   );
 }

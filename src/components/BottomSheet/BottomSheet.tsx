@@ -12,7 +12,7 @@ import type { SheetFrameProps } from './types';
 
 export interface BottomSheetProps extends Pick<ModalHeaderProps, 'title' | 'titleColor' | 'isClosable'> {
   open: boolean;
-  /** Runs once for each opening, whoever ended it. */
+  /** Runs once each time the sheet closes, whether the shopper or the code closed it. */
   onClose: () => void;
   /** A translation key. */
   description?: string;
@@ -20,12 +20,12 @@ export interface BottomSheetProps extends Pick<ModalHeaderProps, 'title' | 'titl
   label?: string;
   snapPoints?: SheetFrameProps['snapPoints'];
   scrollable?: boolean;
-  /** As high as its content, in place of the snap points. */
+  /** Fits the content instead of using the snap points. */
   enableDynamicSizing?: boolean;
   children?: ReactNode;
 }
 
-/** A sheet that rests at fixed heights. */
+/** A sheet with fixed snap points. */
 export function BottomSheet({
   open,
   onClose,

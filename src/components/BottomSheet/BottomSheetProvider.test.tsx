@@ -22,7 +22,7 @@ function defer() {
   const promise = new Promise<void>((resolve, reject) => Object.assign(ends, { resolve, reject }));
   return { promise, ...ends };
 }
-const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+const waitUntilGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 beforeEach(() =>
   render(
@@ -41,15 +41,15 @@ test('a sheet opens with its title and closes once, by its button or from its co
   expect(sheets.isBottomSheetOpen).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   expect(sheets.isBottomSheetOpen).toBe(false);
-  await gone('first');
+  await waitUntilGone('first');
 
   await open();
   await act(() => sheets.handleCloseBottomSheet());
-  await gone('first');
+  await waitUntilGone('first');
   expect(onClose).toHaveBeenCalledTimes(2);
 });
 
-test('each request starts anew, and a replaced sheet ends with its own handler', async () => {
+test('each sheet starts with the defaults, and a replaced one runs its own `onClose`', async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   await act(() => sheets.showBottomSheet({ title: 'lang', isClosable: false, content: content('1'), onClose: first }));
   expect(screen.queryByTestId('close')).toBeNull();
@@ -66,7 +66,7 @@ test('each request starts anew, and a replaced sheet ends with its own handler',
   expect([first, second].map((handler) => handler.mock.calls.length)).toEqual([1, 1]);
 });
 
-test('a sheet that is opened again while it closes stays', async () => {
+test('a sheet that is reopened while closing stays open', async () => {
   await act(() => sheets.showBottomSheet({ content: content('first') }));
   await act(() => sheets.handleCloseBottomSheet());
   await act(() => sheets.showBottomSheet({ content: content('second') }));
@@ -75,8 +75,8 @@ test('a sheet that is opened again while it closes stays', async () => {
   expect(sheets.isBottomSheetOpen).toBe(true);
 });
 
-describe('a question', () => {
-  const ask = (action: () => Promise<unknown>) =>
+describe('a confirmation', () => {
+  const openConfirmation = (action: () => Promise<unknown>) =>
     act(() => sheets.showBottomSheetAction({ title: 'lang', buttonTitle: 'component.button.delete', action }));
   const pressDelete = () => fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
 
@@ -87,11 +87,11 @@ describe('a question', () => {
     expect(await screen.findByLabelText('Excluir a lista?')).toBeOnTheScreen();
   });
 
-  test('does its action once and closes when it has settled, also after a failure', async () => {
+  test('runs its action once and closes when that settles, even if it fails', async () => {
     for (const outcome of ['resolve', 'reject'] as const) {
       const deferred = defer();
       const action = jest.fn(() => deferred.promise);
-      await ask(action);
+      await openConfirmation(action);
       await tap(screen.getByRole('button', { name: 'Excluir' }), 2);
       await pressDelete();
       expect(action).toHaveBeenCalledTimes(1);
@@ -102,22 +102,22 @@ describe('a question', () => {
     }
   });
 
-  test('can be left while its action runs, which then leaves the next one alone', async () => {
+  test('can be cancelled while its action runs, which then leaves the next one open', async () => {
     const deferred = defer();
-    await ask(() => deferred.promise);
+    await openConfirmation(() => deferred.promise);
     await pressDelete();
     await fireEvent.press(screen.getByRole('button', { name: 'Cancelar' }));
     expect(sheets.isBottomSheetOpen).toBe(false);
 
-    await ask(jest.fn());
+    await openConfirmation(jest.fn());
     expect(screen.getByTestId('confirmAction')).not.toBeBusy();
     await act(async () => deferred.resolve());
     expect(sheets.isBottomSheetOpen).toBe(true);
   });
 
-  test('closes when it is asked a second time', async () => {
-    await ask(jest.fn());
-    await ask(jest.fn());
+  test('closes when it is requested a second time', async () => {
+    await openConfirmation(jest.fn());
+    await openConfirmation(jest.fn());
     expect(sheets.isBottomSheetOpen).toBe(false);
   });
 });

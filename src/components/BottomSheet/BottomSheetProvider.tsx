@@ -1,27 +1,27 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { useCloseWithRoute } from '@/hooks/useCloseWithRoute';
 import { hideKeyboard } from './hideKeyboard';
 import { createSheetService, type ShownSheet } from './sheetService';
 import { IsSheetOpenContext, SheetServiceContext } from './useBottomSheet';
 
-const BottomSheet = deferredPart(() => import('./BottomSheet').then(({ BottomSheet }) => BottomSheet));
-const ActionContent = deferredPart(() => import('./ActionContent').then(({ ActionContent }) => ActionContent));
+const BottomSheet = lazyComponent(() => import('./BottomSheet').then(({ BottomSheet }) => BottomSheet));
+const ActionContent = lazyComponent(() => import('./ActionContent').then(({ ActionContent }) => ActionContent));
 
-/** Holds the one sheet that any code can open, and draws it above everything inside. */
+/** Holds the shared sheet that any code can open, and renders it above its children. */
 export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [sheet, setSheet] = useState<ShownSheet | null>(null);
   const [service] = useState(() => createSheetService(setSheet));
   usePreload([BottomSheet, ActionContent]);
   useCloseWithRoute(sheet !== null, service.handleCloseBottomSheet);
-  // A closing sheet keeps its look until it's gone.
+  // Keeps the last sheet's content while it closes.
   const [last, setLast] = useState(sheet);
   if (sheet && sheet !== last) setLast(sheet);
 
   useEffect(() => {
     if (!sheet) return;
-    // A field of the screen below may still be asking for it.
+    // A field on the screen below may still be opening the keyboard.
     const timers = [100, 250].map((delay) => setTimeout(hideKeyboard, delay));
     return () => timers.forEach(clearTimeout);
   }, [sheet]);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from '@/components/Text/Text';
 
-/** What stands below a sheet's header: an introduction and the content. */
+/** Everything below a sheet's header: an optional introduction and the content. */
 export const SheetBody = ({ description, children }: { description?: string; children?: ReactNode }) => (
   <>
     {description && (

@@ -5,16 +5,16 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
 import { Grip, GRIP_HEIGHT } from './Grip';
-import { Still } from './Still';
+import { Freeze } from './Freeze';
 import type { SheetFrameProps } from './types';
 
-const CLOSING = 300;
+const CLOSE_DURATION = 300;
 
 const backdrops = {
-  closing: (props: BottomSheetBackdropProps) => (
+  closable: (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />
   ),
-  firm: (props: BottomSheetBackdropProps) => (
+  inert: (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="none" />
   ),
 };
@@ -31,30 +31,30 @@ export function SheetFrame({
   header,
   children,
 }: SheetFrameProps) {
-  const [isDrawn, setIsDrawn] = useState(open);
+  const [isMounted, setIsMounted] = useState(open);
   const [height, setHeight] = useState(0);
   const sheet = useRef<GorhomSheet>(null);
   const { top } = useSafeAreaInsets();
   const fitsContent = !snapPoints;
 
-  if (open && !isDrawn) setIsDrawn(true);
+  if (open && !isMounted) setIsMounted(true);
 
   useEffect(() => {
     const { current } = sheet;
-    if (open || !isDrawn) return;
+    if (open || !isMounted) return;
     current?.close();
-    // @gorhom/bottom-sheet doesn't always tell that it has closed.
+    // @gorhom/bottom-sheet doesn't always report that it has closed.
     const timer = setTimeout(() => {
-      setIsDrawn(false);
+      setIsMounted(false);
       setHeight(0);
-    }, CLOSING);
+    }, CLOSE_DURATION);
     return () => {
       clearTimeout(timer);
       current?.snapToIndex(0);
     };
-  }, [open, isDrawn]);
+  }, [open, isMounted]);
 
-  if (!isDrawn) return null;
+  if (!isMounted) return null;
   return (
     <Layer label={label} isActive={open} onBack={() => isClosable && onDismiss()}>
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
@@ -67,10 +67,10 @@ export function SheetFrame({
           enableContentPanningGesture={!fitsContent}
           enableHandlePanningGesture={isGripActive}
           handleComponent={fitsContent ? Grip : null}
-          backdropComponent={isClosable ? backdrops.closing : backdrops.firm}
+          backdropComponent={isClosable ? backdrops.closable : backdrops.inert}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
-          // An edge-to-edge window isn't resized by the keyboard: the sheet has to rise by itself.
+          // The keyboard doesn't resize an edge-to-edge window: the sheet has to move up by itself.
           android_keyboardInputMode="adjustPan"
           onChange={(index) => index >= 0 && onOpened?.()}
           onClose={() => open && onDismiss()}
@@ -80,10 +80,10 @@ export function SheetFrame({
             style={fitsContent ? [styles.fitting, { maxHeight: maxHeight && maxHeight - GRIP_HEIGHT }] : styles.filling}
             onLayout={({ nativeEvent }) => open && fitsContent && setHeight(nativeEvent.layout.height)}
           >
-            <Still isStill={!open}>
+            <Freeze isFrozen={!open}>
               {header}
               {children}
-            </Still>
+            </Freeze>
           </View>
         </GorhomSheet>
       </GestureHandlerRootView>

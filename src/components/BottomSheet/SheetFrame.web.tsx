@@ -5,8 +5,8 @@ import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { readingColumn } from '@/theme';
 import { Grip } from './Grip';
-import { restAfterPull } from './restAfterPull';
-import { Still } from './Still';
+import { nextSnapIndex } from './nextSnapIndex';
+import { Freeze } from './Freeze';
 import type { SheetFrameProps } from './types';
 
 const useNativeDriver = false;
@@ -23,77 +23,79 @@ export function SheetFrame({
   header,
   children,
 }: SheetFrameProps) {
-  const [isDrawn, setIsDrawn] = useState(open);
-  const [rest, setRest] = useState(0);
-  const [shown] = useState(() => new Animated.Value(0));
-  const [pulled] = useState(() => new Animated.Value(0));
+  const [isMounted, setIsMounted] = useState(open);
+  const [snapIndex, setSnapIndex] = useState(0);
+  const [openProgress] = useState(() => new Animated.Value(0));
+  const [dragOffset] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const duration = useReducedMotion() ? 0 : 220;
   const heights = snapPoints?.map((part) => (Number.parseFloat(part) / 100) * (window.height - top));
 
-  if (open && !isDrawn) {
-    setIsDrawn(true);
-    setRest(0);
+  if (open && !isMounted) {
+    setIsMounted(true);
+    setSnapIndex(0);
   }
 
   const opened = useEffectEvent(() => onOpened?.());
   useEffect(() => {
-    if (!isDrawn) return;
-    const run = Animated.timing(shown, { toValue: open ? 1 : 0, duration, useNativeDriver });
-    // `finished` is false when the sheet was opened again while it closed.
+    if (!isMounted) return;
+    const run = Animated.timing(openProgress, { toValue: open ? 1 : 0, duration, useNativeDriver });
+    // `finished` is false if the sheet was reopened while closing.
     run.start(({ finished }) => {
       if (!finished) return;
       if (open) return opened();
-      setIsDrawn(false);
-      pulled.setValue(0);
+      setIsMounted(false);
+      dragOffset.setValue(0);
     });
     return () => run.stop();
-  }, [open, isDrawn, shown, pulled, duration]);
+  }, [open, isMounted, openProgress, dragOffset, duration]);
 
   const dismiss = () => {
     if (isClosable && open) onDismiss();
   };
   const release = (distance: number, speed: number) => {
-    const rests = heights ?? [height];
-    const current = rests[rest]!;
-    const next = restAfterPull({ rests, current, distance, speed, isClosable });
+    const snapHeights = heights ?? [height];
+    const current = snapHeights[snapIndex]!;
+    const next = nextSnapIndex({ snapHeights, current, distance, speed, isClosable });
     if (next < 0) return dismiss();
-    // The height changes at once, so the sheet goes on from where the finger left it.
-    setRest(next);
-    pulled.setValue(distance + rests[next]! - current);
-    Animated.timing(pulled, { toValue: 0, duration, useNativeDriver }).start();
+    // The height changes at once. The offset makes up for it, so that the sheet moves on from where the finger left it.
+    setSnapIndex(next);
+    dragOffset.setValue(distance + snapHeights[next]! - current);
+    Animated.timing(dragOffset, { toValue: 0, duration, useNativeDriver }).start();
   };
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => isGripActive,
-    onPanResponderMove: (_, { dy }) => pulled.setValue(dy),
+    onPanResponderMove: (_, { dy }) => dragOffset.setValue(dy),
     onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
     onPanResponderTerminate: (_, { dy }) => release(dy, 0),
   });
 
-  if (!isDrawn) return null;
-  const away = shown.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
+  if (!isMounted) return null;
+  const translateY = openProgress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
   return (
     <Layer label={label} isActive={open} onBack={dismiss}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: shown }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dimmed, { opacity: openProgress }]}>
         <Pressable aria-hidden tabIndex={-1} testID="backdrop" style={styles.backdrop} onPress={dismiss} />
       </Animated.View>
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.sheet,
-          heights ? { height: heights[rest] } : { maxHeight: Math.min(maxHeight ?? Infinity, window.height * 0.94) },
-          { transform: [{ translateY: away }, { translateY: pulled }] },
+          heights
+            ? { height: heights[snapIndex] }
+            : { maxHeight: Math.min(maxHeight ?? Infinity, window.height * 0.94) },
+          { transform: [{ translateY: translateY }, { translateY: dragOffset }] },
         ]}
       >
-        <Still isStill={!open}>
-          <View {...panHandlers} style={styles.pull}>
+        <Freeze isFrozen={!open}>
+          <View {...panHandlers} style={styles.dragArea}>
             {!heights && <Grip />}
             {header}
           </View>
           <View style={styles.body}>{children}</View>
-        </Still>
+        </Freeze>
         <View style={styles.skirt} />
       </Animated.View>
     </Layer>
@@ -101,7 +103,7 @@ export function SheetFrame({
 }
 
 const styles = StyleSheet.create({
-  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   backdrop: { flex: 1 },
   sheet: {
     marginTop: 'auto',
@@ -110,9 +112,9 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  pull: { userSelect: 'none' } as ViewStyle,
-  /** In a low or enlarged window everything stays in reach. */
+  dragArea: { userSelect: 'none' } as ViewStyle,
+  /** Scrolls, so that everything can be reached in a low or zoomed window. */
   body: { flexGrow: 1, flexShrink: 1, overflowY: 'auto' } as ViewStyle,
-  /** What shows below a sheet that is pulled up. */
+  /** Fills the gap below a sheet that is dragged up. */
   skirt: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000, backgroundColor: 'white' },
 });

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-/** Only where one shows: in browsers it would take the focus from the field that was just chosen. */
+/** Only if it's visible: in browsers it would blur the field that was just focused. */
 export const hideKeyboard = () => {
   if (Keyboard.isVisible()) Keyboard.dismiss();
 };

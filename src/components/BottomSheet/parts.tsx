@@ -1,4 +1,6 @@
-/** Field, list and scroll view that know of the sheet around them: its keyboard room and its gestures. */
+/**
+ * The field, list and scroll view to use inside a sheet: they work with its gestures and make room for the keyboard.
+ */
 export {
   BottomSheetFlatList as List,
   BottomSheetScrollView as ScrollView,

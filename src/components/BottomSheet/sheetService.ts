@@ -5,16 +5,18 @@ export interface CustomSheet extends Pick<
   BottomSheetProps,
   'title' | 'titleColor' | 'snapPoints' | 'enableDynamicSizing' | 'scrollable' | 'isClosable'
 > {
-  /** A component without props. It stands outside the screen: what it shows of a screen's context is handed to it. */
+  /**
+   * A component without props. It renders outside the screen and its contexts: what it needs of them must be passed in.
+   */
   content: ComponentType;
-  /** Runs once, however the sheet ends; also when another takes its place. */
+  /** Runs once when the sheet closes, for whatever reason; also when another one replaces it. */
   onClose?: () => void;
 }
 
 export interface ActionSheet {
   /** Translation key of the question. */
   title: string;
-  /** Reports its own failures. */
+  /** Has to tell the shopper itself if it fails. */
   action: () => Promise<unknown>;
   backgroundButton?: 'primary' | 'secondary';
   /** Translation key of the confirming button. */
@@ -25,22 +27,22 @@ export type ShownSheet = { key: number } & (({ kind: 'custom' } & CustomSheet) |
 
 export interface SheetService {
   showBottomSheet: (sheet: CustomSheet) => void;
-  /** Asks before something is done. While such a question shows, a second one closes it. */
+  /** Asks for confirmation. If it's called again while such a sheet is open, it closes that one. */
   showBottomSheetAction: (sheet: ActionSheet) => void;
   handleCloseBottomSheet: () => void;
-  /** Closes this very sheet and leaves a later one alone. */
+  /** Closes this sheet, but not one that has replaced it. */
   closeOnly: (sheet: ShownSheet) => void;
 }
 
-/** One sheet at a time. `draw` gets the sheet that shows from now on, or none. */
-export function createSheetService(draw: (sheet: ShownSheet | null) => void): SheetService {
+/** One sheet at a time. `onChange` is called with the sheet to show, or with null. */
+export function createSheetService(onChange: (sheet: ShownSheet | null) => void): SheetService {
   let current: ShownSheet | null = null;
   let key = 0;
 
   const change = (next: ShownSheet | null) => {
     const ended = current;
     current = next;
-    draw(next);
+    onChange(next);
     if (ended?.kind === 'custom') ended.onClose?.();
   };
 

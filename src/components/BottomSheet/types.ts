@@ -2,21 +2,21 @@ import type { ReactNode } from 'react';
 
 export interface SheetFrameProps {
   open: boolean;
-  /** Called when the shopper wants it gone: by the backdrop, by pulling it down, by Escape or the back key. */
+  /** Called when the shopper dismisses it: by the backdrop, by dragging it down, by Escape or the back button. */
   onDismiss: () => void;
-  /** Without it only the code can close the sheet. */
+  /** If false, only code can close the sheet. */
   isClosable: boolean;
-  /** Runs once the sheet stands open. */
+  /** Runs when the sheet has finished opening. */
   onOpened?: () => void;
-  /** Heights at which it rests, lowest first, as parts of the window. Without them it's as high as its content. */
+  /** The heights that it snaps to, lowest first, in percent of the window. Without them it fits its content. */
   snapPoints?: `${number}%`[];
-  /** The most that a sheet as high as its content takes. */
+  /** The maximum height of a sheet that fits its content. */
   maxHeight?: number;
-  /** Whether the grip moves the sheet. */
+  /** Whether the sheet can be dragged by its grip. */
   isGripActive?: boolean;
-  /** What a screen reader calls it. */
+  /** The dialog's name for screen readers. */
   label: string;
-  /** In the browser the sheet is pulled by it. */
+  /** In browsers the sheet is dragged by its header. */
   header: ReactNode;
   children: ReactNode;
 }

@@ -12,22 +12,22 @@ export { Input, List, ScrollView } from '@/components/BottomSheet/parts';
 
 export interface BottomSheetNewProps extends ModalHeaderProps {
   open: boolean;
-  /** The shopper closed it: the owner answers by setting `open` to false. */
+  /** Called when the shopper dismisses the sheet. The owner then has to set `open` to false. */
   onClose?: () => void;
   /** A translation key. */
   description?: string;
   /** Names a sheet without a title for screen readers. A translation key. */
   label?: string;
   containerPx?: ContainerProps['px'];
-  /** The field that has the focus once the sheet stands open. */
+  /** The field to focus once the sheet is open. */
   autoFocusInputRef?: RefObject<{ focus: () => void } | null>;
   onHeaderHeightChange?: (height: number) => void;
-  /** Whether the sheet can be pulled by its grip. */
+  /** Whether the sheet can be dragged by its grip. */
   enableHandlePanningGesture?: boolean;
   children?: ReactNode;
 }
 
-/** A sheet as high as its content. */
+/** A sheet that fits its content. */
 export function BottomSheetNew({
   open,
   onClose,

@@ -9,15 +9,15 @@ interface BusyProps {
   children: ReactNode;
 }
 
-/** A spinner in place of the content, which keeps its room so that nothing jumps. */
+/** Shows a spinner in place of the content. The content keeps its space, so that nothing jumps. */
 export function Busy({ busy, color, style, children }: BusyProps) {
-  const ink = useColorString(color);
+  const spinnerColor = useColorString(color);
   return (
     <>
       <View aria-hidden={busy} style={[style, busy && styles.hidden]}>
         {children}
       </View>
-      {busy && <ActivityIndicator aria-hidden size="small" color={ink} style={StyleSheet.absoluteFill} />}
+      {busy && <ActivityIndicator aria-hidden size="small" color={spinnerColor} style={StyleSheet.absoluteFill} />}
     </>
   );
 }

@@ -5,7 +5,7 @@ import { Button, type ButtonProps } from './Button';
 
 const { client } = createTheme().colors;
 
-test('a press runs the action unless the button works or is disabled', async () => {
+test('a press runs the action unless the button is loading or disabled', async () => {
   const onPress = jest.fn();
   const { rerender } = await render(<Button onPress={onPress}>component.button.cancel</Button>);
   await fireEvent.press(screen.getByText('Cancelar'));
@@ -22,7 +22,7 @@ test('a press runs the action unless the button works or is disabled', async () 
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a working button shows a spinner, keeps its name and the room of its label', async () => {
+test('a loading button shows a spinner and keeps its name and size', async () => {
   await render(
     <Button loading color="white">
       component.button.cancel
@@ -52,7 +52,7 @@ test.each<[Partial<ButtonProps>, object, object]>([
     { color: '#686868', fontWeight: '400' },
   ],
   [{ variant: 'default' }, {}, { color: '#2C2C2C' }],
-])('the look of %j', async (props, box, label) => {
+])('the style of %j', async (props, box, label) => {
   await render(
     <Button {...(props as object)} mt="t2">
       component.button.cancel

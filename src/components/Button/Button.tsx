@@ -67,17 +67,17 @@ export function Button({
       aria-busy={loading}
       alignItems="center"
       justifyContent="center"
-      // Grows with a reader's larger letters.
+      // A minimum, because the label grows with the font size.
       minHeight={height}
       px={paddingHorizontal}
       borderRadius={8}
       bg={outline ? 'transparent' : fill}
       {...border}
-      reach={Math.max(0, (44 - height) / 2)}
+      hitSlop={Math.max(0, (44 - height) / 2)}
       pressedOpacity={0.9}
       {...props}
       disabled={disabled}
-      // Not disabled while it works: the keyboard's focus stays on it.
+      // Not disabled while loading, so that it keeps the keyboard focus.
       onPress={(event) => !loading && onPress?.(event)}
     >
       <Busy busy={loading} color={color ?? look?.color ?? 'client.secondary.color'} style={styles.content}>

@@ -10,4 +10,4 @@ export default {
 export const Basic = {};
 export const Large = { args: { titleSize: 'lg', leftIcon: 'store' } };
 export const Warning = { args: { color: 'warning', leftIcon: 'location-dot', warningText: 'Ative a localização' } };
-export const Still = { args: { onPress: undefined, showBorder: false } };
+export const ReadOnly = { args: { onPress: undefined, showBorder: false } };

@@ -11,12 +11,12 @@ test.each([
   [{ color: 'warning' }, { borderColor: warning.color, backgroundColor: warning.backgroundColor }],
   [{ color: 'warning', borderColor: 'info.color' }, { borderColor: info.color }],
   [{ color: 'warning', showBorder: false }, { borderWidth: 0 }],
-] as const)('%j is drawn as %j', async (props, look) => {
+] as const)('%j is rendered as %j', async (props, look) => {
   await render(<ButtonBox title="Rua A" {...props} />);
   expect(box()).toMatchObject(look);
 });
 
-test('only a box that does something can be pressed', async () => {
+test('a box without `onPress` is disabled', async () => {
   const onPress = jest.fn();
   await render(<ButtonBox title="Rua A" onPress={onPress} />);
   await fireEvent.press(screen.getByText('Rua A'));

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import type { Color, FontSize } from '@/theme';
 
-/** Its texts are translation keys; others, such as an address, show as they stand. */
+/** Texts are translation keys. Anything else, such as an address, is shown as it is. */
 export interface ButtonBoxProps {
   onPress?: () => void;
   showBorder?: boolean;
@@ -21,7 +21,7 @@ export interface ButtonBoxProps {
   warningText?: string;
 }
 
-/** The bordered box that shows what was chosen, such as an address or a store, and opens the choice. */
+/** A bordered box that shows the current choice, such as an address or a store, and opens the selection. */
 export function ButtonBox({
   onPress,
   showBorder = true,

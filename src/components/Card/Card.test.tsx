@@ -9,7 +9,7 @@ test.each([
     { color: '#0b6b3a', blur: 8, offsetY: 4 },
     { offsetX: 0, offsetY: 4, blurRadius: 8, color: 'rgba(11, 107, 58, 0.2)' },
   ],
-])('the shadow %j is drawn as %j', async (shadowProps, shadow) => {
+])('the shadow %j is rendered as %j', async (shadowProps, shadow) => {
   await render(<Card testID="card" shadowProps={shadowProps} />);
   expect(StyleSheet.flatten(screen.getByTestId('card').props.style).boxShadow).toEqual([shadow]);
 });

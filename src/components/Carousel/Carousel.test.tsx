@@ -32,21 +32,21 @@ test('slides share the measured width; the first has no margin, the last may hav
 
 describe('the slide to scroll to', () => {
   const scrollTo = jest.spyOn(FlatList.prototype, 'scrollToIndex');
-  const asked = () => scrollTo.mock.calls.map(([{ index }]) => index);
+  const requested = () => scrollTo.mock.calls.map(([{ index }]) => index);
   beforeEach(() => scrollTo.mockClear());
 
   test.each([0, -1, 4, 99])('is ignored when it is %i', async (currentIndex) => {
     await render(<Carousel {...props} currentIndex={currentIndex} />);
-    expect(asked()).toEqual([]);
+    expect(requested()).toEqual([]);
   });
 
-  test('is asked for again while it isn’t drawn, until the strip goes away', async () => {
+  test('is scrolled to again until it has rendered or the carousel unmounts', async () => {
     const timeouts = jest.spyOn(globalThis, 'setTimeout');
     jest.spyOn(globalThis, 'clearTimeout');
     const { unmount } = await render(<Carousel {...props} currentIndex={3} />);
-    expect(asked()).toEqual([3]);
+    expect(requested()).toEqual([3]);
     await act(() => jest.advanceTimersByTime(500));
-    expect(asked()).toEqual([3, 3]);
+    expect(requested()).toEqual([3, 3]);
     const retry = timeouts.mock.results[timeouts.mock.calls.findLastIndex(([, ms]) => ms === 500)]!.value;
     await unmount();
     expect(clearTimeout).toHaveBeenCalledWith(retry);
@@ -54,8 +54,8 @@ describe('the slide to scroll to', () => {
 
   test('waits for its data', async () => {
     const { rerender } = await render(<Carousel {...props} data={[]} currentIndex={2} />);
-    expect(asked()).toEqual([]);
+    expect(requested()).toEqual([]);
     await rerender(<Carousel {...props} currentIndex={2} />);
-    expect(asked()).toEqual([2]);
+    expect(requested()).toEqual([2]);
   });
 });

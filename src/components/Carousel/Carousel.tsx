@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Cell } from '@/components/List/Cell';
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
-import { useIsRushOver } from '@/hooks/useIsRushOver';
+import { useIsStartupOver } from '@/hooks/useIsStartupOver';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useWidth } from '@/hooks/useWidth';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
@@ -12,17 +12,19 @@ interface CarouselProps<Item> {
   data: readonly Item[];
   renderItem: (item: Item) => ReactNode;
   keyExtractor: (item: Item, index: number) => string;
-  /** How many fill the width, fractions included. Without it each slide is as wide as its content. */
+  /** How many slides fit the width, fractions included. By default each slide is as wide as its content. */
   slidesPerView?: number;
   spaceBetween?: KitStyleProps['ml'];
   paddingHorizontal?: KitStyleProps['px'];
-  /** The slide to scroll to, the featured one counted. */
+  /** The index of the slide to scroll to, counting the featured one. */
   currentIndex?: number;
-  /** Stands in front of the others, once it has an id. */
+  /** Rendered before the other slides, once it has an id. */
   featuredItem?: { id?: string | null } | null;
   renderFeaturedItem?: () => ReactNode;
-  /** For slides that take long to draw: first only the visible ones, then those one width ahead, two at a time. */
-  isSparing?: boolean;
+  /**
+   * For slides that are slow to render: first only the visible ones, then those up to one width ahead, two at a time.
+   */
+  hasHeavySlides?: boolean;
   lastItemWidth?: number;
   minWidth?: KitStyleProps['minWidth'];
   ListEmptyComponent?: ComponentProps<typeof FlatList>['ListEmptyComponent'];
@@ -30,7 +32,7 @@ interface CarouselProps<Item> {
 
 const RETRY = 500;
 
-/** A strip of slides that scrolls sideways. */
+/** A row of slides that scrolls horizontally. */
 export function Carousel<Item>({
   data,
   renderItem,
@@ -41,14 +43,14 @@ export function Carousel<Item>({
   currentIndex = 0,
   featuredItem,
   renderFeaturedItem,
-  isSparing = false,
+  hasHeavySlides = false,
   lastItemWidth,
   minWidth,
   ListEmptyComponent,
 }: CarouselProps<Item>) {
   const theme = useTheme();
-  const isStill = useReducedMotion();
-  const isRushOver = useIsRushOver();
+  const reduceMotion = useReducedMotion();
+  const isStartupOver = useIsStartupOver();
   const list = useRef<FlatList>(null);
   const [width, onLayout] = useWidth();
   const slideWidth = slidesPerView && width / slidesPerView;
@@ -61,13 +63,13 @@ export function Carousel<Item>({
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollTo = useEffectEvent((index: number) => {
     const viewOffset = Number(ends.paddingHorizontal) || 0;
-    list.current?.scrollToIndex({ index, viewOffset, animated: !isStill });
+    list.current?.scrollToIndex({ index, viewOffset, animated: !reduceMotion });
   });
-  const isThere = currentIndex > 0 && currentIndex < slides.length;
+  const canScroll = currentIndex > 0 && currentIndex < slides.length;
   useEffect(() => {
-    if (isThere) scrollTo(currentIndex);
+    if (canScroll) scrollTo(currentIndex);
     return () => clearTimeout(retry.current);
-  }, [currentIndex, isThere, attempt]);
+  }, [currentIndex, canScroll, attempt]);
 
   return (
     <View onLayout={onLayout}>
@@ -86,21 +88,22 @@ export function Carousel<Item>({
               ml={index ? spaceBetween : undefined}
               width={(index === slides.length - 1 && lastItemWidth) || slideWidth}
             >
-              <Cell item={item} index={index} draw={renderItem} />
+              <Cell item={item} index={index} renderItem={renderItem} />
             </Container>
           )
         }
-        initialNumToRender={slidesPerView && Math.ceil(slidesPerView + (isSparing ? 0 : 1))}
-        {...(isSparing && { windowSize: 3, maxToRenderPerBatch: 2 })}
-        // While the app starts, nothing is drawn ahead.
-        {...(!isRushOver && { windowSize: 1 })}
+        initialNumToRender={slidesPerView && Math.ceil(slidesPerView + (hasHeavySlides ? 0 : 1))}
+        {...(hasHeavySlides && { windowSize: 3, maxToRenderPerBatch: 2 })}
+        // At start-up, nothing is rendered ahead.
+        {...(!isStartupOver && { windowSize: 1 })}
         ListEmptyComponent={ListEmptyComponent}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
-          // FlatList can't scroll to a slide that it hasn't drawn. It draws it once we're near, and then we try again.
-          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: !isStill });
+          // `FlatList` can't scroll to a slide that it hasn't rendered. It renders it once we're near, and then we try
+          // again.
+          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: !reduceMotion });
           retry.current = setTimeout(() => setAttempt(attempt + 1), RETRY);
         }}
-        style={styles.strip}
+        style={styles.list}
         contentContainerStyle={ends}
       />
       <ScrollArrows scroller={list} />
@@ -108,4 +111,4 @@ export function Carousel<Item>({
   );
 }
 
-const styles = StyleSheet.create({ strip: { flexGrow: 0 } });
+const styles = StyleSheet.create({ list: { flexGrow: 0 } });

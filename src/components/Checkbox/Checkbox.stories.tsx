@@ -21,4 +21,4 @@ export default {
 
 export const Unchecked = {};
 export const Checked = { args: { value: true } };
-export const Wrong = { args: { showError: true, error: 'errors.invalid_form' } };
+export const WithError = { args: { showError: true, error: 'errors.invalid_form' } };

@@ -13,19 +13,19 @@ interface CheckboxProps<Values extends FieldValues> {
   name: FieldPath<Values>;
   control: Control<Values, any, any>;
   label?: TranslationKey;
-  /** Stand after the label. */
+  /** Rendered after the label. */
   children?: ReactNode;
   onValueChange?: (checked: boolean) => void;
   ContainerProps?: BoxStyleProps;
   accessibilityLabel?: string;
   testID?: string;
-  /** Presses change nothing. */
+  /** Ignores presses. */
   readOnly?: boolean;
   showError?: boolean;
   labelColorScheme?: CompositionColor;
 }
 
-/** Yes or no in a form. A press anywhere on the row changes it. */
+/** A form's checkbox. A press anywhere on its row toggles it. */
 export function Checkbox<Values extends FieldValues>({
   name,
   control,
@@ -49,7 +49,7 @@ export function Checkbox<Values extends FieldValues>({
   };
 
   return (
-    // For fingers and the mouse. Keyboard and screen reader have the box, and whatever can be pressed beside it.
+    // For touch and mouse only. Keyboards and screen readers use the box itself, and any control beside it.
     <Touchable
       accessibilityLabel={undefined}
       accessibilityRole={undefined}

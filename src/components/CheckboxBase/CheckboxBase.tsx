@@ -4,9 +4,9 @@ import type { Color } from '@/theme';
 
 interface CheckboxBaseProps {
   checked?: boolean;
-  /** Without it the box only shows its state. */
+  /** Without it the box is read-only. */
   onChange?: () => void;
-  /** Of the mark; the box around it is 6 wider. */
+  /** The size of the mark. The box around it is 6 points wider. */
   iconSize?: number;
   iconColor?: Color;
   backgroundColor?: Color;
@@ -15,9 +15,9 @@ interface CheckboxBaseProps {
   checkedBorderColor?: Color;
   borderRadius?: number;
   borderWidth?: number;
-  /** A round mark. */
+  /** Makes the mark round. */
   rounded?: boolean;
-  /** Without it and `onChange` the box is a mere drawing, for a row that is the control itself. */
+  /** Without this and `onChange` the box is decorative, for a row that is itself the control. */
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -58,7 +58,7 @@ export function CheckboxBase({
           {...mark}
           {...state}
           accessibilityLabel={accessibilityLabel}
-          reach={(44 - iconSize) / 2}
+          hitSlop={(44 - iconSize) / 2}
           onPress={onChange}
         />
       ) : accessibilityLabel ? (

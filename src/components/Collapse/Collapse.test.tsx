@@ -9,7 +9,7 @@ const press = () => fireEvent.press(screen.getByTestId('header'));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const content = () => screen.queryByText('Arroz branco');
 
-test('closing takes the content away at its end, unless it was opened again meanwhile', async () => {
+test('closing hides the content when the animation ends, unless it was reopened meanwhile', async () => {
   await render(
     <Collapse title="Ver mais" closeTitle="Ver menos" isInitialOpen testID="header">
       <Text>Arroz branco</Text>

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { CollapseProvider, useCollapse, type CollapseProps } from './CollapseProvider';
 
-/** Content that its header shows and hides. */
+/** Content with a header that expands and collapses it. */
 export const Collapse = ({ children, ...props }: CollapseProps) => (
   <CollapseProvider {...props}>
     <CollapseView>{children}</CollapseView>

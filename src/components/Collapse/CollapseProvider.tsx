@@ -7,18 +7,18 @@ import { useNativeDriver } from '@/utils/nativeDriver';
 export interface CollapseProps {
   /** A translation key. */
   title: string;
-  /** In place of the title while it's open. */
+  /** Replaces the title while it's open. */
   closeTitle?: string;
   hasIcon?: boolean;
   isInitialOpen?: boolean;
-  /** Where the content stands, seen from the header. */
+  /** Where the content is, relative to the header. */
   contentLocation?: 'top' | 'bottom';
   testID?: string;
   accessibilityLabel?: string;
   children?: ReactNode;
 }
 
-const still = { duration: 0 };
+const instant = { duration: 0 };
 
 function useCollapseState({
   title,
@@ -29,7 +29,7 @@ function useCollapseState({
   testID,
   accessibilityLabel,
 }: CollapseProps) {
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const [open, setOpen] = useState(isInitialOpen);
   const [isMoving, setIsMoving] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
@@ -40,10 +40,10 @@ function useCollapseState({
     const toValue = open ? 0 : 1;
     setOpen(!open);
     setIsMoving(true);
-    const turn = { toValue, duration: 200, easing: Easing.linear, useNativeDriver, ...(isStill && still) };
+    const turn = { toValue, duration: 200, easing: Easing.linear, useNativeDriver, ...(reduceMotion && instant) };
     Animated.timing(rotation, turn).start();
-    // `finished` is false when another press has interrupted this movement.
-    const grow = { toValue, duration: 400, useNativeDriver: false, ...(isStill && still) };
+    // `finished` is false if another press has interrupted this animation.
+    const grow = { toValue, duration: 400, useNativeDriver: false, ...(reduceMotion && instant) };
     Animated.timing(height, grow).start(({ finished }) => finished && setIsMoving(false));
   };
 
@@ -51,7 +51,7 @@ function useCollapseState({
     open,
     toggleCollapse,
     iconSpinAnimation: rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }),
-    /** The content's greatest height while it moves. At rest it has none, so that the content may grow. */
+    /** The content's maximum height during the animation. Afterwards it has none, so that the content can grow. */
     heightAnimation: isMoving ? height.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] }) : undefined,
     displayValue: open || isMoving ? ('flex' as const) : ('none' as const),
     /** Hidden content measures 0, but the next opening needs the height that it had. */

@@ -13,5 +13,5 @@ function ConfirmationCodeStory({ value, error }: { value: string; error?: string
 export default { title: 'ConfirmationCode', component: ConfirmationCodeStory, args: { value: '' } };
 
 export const Empty = {};
-export const Begun = { args: { value: '482' } };
-export const Wrong = { args: { value: '482913', error: 'errors.invalid_form' } };
+export const Partial = { args: { value: '482' } };
+export const WithError = { args: { value: '482913', error: 'errors.invalid_form' } };

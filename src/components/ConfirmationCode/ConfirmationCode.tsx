@@ -2,7 +2,7 @@ import { useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
 import { Container } from '@/components/Container/Container';
-import { errorOf } from '@/components/FieldError/errorOf';
+import { errorProps } from '@/components/FieldError/errorProps';
 import { FieldError } from '@/components/FieldError/FieldError';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
@@ -18,7 +18,7 @@ interface ConfirmationCodeProps<Values extends FieldValues> {
   control: Control<Values, any, any>;
 }
 
-/** The code that was sent to the shopper: one field, drawn as six cells. */
+/** For a code that was sent to the shopper: a single field that looks like six cells. */
 export function ConfirmationCode<Values extends FieldValues>({ name, control }: ConfirmationCodeProps<Values>) {
   const { field, fieldState } = useController({ name, control });
   const [isFocused, setIsFocused] = useState(false);
@@ -35,7 +35,7 @@ export function ConfirmationCode<Values extends FieldValues>({ name, control }: 
     field.onChange(digits);
     if (digits.length === LENGTH && code.length < LENGTH) input.current?.blur();
   };
-  const startAgainAt = (x: number) => {
+  const clearFrom = (x: number) => {
     const cell = Math.floor((x / width) * LENGTH);
     if (cell < code.length) field.onChange(code.slice(0, cell));
   };
@@ -72,8 +72,8 @@ export function ConfirmationCode<Values extends FieldValues>({ name, control }: 
         ))}
         {/* Above the cells, so that a code can be pasted into them. */}
         <TextInput
-          {...errorOf(errorId, message)}
-          {...onPressAt(startAgainAt)}
+          {...errorProps(errorId, message)}
+          {...onPressAt(clearFrom)}
           ref={input}
           testID="recoveryTokenInput"
           accessibilityLabel={translate('accessibility.component.forget_password.recovery_methods.token_input')}
@@ -87,7 +87,7 @@ export function ConfirmationCode<Values extends FieldValues>({ name, control }: 
             setIsFocused(false);
             field.onBlur();
           }}
-          // The cursor tells where the focus is, as long as there is one.
+          // While the code is incomplete, `Cursor` shows the focus in place of the outline.
           style={[styles.field, code.length < LENGTH && { outlineStyle: 'solid', outlineWidth: 0 }]}
         />
       </Container>

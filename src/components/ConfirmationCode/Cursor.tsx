@@ -6,14 +6,14 @@ import { useNativeDriver } from '@/utils/nativeDriver';
 
 const half = { duration: 150, useNativeDriver };
 
-/** Blinks where the next digit will stand. */
+/** Blinks where the next digit goes. */
 export function Cursor() {
   const { colors } = useTheme();
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
-    if (isStill) return;
+    if (reduceMotion) return;
     const blink = Animated.loop(
       Animated.sequence([
         Animated.timing(opacity, { toValue: 0, delay: 350, ...half }),
@@ -25,7 +25,7 @@ export function Cursor() {
       blink.stop();
       opacity.setValue(1);
     };
-  }, [isStill, opacity]);
+  }, [reduceMotion, opacity]);
 
   return <Animated.View style={{ width: 2, height: 28, backgroundColor: colors.gray[800], opacity }} />;
 }

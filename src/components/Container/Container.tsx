@@ -3,7 +3,7 @@ import { composeClientColors, splitKitStyle, useTheme, type BoxStyleProps, type 
 
 export type ContainerProps = ViewProps & BoxStyleProps & ColorSchemeProps;
 
-/** The layout box: a column, unless told otherwise. */
+/** The kit's `View`: it takes style props, theme tokens and colour schemes. */
 export function Container({
   colorScheme,
   schemeMode,

@@ -2,19 +2,19 @@ import { createContext, use } from 'react';
 import type { ColorValue } from 'react-native';
 import { useTheme, type Color } from '@/theme';
 import { isLightColor } from '@/theme/isLightColor';
-import { Signs } from './Signs';
+import { StatusBarIcons } from './StatusBarIcons';
 
-/** The colour of a header's letters, for what stands below it. */
-export const HeaderInkContext = createContext<ColorValue | undefined>(undefined);
+/** The text colour of the screen's header, for what renders below it. */
+export const HeaderTextColorContext = createContext<ColorValue | undefined>(undefined);
 
 /**
- * Gives the system's bar signs that can be read: as light as the letters of the header that lies behind it, or else
- * right for a colour of the screen. Phones don't paint the bar itself any more.
+ * Keeps the status bar icons readable: as light as the text of the header behind them or, without a header, chosen for
+ * the given colour. Phones no longer paint the bar itself.
  */
 export function CustomStatusBar({ backgroundColor = 'client.primary.backgroundColor' }: { backgroundColor?: Color }) {
   const { palette } = useTheme();
-  const ink = use(HeaderInkContext);
+  const headerTextColor = use(HeaderTextColorContext);
   const color = palette[backgroundColor] ?? backgroundColor;
-  const isDark = ink ? !isLightColor(ink) : isLightColor(color);
-  return <Signs areDark={isDark} ground={color} />;
+  const isDark = headerTextColor ? !isLightColor(headerTextColor) : isLightColor(color);
+  return <StatusBarIcons isDark={isDark} backgroundColor={color} />;
 }

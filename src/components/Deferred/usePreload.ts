@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Preloaded = { preload: () => Promise<void> } | undefined;
 
-/** Fetches the code of what's likely wanted next, once the first screen has had its time. */
+/** Loads code that is likely to be needed next, once the first screen has had its time. */
 export function usePreload(parts: Preloaded[], isReady = true) {
   const preload = useEffectEvent(() => parts.forEach((part) => void part?.preload().catch(() => {})));
   useEffect(() => {

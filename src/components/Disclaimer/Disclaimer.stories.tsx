@@ -7,4 +7,4 @@ export default {
 };
 
 export const Basic = {};
-export const InTheRetailersColour = { args: { negative: true, bold: true } };
+export const RetailerColor = { args: { negative: true, bold: true } };

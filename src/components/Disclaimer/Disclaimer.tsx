@@ -7,7 +7,7 @@ interface DisclaimerProps extends ContainerProps {
   title?: string;
   messages: string[];
   color?: Color;
-  /** In the retailer's own colour, whatever `color` says. */
+  /** Uses the retailer's colour and ignores `color`. */
   negative?: boolean;
   bold?: boolean;
 }
@@ -21,7 +21,7 @@ export function Disclaimer({
   bold = false,
   ...props
 }: DisclaimerProps) {
-  const ink = negative ? 'client.primary.backgroundColor' : color;
+  const foreground = negative ? 'client.primary.backgroundColor' : color;
   return (
     <Container
       flexDirection="row"
@@ -32,18 +32,18 @@ export function Disclaimer({
       p="t3"
       borderWidth={1}
       borderRadius={5}
-      borderColor={ink}
+      borderColor={foreground}
       {...props}
     >
-      <AwesomeIcon icon="circle-exclamation" size="2xl" color={ink} />
+      <AwesomeIcon icon="circle-exclamation" size="2xl" color={foreground} />
       <Container flex={1} gap="t2">
         {title ? (
-          <Text fontSize="md" fontWeight="700" color={ink}>
+          <Text fontSize="md" fontWeight="700" color={foreground}>
             {title}
           </Text>
         ) : null}
         {messages.map((message) => (
-          <Text key={message} fontWeight={bold ? '700' : '400'} color={ink}>
+          <Text key={message} fontWeight={bold ? '700' : '400'} color={foreground}>
             {message}
           </Text>
         ))}

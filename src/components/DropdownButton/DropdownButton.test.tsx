@@ -14,7 +14,7 @@ beforeEach(async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Mais opções' }));
 });
 
-test('an option does its work and closes the menu; hidden ones are left out', async () => {
+test('an option runs its action and closes the menu; hidden ones are left out', async () => {
   expect(screen.getByRole('button', { name: 'Mais opções' })).toBeExpanded();
   expect(screen.getByText('Esvaziar carrinho')).toBeOnTheScreen();
   expect(screen.queryByText('Ocultar')).toBeNull();
@@ -24,7 +24,7 @@ test('an option does its work and closes the menu; hidden ones are left out', as
   expect(screen.queryByText('Remover item')).toBeNull();
 });
 
-test('a press beside the menu closes it and does nothing else', async () => {
+test('a press outside the menu only closes it', async () => {
   await fireEvent.press(screen.getByTestId('dropdownOverlay'));
   expect(calls).toEqual([]);
   expect(screen.queryByText('Remover item')).toBeNull();

@@ -6,7 +6,7 @@ import { keyFromData, translate } from '@/translations';
 import { DropdownButtonProvider, useDropdownButton, type DropdownButtonProps } from './DropdownButtonProvider';
 import { DropdownMenu } from './DropdownMenu';
 
-/** A small button with a menu of texts. */
+/** A small button that opens a menu. */
 export const DropdownButton = (props: DropdownButtonProps) => (
   <DropdownButtonProvider {...props}>
     <MenuButton />
@@ -17,14 +17,14 @@ function MenuButton() {
   const { label, iconName, iconType, showArrow, testID, isOpen, buttonRef, buttonColor, ...dropdown } =
     useDropdownButton();
   const isBare = !iconName && !label && !showArrow;
-  const spoken =
+  const spokenLabel =
     dropdown.accessibilityLabel ??
     (translate(keyFromData(label ?? '')) || translate('accessibility.component.dropdown_button.more'));
 
   return (
     <View ref={buttonRef} collapsable={false}>
       <Touchable
-        accessibilityLabel={spoken}
+        accessibilityLabel={spokenLabel}
         aria-expanded={isOpen}
         testID={testID}
         flexDirection="row"
@@ -32,7 +32,7 @@ function MenuButton() {
         p="t1"
         borderRadius={4}
         bg={dropdown.buttonBgColor}
-        reach={9}
+        hitSlop={9}
         onPress={dropdown.onOpenDropdown}
       >
         {isBare ? (
@@ -54,7 +54,7 @@ function MenuButton() {
           />
         )}
       </Touchable>
-      {isOpen && <DropdownMenu label={spoken} />}
+      {isOpen && <DropdownMenu label={spokenLabel} />}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import type { Color } from '@/theme';
 import { requiredContext } from '@/utils/requiredContext';
 
 export interface MenuOption {
-  /** A translation key, or a ready text. */
+  /** A translation key, or a text that is already translated. */
   label: string;
   onClick: () => void;
   hideOption?: boolean;
@@ -22,9 +22,9 @@ export interface DropdownButtonProps {
   colorActive?: Color;
   bgInactive?: Color;
   bgActive?: Color;
-  /** The menu hangs from the button's left edge. */
+  /** Aligns the menu with the button's left edge, not its right one. */
   toRight?: boolean;
-  /** The menu keeps its distance from the side of the screen, wherever the button stands. */
+  /** Keeps the menu at a fixed distance from the side of the screen, wherever the button is. */
   isHeader?: boolean;
   accessibilityLabel?: string;
   testID?: string;

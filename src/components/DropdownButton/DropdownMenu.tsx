@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Layer } from '@/components/Layer/Layer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useFrame } from '@/hooks/useFrame';
+import { useWindowFrame } from '@/hooks/useWindowFrame';
 import { useDropdownButton } from './DropdownButtonProvider';
 import { placeMenu, type Size } from './placeMenu';
 
@@ -12,13 +12,13 @@ import { placeMenu, type Size } from './placeMenu';
 export function DropdownMenu({ label }: { label: string }) {
   const { menuOptions, buttonRef, toRight = false, isHeader = false, onCloseDropdown } = useDropdownButton();
   const window = useWindowDimensions();
-  const button = useFrame(buttonRef);
+  const button = useWindowFrame(buttonRef);
   const [size, setSize] = useState<Size>();
 
-  const place = button && size && placeMenu(button, size, window, { toRight, isHeader });
+  const position = button && size && placeMenu(button, size, window, { toRight, isHeader });
   return (
     <Layer label={label} onBack={onCloseDropdown}>
-      {/* Escape, the back key and the options are there for those who don't see the free space. */}
+      {/* Not for screen readers and keyboards: they have Escape, the back button and the options. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -28,14 +28,14 @@ export function DropdownMenu({ label }: { label: string }) {
       >
         <Container
           position="absolute"
-          top={place?.y ?? 0}
-          left={place?.left}
-          right={place?.right}
+          top={position?.y ?? 0}
+          left={position?.left}
+          right={position?.right}
           maxWidth={window.width - 16}
           py="t2"
           bg="white"
           borderRadius={8}
-          style={[styles.shadow, !place && styles.unplaced]}
+          style={[styles.shadow, !position && styles.unmeasured]}
           onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         >
           {menuOptions.map(({ label, onClick, hideOption }, index) =>
@@ -65,6 +65,6 @@ export function DropdownMenu({ label }: { label: string }) {
 const styles = StyleSheet.create({
   overlay: { cursor: 'auto' },
   shadow: { boxShadow: '0 4px 8px rgba(0, 0, 0, 0.08)' },
-  // Its size has to be known before its place.
-  unplaced: { opacity: 0 },
+  // Invisible until it has been measured, because its position depends on its size.
+  unmeasured: { opacity: 0 },
 });

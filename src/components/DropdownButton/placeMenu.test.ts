@@ -6,12 +6,18 @@ const plain = { toRight: false, isHeader: false };
 const button = (x: number, y: number) => ({ x, y, width: 30, height: 30 });
 
 test.each([
-  ['under its button, at the right edges', button(336, 100), menu, plain, { y: 134, right: 24 }],
-  ['at the left edges', button(40, 100), menu, { toRight: true, isHeader: false }, { y: 134, left: 40 }],
-  ['of a header', button(300, 10), menu, { toRight: false, isHeader: true }, { y: 44, right: 16 }],
-  ['above a button that stands low', button(336, 740), menu, plain, { y: 616, right: 24 }],
+  ['below its button, aligned to the right', button(336, 100), menu, plain, { y: 134, right: 24 }],
+  ['aligned to the left', button(40, 100), menu, { toRight: true, isHeader: false }, { y: 134, left: 40 }],
   [
-    'over a button with room on neither side',
+    'at a fixed distance from the side in a header',
+    button(300, 10),
+    menu,
+    { toRight: false, isHeader: true },
+    { y: 44, right: 16 },
+  ],
+  ['above a button near the bottom', button(336, 740), menu, plain, { y: 616, right: 24 }],
+  [
+    'over a button with room neither above nor below',
     button(336, 400),
     { width: 200, height: 700 },
     plain,

@@ -1,4 +1,4 @@
-import type { Frame } from '@/hooks/useFrame';
+import type { Frame } from '@/hooks/useWindowFrame';
 
 export interface Size {
   width: number;
@@ -6,13 +6,13 @@ export interface Size {
 }
 
 const GAP = 4;
-/** What stays free between the menu and the edges of the window. */
+/** The minimum distance between the menu and the edges of the window. */
 const EDGE = 8;
 const HEADER_EDGE = 16;
 
 const within = (value: number, highest: number) => Math.max(EDGE, Math.min(value, highest));
 
-/** Where the menu of a button opens: below it, or above it where there's no room, and never outside the window. */
+/** Positions the menu of a button: below it, or above it if there's no room, and never outside the window. */
 export function placeMenu(
   button: Frame,
   menu: Size,

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { captureProblem } from '@/analytics/crashReports';
+import { captureError } from '@/analytics/crashReports';
 import { ErrorPage } from '@/components/ErrorModal/ErrorPage';
 
 interface ErrorBoundaryProps {
@@ -7,13 +7,13 @@ interface ErrorBoundaryProps {
   children: ReactNode;
 }
 
-/** A failure while drawing is reported and takes no more than what stands inside; another try draws that anew. */
+/** Reports a render error and shows an error page in place of its children. Trying again remounts them. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   componentDidCatch(error: unknown) {
-    captureProblem(error);
+    captureError(error);
     this.props.onError?.();
   }
 

@@ -2,7 +2,7 @@ import { Layer } from '@/components/Layer/Layer';
 import { translate } from '@/translations';
 import { ErrorPage } from './ErrorPage';
 
-/** A full page for when nothing else can be shown, with a way out. */
+/** Covers the app with an error page, for when nothing else can be shown. */
 export function ErrorModal({ show, onClose }: { show: boolean; onClose: () => void }) {
   if (!show) return null;
   return (

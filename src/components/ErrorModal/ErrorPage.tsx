@@ -5,7 +5,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { hideSystemSplash } from '@/platform/splash';
 
-/** Needs no provider, so that it can stand in for the whole app. */
+/** Needs no provider, so that it can replace the whole app. */
 export function ErrorPage({ onPress }: { onPress: () => void }) {
   useEffect(() => hideSystemSplash(), []);
   return (

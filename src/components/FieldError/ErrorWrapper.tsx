@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Container } from '@/components/Container/Container';
 
 interface ErrorWrapperProps {
-  /** A white box, for a red text on a coloured screen. */
+  /** Puts red text in a white box, for a coloured screen. */
   customBackground: boolean;
   children: ReactNode;
 }

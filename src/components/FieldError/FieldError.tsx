@@ -6,11 +6,11 @@ import { ErrorWrapper } from './ErrorWrapper';
 interface FieldErrorProps extends ContainerProps {
   /** A translation key, or a text that is already translated. */
   message?: string;
-  /** Of the field's label: on a coloured screen the text needs a white box. */
+  /** The colour scheme of the field's label. On a coloured screen the text needs a white box. */
   labelColorScheme?: CompositionColor;
 }
 
-/** What is wrong with a field. It is there from the start, so that a screen reader notices when it gets a text. */
+/** The error message of a field. It's always mounted, so that screen readers announce a text that appears. */
 export const FieldError = ({
   message,
   labelColorScheme = CompositionColor.MINIMAL,

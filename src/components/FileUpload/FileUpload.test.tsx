@@ -7,7 +7,7 @@ import { FileUpload } from './FileUpload';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 
-/** The phone's storage: a file's address is its content. */
+/** The phone's file system: a file's URI is its content. */
 jest.mock('expo-file-system', () => ({
   ...jest.requireActual('expo-file-system'),
   File: function (content: string) {
@@ -18,10 +18,10 @@ jest.mock('expo-file-system', () => ({
 const LARGEST = 26214400;
 const pdf = (size = 100) => '%PDF-1.7'.padEnd(size, ' ');
 
-const held = { name: 'old.png', base64: 'data:image;base64,iVBORw0KGgo=' };
+const attached = { name: 'old.png', base64: 'data:image;base64,iVBORw0KGgo=' };
 let file: unknown;
 function Form() {
-  const { control } = useForm<{ file: typeof held | null }>({ defaultValues: { file: held } });
+  const { control } = useForm<{ file: typeof attached | null }>({ defaultValues: { file: attached } });
   // eslint-disable-next-line react-hooks/globals
   file = useWatch({ control, name: 'file' });
   return (
@@ -65,13 +65,13 @@ const tooLarge = 'Tamanho máximo de arquivo 25MB';
 const invalid = /^Tipo de arquivo inválido/;
 test.each([
   ['a file that is too large', { name: 'cv.pdf', uri: pdf(), size: LARGEST + 1 }, tooLarge],
-  ['one whose size shows only when it is read', { name: 'cv.pdf', uri: pdf(LARGEST + 1) }, tooLarge],
+  ['a file whose size is unknown until it is read', { name: 'cv.pdf', uri: pdf(LARGEST + 1) }, tooLarge],
   ['a file that only has the name of a picture', { name: 'photo.png', uri: 'MZ' }, invalid],
   ['a picker that fails', new Error(), invalid],
-  ['leaving the picker', null, undefined],
+  ['cancelling the picker', null, undefined],
 ])('%s changes nothing', async (_, picked, message) => {
   await pick(picked);
-  expect(file).toEqual(held);
+  expect(file).toEqual(attached);
   if (message) expect(screen.getByText(message)).toBeVisible();
   else expect(screen.queryByText(invalid)).toBeNull();
 });

@@ -19,7 +19,7 @@ interface FileUploadProps<Values extends FieldValues> {
   subtitle: TranslationKey;
 }
 
-/** One picture or PDF document, kept in the form. */
+/** A form field for one picture or PDF document. */
 export function FileUpload<Values extends FieldValues>({
   name,
   control,
@@ -31,15 +31,15 @@ export function FileUpload<Values extends FieldValues>({
   const { showSnackbar } = useSnackBar();
   const { colors } = useTheme();
   const value = field.value as Attachment | null;
-  const held = value?.name ? value : null;
+  const attachment = value?.name ? value : null;
 
-  // Phones refuse a second picker, which would be told as a file of the wrong kind.
+  // Phones reject a second picker, which would be reported as an invalid file type.
   const [pick, isPicking] = useSingleRun(async () => {
-    const attached = await pickFile(attachmentTypes)
+    const result = await pickFile(attachmentTypes)
       .then((file) => file && attach(file))
       .catch(() => 'screen.store_forms.form.attachment.validation.extension' as const);
-    if (typeof attached === 'string') showSnackbar(translate(attached), 'danger');
-    else if (attached) field.onChange(attached);
+    if (typeof result === 'string') showSnackbar(translate(result), 'danger');
+    else if (result) field.onChange(result);
   });
 
   return (
@@ -48,9 +48,9 @@ export function FileUpload<Values extends FieldValues>({
         {label}
       </Text>
       <Container minHeight={112} justifyContent="center">
-        {/* Behind the content, so that the row which removes the file stands beside it and not inside it. */}
+        {/* Behind the content, so that the button that removes the file isn't nested in this one. */}
         <Touchable
-          accessibilityLabel={[label, held ? held.name : title, subtitle]
+          accessibilityLabel={[label, attachment ? attachment.name : title, subtitle]
             .map((text) => translate(text as TranslationKey))
             .join(' ')}
           aria-busy={isPicking}
@@ -60,11 +60,11 @@ export function FileUpload<Values extends FieldValues>({
         />
         {isPicking ? (
           <ActivityIndicator color={colors.client.primary.backgroundColor} style={{ pointerEvents: 'none' }} />
-        ) : held ? (
+        ) : attachment ? (
           <Container alignItems="center" pt="t4" px="t4" pointerEvents="box-none">
             <Container aria-hidden alignItems="center" gap="t3" pointerEvents="none">
               <Text raw fontSize="md" textAlign="center">
-                {held.name}
+                {attachment.name}
               </Text>
               <Container width={48} height={1} bg="gray.400" />
             </Container>

@@ -4,14 +4,14 @@ import { GeoMap, GeoMarker } from './GeoMap';
 
 const square = { latitude: -22.3102, longitude: -47.6204 };
 
-function Example({ hasInstruments, onPress }: { hasInstruments: boolean; onPress: () => void }) {
+function Example({ showControls, onPress }: { showControls: boolean; onPress: () => void }) {
   return (
     <Container height={400}>
       <GeoMap
         accessibilityLabel="Mapa"
         initialRegion={regionAround(square)}
         position={{ latitude: -22.314, longitude: -47.625 }}
-        hasInstruments={hasInstruments}
+        showControls={showControls}
       >
         <GeoMarker coordinate={square} accessibilityLabel="Praça" pinColor="#c0392b" onPress={onPress} />
       </GeoMap>
@@ -22,7 +22,7 @@ function Example({ hasInstruments, onPress }: { hasInstruments: boolean; onPress
 export default {
   title: 'GeoMap',
   component: Example,
-  args: { hasInstruments: true },
+  args: { showControls: true },
   argTypes: { onPress: { action: 'pressed the marker' } },
 };
 

@@ -9,7 +9,7 @@ import { readTag } from '@/utils/readTag';
 import { RecenterButton } from './RecenterButton';
 import type { GeoMapProps, GeoMarkerProps } from './types';
 
-// Google's map, the only one of Android, crashes in a build without its key. iOS shows Apple's.
+// Android only has Google's map, which crashes in a build without an API key. iOS has Apple's.
 const hasMap = () => Platform.OS !== 'android' || Boolean(readTag('GOOGLE_MAPS_KEY_ANDROID'));
 
 /** A map that fills its parent. Its library is heavy: import it from code that loads late. */
@@ -19,7 +19,7 @@ function PhoneMap({
   ref,
   circle,
   position,
-  hasInstruments = false,
+  showControls = false,
   insets,
   onReady,
   onMove,
@@ -28,8 +28,8 @@ function PhoneMap({
   ...props
 }: GeoMapProps) {
   const map = useRef<NativeMap>(null);
-  const isStill = useReducedMotion();
-  const moveTo = (region: MapRegion) => map.current?.animateToRegion(region, isStill ? 1 : 300);
+  const reduceMotion = useReducedMotion();
+  const moveTo = (region: MapRegion) => map.current?.animateToRegion(region, reduceMotion ? 1 : 300);
   useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
@@ -39,14 +39,14 @@ function PhoneMap({
         ref={map}
         style={StyleSheet.absoluteFill}
         rotateEnabled={false}
-        // Android names the middle of what is in view, which on a tilted map isn't the middle of the screen.
+        // Android reports the centre of the visible area, which on a tilted map isn't the centre of the screen.
         pitchEnabled={false}
         toolbarEnabled={false}
         moveOnMarkerPress={false}
         showsUserLocation={position !== undefined}
-        showsMyLocationButton={hasInstruments && position !== undefined}
-        showsCompass={hasInstruments}
-        showsScale={hasInstruments}
+        showsMyLocationButton={showControls && position !== undefined}
+        showsCompass={showControls}
+        showsScale={showControls}
         mapPadding={insets && { ...insets, left: 0, right: 0 }}
         onMapReady={onReady}
         onRegionChange={(region) => onMove?.(region)}
@@ -55,8 +55,8 @@ function PhoneMap({
         {circle && <Circle {...circle} zIndex={2} />}
         {children}
       </NativeMap>
-      {/* Apple's map has no button for it. It could follow the shopper, but then it takes back every look elsewhere. */}
-      {Platform.OS === 'ios' && hasInstruments && position && (
+      {/* Apple's map has no such button. It could follow the shopper, but would then undo every pan. */}
+      {Platform.OS === 'ios' && showControls && position && (
         <RecenterButton top={(insets?.top ?? 0) + 12} onPress={() => moveTo(regionAround(position))} />
       )}
     </>
@@ -79,18 +79,18 @@ export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...
   const [height, setHeight] = useState(0);
   const [isSettled, setIsSettled] = useState(false);
   const marker = useRef<MapMarker>(null);
-  // A marker that tracks its view is drawn anew with each frame of the map.
+  // A marker that tracks view changes is redrawn with each frame of the map.
   useEffect(() => {
     if (isChanging) return;
     const timer = setTimeout(() => {
       setIsSettled(true);
-      // Android's may have stopped tracking by itself before the picture came.
+      // On Android it may have stopped tracking before the picture arrived.
       marker.current?.redraw();
     }, 100);
     return () => clearTimeout(timer);
   }, [isChanging]);
 
-  const isStanding = anchor === 'bottom';
+  const isAnchoredAtBottom = anchor === 'bottom';
   return (
     <Marker
       {...props}
@@ -98,11 +98,11 @@ export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...
       accessibilityRole={props.onPress ? 'button' : 'image'}
       tracksViewChanges={isChanging || !isSettled}
       // Google's map reads the first of these, Apple's the second.
-      anchor={{ x: 0.5, y: isStanding ? 1 : 0.5 }}
-      centerOffset={{ x: 0, y: isStanding ? -height / 2 : 0 }}
+      anchor={{ x: 0.5, y: isAnchoredAtBottom ? 1 : 0.5 }}
+      centerOffset={{ x: 0, y: isAnchoredAtBottom ? -height / 2 : 0 }}
     >
       {children && <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>}
-      {/* Empty, so that a tap opens no bubble. */}
+      {/* Empty, so that a tap doesn't open a callout. */}
       <Callout tooltip />
     </Marker>
   );

@@ -8,7 +8,7 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
 import type { RawColor } from '@/theme';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
-import { openMap, regionOf, show } from './leafletMap';
+import { openMap, regionOf, showRegion } from './leafletMap';
 import { RecenterButton } from './RecenterButton';
 import type { GeoMapProps, GeoMarkerProps } from './types';
 
@@ -22,7 +22,7 @@ export function GeoMap({
   testID,
   circle,
   position,
-  hasInstruments = false,
+  showControls = false,
   onReady,
   onMove,
   onMoveEnd,
@@ -31,12 +31,12 @@ export function GeoMap({
   const element = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<LeafletMap>();
   const animate = !useReducedMotion();
-  useImperativeHandle(ref, () => ({ moveTo: (region) => void (map && show(map, region, animate)) }));
+  useImperativeHandle(ref, () => ({ moveTo: (region) => void (map && showRegion(map, region, animate)) }));
 
   const moved = useEffectEvent((opened: LeafletMap) => onMove?.(regionOf(opened)));
   const rested = useEffectEvent((opened: LeafletMap) => onMoveEnd?.(regionOf(opened)));
   const open = useEffectEvent((place: HTMLElement) => {
-    const opened = openMap(place, initialRegion, hasInstruments);
+    const opened = openMap(place, initialRegion, showControls);
     setMap(opened);
     onMoveEnd?.(regionOf(opened));
     onReady?.();
@@ -56,7 +56,7 @@ export function GeoMap({
     sizes.observe(place);
     return () => {
       sizes.disconnect();
-      // A zoom under way ends by a timer, which would fail on a map that is gone.
+      // A running zoom animation ends with a timer, which would fail on a removed map.
       opened?.off('move moveend');
       setTimeout(() => opened?.remove(), 300);
     };
@@ -76,7 +76,7 @@ export function GeoMap({
           {children}
         </MapContext>
       )}
-      {map && position && hasInstruments && (
+      {map && position && showControls && (
         <RecenterButton top={112} onPress={() => map.panTo([position.latitude, position.longitude], { animate })} />
       )}
     </View>
@@ -87,8 +87,8 @@ function Circle({ center: { latitude, longitude }, radius, fillColor, strokeColo
   const map = useMap();
   useEffect(() => {
     const look = { radius, fillColor, fillOpacity: 1, color: strokeColor, weight: 1, interactive: false };
-    const drawn = createCircle([latitude, longitude], look).addTo(map);
-    return () => void drawn.remove();
+    const circle = createCircle([latitude, longitude], look).addTo(map);
+    return () => void circle.remove();
   }, [map, latitude, longitude, radius, fillColor, strokeColor]);
   return null;
 }
@@ -108,23 +108,23 @@ export function GeoMarker({
 
   useEffect(() => {
     const icon = divIcon({ html: content, className: '', iconSize: [0, 0] });
-    // Leaflet hears the click, since it knows one from the end of a drag.
+    // Leaflet handles the click, because it can tell it from the end of a drag.
     const marker = createMarker([latitude, longitude], { icon, interactive, keyboard: false })
       .on('click', () => press())
       .addTo(map);
     return () => void marker.remove();
   }, [map, content, latitude, longitude, interactive]);
 
-  const drawn = children ?? <AwesomeIcon icon="location-dot" size="5xl" color={pinColor as RawColor} />;
+  const pin = children ?? <AwesomeIcon icon="location-dot" size="5xl" color={pinColor as RawColor} />;
   const style = { ...bare, transform: `translate(-50%, ${anchor === 'bottom' ? -100 : -50}%)` };
   return createPortal(
     interactive ? (
       <button type="button" aria-label={accessibilityLabel} style={style}>
-        {drawn}
+        {pin}
       </button>
     ) : (
       <div role="img" aria-label={accessibilityLabel} style={style}>
-        {drawn}
+        {pin}
       </div>
     ),
     content,

@@ -6,7 +6,7 @@ interface RecenterButtonProps {
   onPress: () => void;
 }
 
-/** Leads a map back to where the shopper is. */
+/** Moves a map back to the shopper's position. */
 export const RecenterButton = ({ top, onPress }: RecenterButtonProps) => (
   <IconButton
     iconName="location-crosshairs"
@@ -15,7 +15,7 @@ export const RecenterButton = ({ top, onPress }: RecenterButtonProps) => (
     top={top}
     right={12}
     size={44}
-    reach={0}
+    hitSlop={0}
     borderRadius={8}
     bg="white"
     style={RAISED}

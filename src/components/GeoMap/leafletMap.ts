@@ -3,7 +3,7 @@ import { translate } from '@/translations';
 import type { MapRegion } from '@/utils/geo';
 import { readTag } from '@/utils/readTag';
 
-// What Leaflet needs of a stylesheet, in our look. Importing its own would put that into the head of every page.
+// The CSS that Leaflet needs, in the app's style. Importing its own stylesheet would add it to every page.
 const sheet = document.createElement('style');
 sheet.textContent = `
 .leaflet-container{overflow:hidden;touch-action:none;background:#eef0e6;cursor:grab;outline-offset:-2px;font:12px Poppins,sans-serif;-webkit-tap-highlight-color:transparent}
@@ -30,8 +30,8 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapReg
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
   );
 
-/** By centre and zoom: the middle of the bounds on the screen is not quite the middle in degrees. */
-export const show = (map: LeafletMap, region: MapRegion, animate: boolean) =>
+/** By centre and zoom: on the screen, the middle of the bounds isn't quite their middle in degrees. */
+export const showRegion = (map: LeafletMap, region: MapRegion, animate: boolean) =>
   map.setView([region.latitude, region.longitude], map.getBoundsZoom(boundsOf(region)), { animate });
 
 export function regionOf(map: LeafletMap): MapRegion {
@@ -45,7 +45,10 @@ export function regionOf(map: LeafletMap): MapRegion {
   };
 }
 
-/** A drawn ground, and over it the retailer's tiles where the build names some. Tiles that fail leave the ground. */
+/**
+ * Opens a map with a plain background and, if the build configures any, the retailer's tiles on top. Where tiles fail
+ * to load, the background shows.
+ */
 export function openMap(element: HTMLElement, region: MapRegion, hasScale: boolean) {
   const map = createMap(element, {
     minZoom: 2,
@@ -54,10 +57,10 @@ export function openMap(element: HTMLElement, region: MapRegion, hasScale: boole
     zoomControl: false,
     attributionControl: false,
     fadeAnimation: false,
-    // Its own watch of the window would shrink a map on a covered screen to nothing.
+    // Leaflet's own resize listener would shrink the map of a covered screen to nothing.
     trackResize: false,
   });
-  show(map, region, false);
+  showRegion(map, region, false);
   gridLayer({ className: 'map-ground' }).addTo(map);
 
   const tiles = readTag('MAP_TILES_URL');

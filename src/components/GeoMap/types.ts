@@ -8,34 +8,34 @@ export interface GeoMapReference {
 
 export interface GeoMapProps {
   ref?: Ref<GeoMapReference>;
-  /** Where it opens; a later one doesn't move it. */
+  /** The region at the start. Changing it later doesn't move the map. */
   initialRegion: MapRegion;
   accessibilityLabel: string;
   testID?: string;
-  /** Its radius in metres. */
+  /** The radius is in metres. */
   circle?: { center: Point; radius: number; fillColor: string; strokeColor: string };
-  /** Where the shopper is, shown as a dot. */
+  /** The shopper's position, shown as a dot. */
   position?: Point;
-  /** For a map to find one's way on: compass, scale, and the way back to the shopper's position. */
-  hasInstruments?: boolean;
-  /** What the system's bars cover of it. */
+  /** Shows the scale, on phones a compass, and with `position` a button that returns to the shopper. */
+  showControls?: boolean;
+  /** How much of the map the system bars cover. */
   insets?: { top: number; bottom: number };
   onReady?: () => void;
-  /** Again and again during a move. */
+  /** Called repeatedly while the map moves. */
   onMove?: (region: MapRegion) => void;
   onMoveEnd?: (region: MapRegion) => void;
-  /** Its markers. */
+  /** The markers. */
   children?: ReactNode;
 }
 
 export interface GeoMarkerProps {
   coordinate: Point;
   accessibilityLabel: string;
-  /** Of the plain pin, which shows without children. */
+  /** The colour of the default pin, which shows if there are no children. */
   pinColor?: string;
-  /** Which part of it stands on the point. */
+  /** Which part of the marker is at the coordinate. */
   anchor?: 'bottom' | 'center';
-  /** Its look is still changing: phones draw a marker once otherwise. */
+  /** Set it while the content is still changing: otherwise phones render a marker only once. */
   isChanging?: boolean;
   onPress?: () => void;
   children?: ReactNode;

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { GradientProps } from './types';
 
-/** A box whose colours run into one another. */
+/** A box with a linear gradient. */
 export const Gradient = (props: GradientProps) => <LinearGradient {...props} />;

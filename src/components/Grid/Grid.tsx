@@ -8,15 +8,15 @@ import { useTheme } from '@/theme';
 import { columnsIn, rowsOf } from './columns';
 
 type GridProps<Item> = Omit<ListProps<Item>, 'placeholder'> & {
-  /** In place of the number that fits. */
+  /** Overrides the number that fits. */
   columns?: number;
-  /** Of one cell. */
+  /** Shown in each cell while loading. */
   placeholder: ReactNode;
 };
 
 const PLACEHOLDER_ROWS = 3;
 
-/** Cards side by side, the more the wider the window. Otherwise it's a list. */
+/** A `List` with cards in columns: the wider the window, the more. */
 export function Grid<Item>({
   items = [],
   sections,
@@ -36,7 +36,7 @@ export function Grid<Item>({
       <List
         maxWidth="100%"
         initialNumToRender={4}
-        // A row of cards is all that fits between two frames of a slow phone.
+        // A slow phone can only render one row of cards between two frames.
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={16}
         {...props}
@@ -48,7 +48,7 @@ export function Grid<Item>({
           <Row columns={columns} gap={gap}>
             {row.map((item, column) => {
               const index = rowIndex * columns + column;
-              return <Cell key={keyExtractor(item, index)} item={item} index={index} draw={renderItem} />;
+              return <Cell key={keyExtractor(item, index)} item={item} index={index} renderItem={renderItem} />;
             })}
           </Row>
         )}
@@ -72,7 +72,7 @@ interface RowProps {
   children: ReactElement[];
 }
 
-/** Cards of one width, also in a last row that isn't full. */
+/** Cards of equal width, even if the last row isn't full. */
 const Row = ({ columns, gap, children }: RowProps) => (
   <Container flexDirection="row" gap={gap}>
     {Array.from({ length: columns }, (_, column) => (

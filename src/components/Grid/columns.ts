@@ -1,13 +1,13 @@
 import { breakpoint } from '@/theme/tokens';
 
-/** Two on a phone, then as many as fit with room for a card in each. */
+/** Two columns on a phone; on wider screens, as many as leave each card enough room. */
 export function columnsIn(width: number, gap: number) {
   if (width < breakpoint.sm) return 2;
   const cell = width < breakpoint.md ? 130 : 150;
   return Math.floor((width + gap) / (cell + gap));
 }
 
-/** The items of each row, in their order. */
+/** Splits the items into rows. */
 export const rowsOf = <Item>(items: readonly Item[], columns: number) =>
   Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
     items.slice(row * columns, (row + 1) * columns),

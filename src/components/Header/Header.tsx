@@ -7,7 +7,7 @@ interface HeaderProps extends ContainerProps {
   subtitle?: string;
 }
 
-/** What a page is about, with whatever belongs to it. */
+/** The title of a screen, with an optional subtitle and content. */
 export const Header = ({ title, subtitle, children, ...props }: HeaderProps) => (
   <Container bg="white" py="t8" px="t2" gap="t6" {...props}>
     <Container alignItems="center" gap="t4">

@@ -12,7 +12,7 @@ export type IconButtonProps = Omit<TouchableProps, 'accessibilityLabel' | 'child
   /** Also the colour of the label. */
   color?: Color;
   LabelProps?: Partial<TextProps>;
-  /** "form" is a chip to choose with. */
+  /** "form" is a selectable chip. */
   variant?: 'form';
   active?: boolean;
 } & (
@@ -49,7 +49,7 @@ export function IconButton({
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
-      reach={12}
+      hitSlop={12}
       {...chip}
       {...props}
     >

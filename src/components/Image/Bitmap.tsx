@@ -3,7 +3,7 @@ import { Image, StyleSheet, type ImageProps } from 'react-native';
 
 export type BitmapProps = Pick<ImageProps, 'source' | 'alt' | 'style' | 'testID'> & {
   resizeMode?: 'contain' | 'cover';
-  /** Among the pictures that load at the same time. */
+  /** Relative to other pictures that load at the same time. */
   priority?: 'low' | 'high';
   onLoadStart?: () => void;
   /** Also after a failure. */
@@ -13,7 +13,7 @@ export type BitmapProps = Pick<ImageProps, 'source' | 'alt' | 'style' | 'testID'
 
 export function Bitmap({ source, alt, resizeMode = 'cover', onError, style, ...props }: BitmapProps) {
   const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
-  // expo-image doesn't take the size of a picture that ships with the app, as React Native's own does.
+  // Unlike React Native's `Image`, expo-image doesn't default to the size of a bundled picture.
   const { width, height } = (typeof source === 'number' && Image.resolveAssetSource(source)) || {};
   return (
     <CachingImage

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useState, type CSSProperties } from 'r
 import { StyleSheet, View, type ImageURISource, type ViewStyle } from 'react-native';
 import type { BitmapProps } from './Bitmap';
 
-/** React Native for Web's own picture loads its file twice over, is measured, and is drawn three times until it shows. */
+/** React Native for Web's `Image` loads its file twice, gets measured, and renders three times until it shows. */
 export function Bitmap({
   source,
   alt = '',
@@ -23,18 +23,18 @@ export function Bitmap({
     onLoadEnd?.();
   };
   const start = useEffectEvent(() => onLoadStart?.());
-  // In a layout effect: a cached picture has loaded before a plain effect runs.
+  // A layout effect, because a cached picture has loaded before a normal effect runs.
   useLayoutEffect(() => {
     if (uri) start();
   }, [uri]);
 
   const silhouette = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
-  // A CSS mask has no load events: a caller who wants them gets a hidden picture beside it.
-  const isLoaded = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
+  // A CSS mask has no load events: for a caller who needs them, a hidden `img` is rendered too.
+  const needsImg = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
   return (
     <View testID={testID} style={[styles.box, { width, height }, box as ViewStyle]}>
       {tintColor && <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...silhouette }} />}
-      {isLoaded && (
+      {needsImg && (
         <img
           src={uri}
           alt={alt}

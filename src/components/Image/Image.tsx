@@ -4,7 +4,7 @@ import { Bitmap, type BitmapProps } from './Bitmap';
 
 export type ImageProps = BitmapProps & KitStyleProps;
 
-/** A picture that takes its size and place in tokens. */
+/** A picture that takes style props and theme tokens. */
 export function Image({ style, ...props }: ImageProps) {
   const { style: own, rest } = splitKitStyle(props, useTheme());
   return <Bitmap {...rest} style={[own as ImageStyle, style]} />;

@@ -9,7 +9,7 @@ interface ImageNotFoundProps {
   labelProps?: Partial<TextProps>;
 }
 
-/** Stands in for a picture that doesn't exist. */
+/** The placeholder for a missing picture. */
 export const ImageNotFound = ({ size = 40, withLabel = true, labelProps }: ImageNotFoundProps) => (
   <Container alignItems="center" justifyContent="center">
     <Image source={notFound} size={size} resizeMode="contain" alt="" />

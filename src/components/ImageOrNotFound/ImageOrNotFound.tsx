@@ -4,7 +4,7 @@ import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 
 type ImageOrNotFoundProps = Omit<ImageProps, 'source' | 'onError'> & { url?: string | null; notFoundSize: number };
 
-/** A picture of the back end's; a drawing stands in for one that is missing or doesn't load. */
+/** A picture from the back end, or a placeholder if it's missing or doesn't load. */
 export function ImageOrNotFound({ url, notFoundSize, ...props }: ImageOrNotFoundProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
   if (!url || url === failedUrl) return <ImageNotFound size={notFoundSize} withLabel={false} />;

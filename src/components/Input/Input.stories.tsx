@@ -30,12 +30,12 @@ export default {
 
 export const Empty = {};
 export const Filled = { args: { value: 'Maria José da Conceição', required: true } };
-export const Wrong = { args: { value: 'M', error: 'screen.store_forms.form.name.validation.regex' } };
+export const WithError = { args: { value: 'M', error: 'screen.store_forms.form.name.validation.regex' } };
 export const ReadOnly = { args: { value: 'Maria José da Conceição', editable: false } };
-export const Working = { args: { value: '01310-100', mask: 'CEP', loading: true } };
+export const Loading = { args: { value: '01310-100', mask: 'CEP', loading: true } };
 export const Money = { args: { value: 'R$ 50,00', mask: 'CURRENCY', inputMode: 'numeric' } };
 export const Phone = { args: { value: '(11) 99999-8888', mask: 'PHONE', inputMode: 'tel' } };
-export const OwnElement = {
+export const WithSuffix = {
   args: {
     value: '4111 1111 1111 1111',
     mask: 'CREDIT_CARD',

@@ -24,10 +24,10 @@ beforeEach(() => stored.mockClear());
 describe('a change', () => {
   test.each<[string, Props & { value?: string }, string, string | undefined]>([
     ['goes through the mask', { mask: 'ONLY_NUMBERS' }, '12a3', '123'],
-    ['may be too long on a screen, where the form’s validation tells', { maxLength: 3 }, '1234', '1234'],
-    ['that is too long for a sheet is dropped whole', { bottomSheet: true, maxLength: 3 }, '1234', undefined],
+    ['may be too long on a screen, where the form’s validation reports it', { maxLength: 3 }, '1234', '1234'],
+    ['that is too long is ignored in a sheet', { bottomSheet: true, maxLength: 3 }, '1234', undefined],
     [
-      'is measured before the mask',
+      'has its length checked before the mask',
       { bottomSheet: true, mask: 'CURRENCY', maxLength: 7, value: 'R$ 1,23' },
       'R$ 1,234',
       undefined,
@@ -47,7 +47,7 @@ describe('a change', () => {
     expect(field()).toHaveDisplayValue(expected ?? props.value ?? '');
   });
 
-  test('from the clear button goes the same way', async () => {
+  test('by the clear button is handled like typing', async () => {
     await render(<Form canClear mask="CURRENCY" value="R$ 12,34" label="screen.store_forms.form.email.label" />);
     await fireEvent.press(screen.getByRole('button', { name: 'Limpar E-mail' }));
     expect(field()).toHaveDisplayValue('R$ 0,00');
@@ -79,18 +79,18 @@ test.each([
   expect(screen.queryByTestId('emailLabel')?.children.join('')).toBe(expected);
 });
 
-test('an error is shown, marks the field and is heard with it', async () => {
+test('an error is shown, marks the field and is read out with it', async () => {
   const borderColor = () => StyleSheet.flatten(field().props.style).borderColor;
   await render(<Form labelColorScheme={CompositionColor.PRIMARY} />);
-  const calm = borderColor();
+  const normal = borderColor();
 
   await act(() => form.setError('email', { message: 'screen.store_forms.form.email.validation.error' }));
   expect(screen.getByText('Digite um e-mail válido')).toBeVisible();
   expect(field()).toHaveProp('accessibilityHint', 'Digite um e-mail válido');
-  expect(borderColor()).not.toBe(calm);
+  expect(borderColor()).not.toBe(normal);
 });
 
-test('the counter follows the text, also past its end', async () => {
+test('the counter follows the text, even beyond the limit', async () => {
   await render(<Form characterCount maxLength={3} />);
   await change('1234');
   expect(screen.getByText('4/3 caracteres')).toBeVisible();

@@ -4,7 +4,7 @@ import { useController, type Control, type FieldPath, type FieldValues } from 'r
 import { CompositionColor } from '@/api/enums.generated';
 import { Input as SheetInput } from '@/components/BottomSheet/parts';
 import { Container } from '@/components/Container/Container';
-import { errorOf } from '@/components/FieldError/errorOf';
+import { errorProps } from '@/components/FieldError/errorProps';
 import { FieldError } from '@/components/FieldError/FieldError';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
@@ -17,7 +17,7 @@ import { keepCaret } from './keepCaret';
 import { labelText } from './labelText';
 import { textToStore, type InputMask } from './textToStore';
 
-// Android's keyboards compose a word over several changes. To change the text in between would break that off.
+// Android's keyboards compose a word over several changes. Editing the text in between would interrupt that.
 const canRemoveAccents = device.os !== 'android';
 
 export interface FieldReference {
@@ -30,7 +30,7 @@ export type InputProps<Values extends FieldValues> = Omit<
   'value' | 'defaultValue' | 'style' | keyof KitStyleProps
 > &
   KitStyleProps & {
-    /** With a reference of its own a field can't be focused by the form. */
+    /** If it's given, the form can't focus the field. */
     ref?: Ref<FieldReference>;
     name: FieldPath<Values>;
     control: Control<Values, any, any>;
@@ -38,11 +38,11 @@ export type InputProps<Values extends FieldValues> = Omit<
     required?: boolean;
     labelColorScheme?: CompositionColor;
     mask?: InputMask;
-    /** Gets the text that was stored. */
+    /** Called with the text as the form stores it. */
     onChangeText?: (text: string) => void;
-    /** For a field that stands in a sheet. */
+    /** For a field inside a sheet. */
     bottomSheet?: boolean;
-    /** Only a sheet's field refuses more; elsewhere the form's validation tells. */
+    /** Enforced only in a sheet; elsewhere the form's validation reports it. */
     maxLength?: number;
     characterCount?: boolean;
     canClear?: boolean;
@@ -50,14 +50,14 @@ export type InputProps<Values extends FieldValues> = Omit<
     SuffixComponent?: ComponentType;
     /** Between the error and the counter. */
     AfterComponent?: ComponentType;
-    /** Accents and digits. */
+    /** Removes accents and digits. */
     removeAccents?: boolean;
     showError?: boolean;
     ContainerProps?: KitStyleProps;
     ErrorContainerProps?: KitStyleProps;
   };
 
-/** A text field of a form. The form holds its value; the field shows nothing else. */
+/** A text field that always shows the form's value. */
 export function Input<Values extends FieldValues>({
   ref,
   name,
@@ -131,10 +131,10 @@ export function Input<Values extends FieldValues>({
       <Container justifyContent="center">
         <Field
           placeholderTextColor={theme.colors.gray[600]}
-          // Of the key that iOS puts above a number pad. It would be English.
+          // The label of the button that iOS puts above a number pad, by default in English.
           inputAccessoryViewButtonLabel={translate('component.button.ok')}
           {...rest}
-          {...errorOf(errorId, message)}
+          {...errorProps(errorId, message)}
           {...{ 'aria-required': required }}
           ref={input as RefObject<any>}
           testID={testID}

@@ -1,2 +1,2 @@
-/** On phones a press outside a field leaves the focus in it. */
+/** Runs at once: on phones, a press outside a field doesn't blur it. */
 export const afterPress = (act: () => void) => act();

@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** What a field holds, by the name under which the system fills it in. */
+/** The platform's `autoComplete` value for a field. */
 export const autoCompleteName = (name: TextInputProps['autoComplete']) => name;

@@ -1,4 +1,4 @@
 import type { autoCompleteName as onPhones } from './autoCompleteName';
 
-/** React Native for Web hands the phones' names on as they are. */
+/** React Native for Web passes the phones' values on unchanged. */
 export const autoCompleteName: typeof onPhones = (name) => (name === 'birthdate-full' ? ('bday' as typeof name) : name);

@@ -1,2 +1,2 @@
-/** Phones keep the caret where it was typed. */
+/** Phones keep the caret in place by themselves. */
 export const keepCaret = (_event: object) => {};

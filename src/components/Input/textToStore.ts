@@ -21,7 +21,7 @@ export type InputMask = keyof typeof inputMasks;
 
 const withoutAccentsAndDigits = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f\d]/g, '');
 
-/** What the form keeps of the text that stands in the field after a change. */
+/** Converts a field's text after a change into what the form stores. */
 export function textToStore(text: string, { mask, removeAccents }: { mask?: InputMask; removeAccents?: boolean }) {
   const masked = mask ? inputMasks[mask](text) : text;
   return removeAccents ? withoutAccentsAndDigits(masked) : masked;

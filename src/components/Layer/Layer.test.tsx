@@ -3,14 +3,14 @@ import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
 import { Text } from '@/components/Text/Text';
-import { goBack, goTo, press, renderPiece } from '@/testing/app';
+import { goBack, goTo, press, renderInScreen } from '@/testing/app';
 
 test.each([
-  ['at fixed heights', BottomSheet],
-  ['as high as its content', BottomSheetNew],
-])('a sheet %s goes while its screen is covered and returns with it, unclosed', async (_, Sheet) => {
+  ['with fixed snap points', BottomSheet],
+  ['that fits its content', BottomSheetNew],
+])('a sheet %s is hidden while its screen is covered, but not closed', async (_, Sheet) => {
   const onClose = jest.fn();
-  await renderPiece(
+  await renderInScreen(
     <Sheet open onClose={onClose}>
       <Text raw>Complete o cadastro</Text>
     </Sheet>,
@@ -24,8 +24,8 @@ test.each([
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test('an open menu goes with its screen', async () => {
-  await renderPiece(<DropdownButton menuOptions={[{ label: 'Excluir a lista', onClick: () => {} }]} />);
+test('an open menu is hidden with its screen', async () => {
+  await renderInScreen(<DropdownButton menuOptions={[{ label: 'Excluir a lista', onClick: () => {} }]} />);
   await press('Mais opções');
   const option = () => screen.queryByText('Excluir a lista', { includeHiddenElements: true });
   expect(option()).not.toBeNull();

@@ -3,8 +3,8 @@ import type { LayerProps } from './types';
 import { WhileFocused } from './WhileFocused';
 
 /**
- * Draws its children above every screen. A dialog goes while another screen covers its own, as when a message is tapped
- * or the session ends.
+ * Renders its children above every screen. A dialog is hidden while another screen covers its own, as after a tap on a
+ * notification or at the end of a session.
  */
 export const Layer = (props: LayerProps) =>
   props.onBack ? (

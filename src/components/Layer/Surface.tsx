@@ -3,7 +3,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { SnackBarList } from '@/components/SnackBars/SnackBarList';
 import type { LayerProps } from './types';
 
-/** Draws its children above every screen, native modals included. They keep the React contexts of their place. */
+/** Renders its children above every screen, native modals included. They keep their React contexts, as in a portal. */
 export function Surface({ onBack, isActive = true, label, children }: LayerProps) {
   const isModal = Boolean(onBack) && isActive;
   const content = (
@@ -18,7 +18,7 @@ export function Surface({ onBack, isActive = true, label, children }: LayerProps
     </View>
   );
 
-  // iOS shows one native modal at a time, so an overlay has to do. On Android only a `Modal` lies above the others.
+  // iOS shows only one native modal at a time, so it needs an overlay. On Android, only a `Modal` is above the others.
   if (Platform.OS === 'ios') {
     // By default VoiceOver can't reach anything beneath this overlay, which is right for a dialog only.
     return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{content}</FullWindowOverlay>;

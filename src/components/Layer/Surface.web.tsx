@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffectEvent, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { takeBackKey } from '@/platform/backKey';
+import { handleBackPress } from '@/platform/hardwareBack';
 import type { LayerProps } from './types';
 
 const topDialog = () => [...document.querySelectorAll('body > [data-layer=open]')].at(-1);
 
 /** While a dialog is open, keyboard and screen reader reach only the topmost dialog and the snack bars. */
-function guardPage() {
+function updateInert() {
   const top = topDialog();
   for (const element of document.body.children) {
     const kind = (element as HTMLElement).dataset.layer;
@@ -18,7 +18,7 @@ function guardPage() {
   }
 }
 
-/** Draws its children above the whole page. They keep the React contexts of their place. */
+/** Renders its children above the whole page. They keep their React contexts. */
 export function Surface({ onBack, isActive = true, label, children }: LayerProps) {
   const isDialog = onBack !== undefined;
   const isOpen = isDialog && isActive;
@@ -41,7 +41,7 @@ export function Surface({ onBack, isActive = true, label, children }: LayerProps
       event.preventDefault();
       goBack();
     };
-    guardPage();
+    updateInert();
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
     // In the capture phase, because the text fields of React Native for Web don't let key events bubble.
     document.addEventListener('keydown', onKeyDown, true);
@@ -50,13 +50,13 @@ export function Surface({ onBack, isActive = true, label, children }: LayerProps
       document.removeEventListener('keydown', onKeyDown, true);
       const focused = document.activeElement;
       dialog.dataset.layer = 'closing';
-      guardPage();
+      updateInert();
       const isFocusLost = focused === document.body || dialog.contains(focused);
       if (isFocusLost && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
     };
   }, [isOpen]);
 
-  useLayoutEffect(() => (isOpen ? takeBackKey(() => goBack(), screen) : undefined), [isOpen, screen]);
+  useLayoutEffect(() => (isOpen ? handleBackPress(() => goBack(), screen) : undefined), [isOpen, screen]);
 
   return createPortal(
     <div

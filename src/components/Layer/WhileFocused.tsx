@@ -3,6 +3,6 @@ import { use, type PropsWithChildren } from 'react';
 
 const InScreen = ({ children }: PropsWithChildren) => (useIsFocused() ? children : null);
 
-/** Shows its children while their screen shows. Beside the screens they stay. */
+/** Renders its children only while their screen is focused; outside a screen, always. */
 export const WhileFocused = ({ children }: PropsWithChildren) =>
   use(NavigationRouteContext) ? <InScreen>{children}</InScreen> : children;

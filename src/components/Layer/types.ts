@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 
 export interface LayerProps {
-  /** Called by Escape, Android's back key and the browser's Back. It makes the layer a dialog: nothing below can be reached. */
+  /**
+   * Called on Escape, Android's back button and the browser's Back. It turns the layer into a dialog, which blocks
+   * everything below it.
+   */
   onBack?: () => void;
-  /** False while a dialog goes away: what's below is in reach again. */
+  /** False while a dialog closes: what's below can be used again. */
   isActive?: boolean;
-  /** What a screen reader calls the dialog. */
+  /** The dialog's name for screen readers. */
   label?: string;
   children: ReactNode;
 }

@@ -19,7 +19,7 @@ test.each([
   expect(shown()).toEqual(expected);
 });
 
-test('sections stand between their headers and footers, and only the sticky headers stick', async () => {
+test('sections render between their headers and footers, and only the sticky headers stick', async () => {
   const list = (data: string[]) => (
     <List
       renderItem={(item, index) => text(`${index} ${item}`)}
@@ -40,15 +40,15 @@ test('sections stand between their headers and footers, and only the sticky head
   expect(shown()).toEqual(['Favoritos', 'Buscar', '2024', 'Ver mais', '2023', 'nada']);
 });
 
-test('a page that arrives draws only its own rows', async () => {
-  const draw = jest.fn(text);
-  const { rerender } = await render(<List renderItem={draw} {...states} items={['leite', 'café']} />);
-  draw.mockClear();
-  await rerender(<List renderItem={draw} {...states} items={['leite', 'café', 'pão']} loadingMore />);
-  expect(draw.mock.calls).toEqual([['pão', 2]]);
+test('a new page only renders its own rows', async () => {
+  const renderItem = jest.fn(text);
+  const { rerender } = await render(<List renderItem={renderItem} {...states} items={['leite', 'café']} />);
+  renderItem.mockClear();
+  await rerender(<List renderItem={renderItem} {...states} items={['leite', 'café', 'pão']} loadingMore />);
+  expect(renderItem.mock.calls).toEqual([['pão', 2]]);
 });
 
-test('the end of the list asks once for the next page', async () => {
+test('the end of the list requests the next page once', async () => {
   const onGetMore = jest.fn();
   const list = (props: object) => (
     <List renderItem={text} {...states} items={['leite']} onGetMore={onGetMore} testID="list" {...props} />

@@ -21,7 +21,7 @@ export type ListProps<Item> = BoxStyleProps &
     | 'onEndReachedThreshold'
     | 'onScroll'
     | 'showsVerticalScrollIndicator'
-    // 0 where no row can be pressed: the keyboard then scrolls the list itself.
+    // 0 if no row can be pressed, so that the keyboard can scroll the list itself.
     | 'tabIndex'
     | 'testID'
     | 'windowSize'
@@ -30,38 +30,38 @@ export type ListProps<Item> = BoxStyleProps &
   > & {
     ref?: Ref<ListHandle>;
     items?: readonly Item[];
-    /** In place of `items`. An item's index counts within its section. */
+    /** Replaces `items`. An item's index is the one within its section. */
     sections?: readonly Section<Item>[];
     /** Called again for a row only when its item or this function has changed. */
     renderItem: (item: Item, index: number) => ReactNode;
     keyExtractor: (item: Item, index: number) => string;
-    /** The first page is on its way: `placeholder` shows in place of everything else. */
+    /** The first page is loading: only `placeholder` shows. */
     loading?: boolean;
-    /** In the shape and size of what comes. */
+    /** Has the shape and size of the rows to come. */
     placeholder: ReactNode;
-    /** In place of the rows when there are none. */
+    /** Shown if there are no rows. */
     empty: ReactNode;
-    /** In place of `empty` after a request that failed: it says so and offers another try. */
+    /** Replaces `empty` after a failed request, with a message and a retry. */
     failure?: ReactNode;
     /** Above the rows; it scrolls with them. */
     header?: ReactNode;
-    /** The header stays at the top instead. It needs a ground of its own. */
+    /** Keeps the header at the top instead. It then needs a background. */
     stickyHeader?: boolean;
     footer?: ReactNode;
-    /** For a list with fields: the one that has the focus stays so far above the keyboard. */
+    /** For a list with text fields: the distance between the focused one and the keyboard. */
     keyboardGap?: number;
-    /** Asks for the next page, once each time the shopper comes near the end. */
+    /** Fetches the next page. Called once each time the shopper gets near the end. */
     onGetMore?: () => void;
     loadingMore?: boolean;
-    /** The next page didn't come: the end of the list offers another try. */
+    /** The next page failed to load: the end of the list offers a retry. */
     hasPageFailed?: boolean;
     spinnerColor?: Color;
-    /** The list was pulled down. */
+    /** Called when the list is pulled down. */
     onRefresh?: () => void;
     isRefreshing?: boolean;
   };
 
-/** Rows that are drawn as they come into view. Space around them and the gap between them come as tokens. */
+/** A virtualised list. Style props set the space around its rows and the gap between them. */
 export function List<Item>({
   ref,
   items = [],
@@ -100,7 +100,7 @@ export function List<Item>({
     <FlatList
       ref={ref as Ref<FlatList>}
       data={entries}
-      // Not the list's own gap, which would also stand around the rows that aren't drawn.
+      // The list's own `gap` would also surround the spacers of rows that aren't rendered.
       renderItem={({ item: entry }: { item: Entry<Item> }) =>
         'node' in entry ? (
           entry.sticky ? (
@@ -109,7 +109,7 @@ export function List<Item>({
             <>{entry.node}</>
           )
         ) : (
-          <SpacedCell gap={gap} item={entry.item} index={entry.index} draw={renderItem} />
+          <SpacedCell gap={gap} item={entry.item} index={entry.index} renderItem={renderItem} />
         )
       }
       ListHeaderComponent={header as ReactElement}
@@ -120,7 +120,7 @@ export function List<Item>({
           {isEmpty && (failure ?? empty) !== null && <Container flexGrow={1}>{failure ?? empty}</Container>}
           {footer}
           {onGetMore && (
-            // It always has its room: a list that grew by the spinner would ask for the next page again.
+            // Always keeps its space: if the spinner made the list grow, it would request the next page again.
             <Container height={40} alignItems="center" justifyContent="center">
               {loadingMore ? (
                 <ActivityIndicator
@@ -144,9 +144,9 @@ export function List<Item>({
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       keyboardShouldPersistTaps="handled"
       {...(hasFields && { renderScrollComponent: (own) => <FormScrollView {...own} keyboardGap={keyboardGap} /> })}
-      // Android's clipping detaches a header that sticks, and a field with its focus.
+      // On Android, clipping would detach a sticky header, or a field that has the focus.
       {...((hasFields || sticky.length > 0) && { removeClippedSubviews: false })}
-      // Without rows the list itself takes the focus, so that the keyboard can scroll it.
+      // Without rows the list itself is focusable, so that the keyboard can scroll it.
       tabIndex={isEmpty && !failure ? 0 : undefined}
       scrollEnabled={!isLocked}
       scrollEventThrottle={16}
@@ -163,6 +163,6 @@ export function List<Item>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   rest: { flexGrow: 1 },
-  // In a wide window lines stay readable.
+  // Keeps lines readable in a wide window.
   content: { flexGrow: 1, ...readingColumn },
 });

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** On phones a header that sticks pushes the one before it away. */
+/** On phones a sticky header pushes the previous one away by itself. */
 export const Sticky = ({ children }: PropsWithChildren) => children;

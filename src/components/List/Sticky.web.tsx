@@ -1,22 +1,24 @@
 import { useEffect, useRef, type PropsWithChildren } from 'react';
 
-/** Lets the next header push this one away. In browsers they would pile up, a higher one showing below a lower. */
+/**
+ * Lets the next header push this one away. In browsers they would overlap, and a tall one would show below a short one.
+ */
 export function Sticky({ children }: PropsWithChildren) {
   const own = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    const giveWay = ({ target: list }: Event) => {
+    const moveAside = ({ target: list }: Event) => {
       const header = own.current;
       if (!header || !(list instanceof HTMLElement) || !list.contains(header)) return;
       const headers = [...list.querySelectorAll('[data-sticky]')];
       const next = headers[headers.indexOf(header) + 1];
-      // React Native for Web makes the content's own child stick.
+      // React Native for Web makes the content's direct child sticky.
       const stuck = [...list.firstElementChild!.children].find((child) => child.contains(header)) as HTMLElement;
       const room = next ? next.getBoundingClientRect().top - list.getBoundingClientRect().top : Infinity;
       stuck.style.top = next ? `${Math.min(room - stuck.offsetHeight, 0)}px` : '';
     };
-    document.addEventListener('scroll', giveWay, { capture: true, passive: true });
-    return () => document.removeEventListener('scroll', giveWay, true);
+    document.addEventListener('scroll', moveAside, { capture: true, passive: true });
+    return () => document.removeEventListener('scroll', moveAside, true);
   }, []);
 
   return (

@@ -3,16 +3,16 @@ import type { ReactNode } from 'react';
 export interface Section<Item> {
   key: string;
   data: readonly Item[];
-  /** Header and footer show also while the section has no data. */
+  /** Header and footer show even if the section has no data. */
   header?: ReactNode;
   footer?: ReactNode;
-  /** Its header stays at the top until the next sticky one arrives. It needs a ground of its own. */
+  /** Keeps the header at the top until the next sticky one arrives. It then needs a background. */
   sticky?: boolean;
 }
 
 export type Entry<Item> = { key: string } & ({ item: Item; index: number } | { node: ReactNode; sticky?: boolean });
 
-/** All sections as one run, which one list can virtualise. */
+/** Flattens the sections, so that a single list can virtualise them. */
 export const entriesOf = <Item>(sections: readonly Section<Item>[], keyOf: (item: Item, index: number) => string) =>
   sections.flatMap(({ key, data, header, footer, sticky }): Entry<Item>[] => [
     ...(header ? [{ key: `${key}:header`, node: header, sticky }] : []),

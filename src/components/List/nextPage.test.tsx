@@ -9,28 +9,25 @@ test.each<[RouteName, object, operation: string, row: string]>([
   ['economizer', {}, 'EconomizometerPurchases', 'clubEconomizerList'],
   ['orders', {}, 'Orders', 'orderHistoryOpen_5824'],
   ['shopping_list_details', { id: listState().onlineLists[0]!.id }, 'ShoppingListDetails', 'select-0'],
-])(
-  '"%s" offers another try where its next page failed or came without its record',
-  async (route, params, operation, row) => {
-    await renderScreen(route, { as: 'ana@example.com', params });
-    const pages = () => sent(operation).flatMap(({ page, personalized }) => (personalized ? [] : [page]));
-    const shown = await screen.findByTestId(row);
-    await waitFor(() => expect(pages()).toEqual([1]));
-    sandbox.plan({ operation, outcome: 'error' });
-    await waitFor(async () => {
-      await fireEvent(shown, 'endReached');
-      expect(pages()).toEqual([1, 2]);
-    });
-    sandbox.plan({ operation, outcome: 'empty' });
-    await press('Tentar novamente');
-    await waitFor(() => expect(pages()).toEqual([1, 2, 2]));
-    await press('Tentar novamente');
-    await waitFor(() => expect(pages()).toEqual([1, 2, 2, 2]));
-    await waitFor(() => expect(screen.queryByText('Tentar novamente')).toBeNull());
-  },
-);
+])('"%s" offers a retry if its next page failed or lacked its record', async (route, params, operation, row) => {
+  await renderScreen(route, { as: 'ana@example.com', params });
+  const pages = () => sent(operation).flatMap(({ page, personalized }) => (personalized ? [] : [page]));
+  const shown = await screen.findByTestId(row);
+  await waitFor(() => expect(pages()).toEqual([1]));
+  sandbox.plan({ operation, outcome: 'error' });
+  await waitFor(async () => {
+    await fireEvent(shown, 'endReached');
+    expect(pages()).toEqual([1, 2]);
+  });
+  sandbox.plan({ operation, outcome: 'empty' });
+  await press('Tentar novamente');
+  await waitFor(() => expect(pages()).toEqual([1, 2, 2]));
+  await press('Tentar novamente');
+  await waitFor(() => expect(pages()).toEqual([1, 2, 2, 2]));
+  await waitFor(() => expect(screen.queryByText('Tentar novamente')).toBeNull());
+});
 
-test('an empty list whose refresh fails offers another try', async () => {
+test('an empty list whose refresh fails offers a retry', async () => {
   await renderScreen('orders', { as: 'heitor@example.com' });
   await screen.findByText('Nenhuma compra realizada nessa loja');
   sandbox.plan({ operation: 'Orders', outcome: 'error' });

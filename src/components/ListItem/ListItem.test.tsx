@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ListItem } from './ListItem';
 
-test('a row takes presses unless it works or is disabled', async () => {
+test('a row can be pressed unless it is loading or disabled', async () => {
   const onPress = jest.fn();
   const { rerender } = await render(<ListItem title="component.button.cancel" onPress={onPress} testID="row" />);
   await fireEvent.press(screen.getByText('Cancelar'));

@@ -12,7 +12,7 @@ export type ListItemProps = Omit<TouchableProps, 'accessibilityLabel'> & {
   titleProps?: Partial<TextProps>;
   subtitle?: string;
   subtitleProps?: Partial<TextProps>;
-  /** Title and subtitle are shown as they stand instead of as translation keys. */
+  /** Shows title and subtitle as they are, not as translation keys. */
   raw?: boolean;
   PrefixComponent?: ReactNode;
   SuffixComponent?: ReactNode;
@@ -20,7 +20,7 @@ export type ListItemProps = Omit<TouchableProps, 'accessibilityLabel'> & {
   disabled?: boolean;
 };
 
-/** A row to press: texts, with something before and after them. */
+/** A pressable row with a title, a subtitle and room for something before and after them. */
 export function ListItem({
   title,
   titleProps,

@@ -7,14 +7,14 @@ import { keyboard, KeyboardAvoidingView } from '@/platform/keyboard';
 import { ModalScreen } from './ModalScreen';
 
 interface ModalPageProps {
-  /** They stay at the bottom, above the keyboard. */
+  /** Fixed at the bottom, above the keyboard. */
   controls?: ReactNode;
   children?: ReactNode;
 }
 
 const column = { width: '100%', maxWidth: 560, alignSelf: 'center' } as const;
 
-/** A modal whose content scrolls and fades away above its controls. */
+/** A modal with scrolling content, which fades out above the controls. */
 export function ModalPage({ controls, children }: ModalPageProps) {
   return (
     <KeyboardAvoidingView style={styles.frame} behavior="padding" keyboardVerticalOffset={useHeaderHeight()}>

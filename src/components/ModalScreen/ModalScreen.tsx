@@ -5,7 +5,7 @@ import { Separator } from '@/components/Separator/Separator';
 import { useConnection } from '@/state/connection/ConnectionContext';
 
 interface ModalScreenProps {
-  /** In place of the content being spread from top to bottom. */
+  /** Replaces the default layout, which spreads the content from top to bottom. */
   containerProps?: ContainerProps;
   children?: ReactNode;
 }

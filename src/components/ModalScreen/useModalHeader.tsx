@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { headerEdge } from '@/components/BackButton/headerEdge';
+import { headerButtonInset } from '@/components/BackButton/headerButtonInset';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import type { RawColor } from '@/theme';
 import { translate } from '@/translations';
 
 /**
- * A modal closes the way it came: by a chevron that points down, or by a swipe while nothing covers it. While it has a
- * step of its own to take back, the chevron points left and does that. `onClose` hears of the chevron that closes,
- * not of the swipe or the back key.
+ * Lets the shopper close a modal by a chevron that points down, or by a swipe while nothing covers the modal. With
+ * `onStepBack`, the chevron points left and calls that instead. `onClose` only runs for the chevron, not for the swipe
+ * or the back button.
  */
 export function useModalHeader(onStepBack?: () => void, onClose?: () => void) {
   const navigation = useNavigation();
@@ -23,7 +23,7 @@ export function useModalHeader(onStepBack?: () => void, onClose?: () => void) {
     };
     navigation.setOptions({
       headerLeft: ({ tintColor }: { tintColor?: RawColor }) => (
-        <View style={headerEdge}>
+        <View style={headerButtonInset}>
           <IconButton
             testID="backButton"
             accessibilityLabel={translate(onStepBack ? 'component.button.back' : 'component.button.close')}

@@ -8,17 +8,17 @@ import { useNativeDriver } from '@/utils/nativeDriver';
 /** An empty shopping bag that floats a little above its shadow. */
 export function EmptyBag() {
   const { gray, client } = useTheme().colors;
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const [height] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isStill) return;
+    if (reduceMotion) return;
     const move = (toValue: number) =>
       Animated.timing(height, { toValue, duration: 1600, easing: Easing.inOut(Easing.sin), useNativeDriver });
     const floating = Animated.loop(Animated.sequence([move(1), move(0)]));
     floating.start();
     return () => floating.reset();
-  }, [height, isStill]);
+  }, [height, reduceMotion]);
 
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [0, -12] });
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] });

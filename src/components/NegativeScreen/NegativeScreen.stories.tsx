@@ -9,7 +9,7 @@ export default {
 };
 
 export const Basic = {};
-export const WithWayOut = { args: { afterComponent: <Button>Ver ofertas</Button> } };
+export const WithButton = { args: { afterComponent: <Button>Ver ofertas</Button> } };
 export const Icon = { args: { iconProps: { icon: 'cart-shopping', size: '8xl' } } };
 export const Picture = { args: { internalIconProps: { source: Images.NoStoresDelivery, size: 200, isImage: true } } };
 export const TintedPicture = { args: { internalIconProps: { source: Images.Icons.coupon, size: 80 } } };

@@ -2,30 +2,30 @@ import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { AwesomeIcon, type AwesomeIconProps } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { Image } from '@/components/Image/Image';
 import { Text, type TextProps } from '@/components/Text/Text';
 import { useTheme, type Color } from '@/theme';
 
-// It brings the library for drawings along, and most lists are never empty.
-const EmptyBag = deferredPart(() => import('./EmptyBag').then(({ EmptyBag }) => EmptyBag));
+// It needs the SVG library, and most lists are never empty.
+const EmptyBag = lazyComponent(() => import('./EmptyBag').then(({ EmptyBag }) => EmptyBag));
 
 export interface NegativeScreenProps {
-  /** A picture in a circle. Unless it's an image with colours of its own, it's tinted grey. */
+  /** A picture in a circle. It's tinted grey unless `isImage` is set. */
   internalIconProps?: { source: ImageSourcePropType; size: number; isImage?: boolean; bg?: Color };
-  /** In place of a picture. */
+  /** An icon instead of a picture. */
   iconProps?: AwesomeIconProps;
   title?: string;
   subtitle?: string;
   titleStyle?: Partial<TextProps>;
   subtitleStyle?: Partial<TextProps>;
-  /** The way on, below the texts. */
+  /** Below the texts, usually a button that leads on. */
   afterComponent?: ReactNode;
   bg?: Color;
   py?: ContainerProps['py'];
 }
 
-/** A list or a screen that has nothing to show. */
+/** The empty state of a list or a screen. */
 export function NegativeScreen({
   internalIconProps: picture,
   iconProps,

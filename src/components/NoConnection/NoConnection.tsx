@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 
-/** Stands in for a screen while the back end can't be reached. */
+/** Replaces a screen while the back end is unreachable. */
 export function NoConnection() {
   const { client } = useTheme().colors;
   return (

@@ -14,18 +14,18 @@ interface OneFieldSheetProps {
   title: TranslationKey;
   buttonLabel: TranslationKey;
   buttonTestID: string;
-  /** The one in force: each opening starts from it. */
+  /** The current text. The sheet always opens with it. */
   value: string;
-  /** Of an object whose `value` is the text. */
+  /** Validates an object whose `value` is the text. */
   schema: AnyObjectSchema;
-  /** When the text is checked. */
+  /** When the text is validated. */
   mode?: UseFormProps['mode'];
   input: Partial<InputProps<Values>>;
   onClose: () => void;
   onSave: (value: string) => void;
 }
 
-/** Asks for one text, or a change of it. */
+/** A sheet to enter or edit a single text. */
 export function OneFieldSheet({
   isOpen,
   title,
@@ -63,7 +63,7 @@ export function OneFieldSheet({
         control={control}
         accessibilityLabel={translate(title)}
         returnKeyType="done"
-        // In a longer text the return key only closes the keyboard.
+        // In a multiline field the return key only closes the keyboard.
         onSubmitEditing={input.multiline ? undefined : () => void save()}
       />
       <Button testID={buttonTestID} onPress={() => void save()}>

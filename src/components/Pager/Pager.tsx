@@ -29,45 +29,45 @@ import { snapping } from './snapping';
 
 export interface PagerHandle {
   show: (page: number) => void;
-  /** The page after the one in the middle, or before it. */
+  /** Moves to the next page, or to the previous one. */
   step: (by: 1 | -1) => void;
 }
 
 export interface PagerProps {
   ref?: Ref<PagerHandle>;
-  /** Each with a key. */
+  /** Each needs a key. */
   pages: ReactElement[];
-  /** For pages with nothing to press: the arrow keys turn them once the pager has the focus. */
+  /** Set it if the pages have nothing to press: the arrow keys can then turn them once the pager is focused. */
   tabIndex?: 0;
   /** The page to start with. */
   from?: number;
   /** After the last page comes the first. */
   isLoop?: boolean;
-  /** In a pager of that width; with less than all of it, the pages beside the middle one show too. */
+  /** The width of a page in a pager of this width. If it's less, the neighbouring pages show too. */
   pageWidth?: (width: number) => number;
-  /** Of the pages beside the middle one. */
+  /** The opacity of the neighbouring pages. */
   sideOpacity?: number;
-  /** Buttons at the sides for those who have a mouse only. */
+  /** Arrow buttons for a mouse. */
   hasArrows?: boolean;
-  /** Told with each movement: 1.5 is half way from the second page to the third. */
+  /** Called on each movement: 1.5 is halfway between the second page and the third. */
   onMove?: (position: number) => void;
-  /** A page has come to rest. Pages passed on the way don't count. */
+  /** Called when a page has come to rest, but not for those passed on the way. */
   onRest?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** So many milliseconds without a movement, and a page is at rest. */
+/** A page is at rest after this many ms without a movement. */
 const REST = 80;
 
-/** Out of reach of screen reader and keyboard. */
+/** Hidden from screen readers and keyboards. */
 const hidden = { 'aria-hidden': true, inert: true } as ViewProps;
 
-/** Moves `offset` without the help of JavaScript where the platform can. */
+/** Animates `offset` on the native thread where the platform can. */
 const useScrollEvent = (offset: Animated.Value, listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void) =>
   Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener });
 
-/** Fainter and smaller the farther it is from the middle. */
-function aside(offset: Animated.Value, middle: number, width: number, opacity: number) {
+/** The farther a page is from the middle, the fainter and smaller. */
+function sideStyle(offset: Animated.Value, middle: number, width: number, opacity: number) {
   const away = (value: number) =>
     offset.interpolate({
       inputRange: [middle - width, middle, middle + width],
@@ -94,7 +94,7 @@ export function Pager({
   const [width, onLayout] = useWidth();
   const pageWidth = widthOf?.(width) ?? width;
   const isLoop = wantsLoop && pages.length > 1;
-  // In a loop of two pages the same page stands on both sides of the other, so each is drawn twice.
+  // In a loop of two pages, each has the other one on both sides, so both are rendered twice.
   const shown = isLoop && pages.length === 2 ? [...pages, ...pages] : pages;
   const slots = slotCount(shown.length, isLoop);
 
@@ -102,16 +102,16 @@ export function Pager({
   const [slot, setSlot] = useState(() => homeSlot(from, shown.length, isLoop));
   const [start] = useState({ x: slot * pageWidth, y: 0 });
   const [offset] = useState(() => new Animated.Value(start.x));
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
 
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
 
   const scrollTo = (next: number, animated: boolean) => {
     const inside = Math.min(Math.max(next, 0), slots - 1);
-    // The page that is being left must not be told as the one at rest.
+    // `onRest` must not report the page that is being left.
     if (animated && inside !== slot) clearTimeout(resting.current);
-    scroller.current?.scrollTo({ x: inside * pageWidth, animated: animated && !isStill });
+    scroller.current?.scrollTo({ x: inside * pageWidth, animated: animated && !reduceMotion });
   };
   useImperativeHandle(ref, () => ({
     show: (page) => scrollTo(slotOf(page, slot, shown.length, isLoop), true),
@@ -129,7 +129,7 @@ export function Pager({
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // A window that changes its size moves the pages before they have their new width.
+    // When the window is resized, the pages move before they get their new width.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / pageWidth;
     setSlot(Math.min(Math.max(Math.round(position), 0), slots - 1));
@@ -150,8 +150,8 @@ export function Pager({
         scrollEventThrottle={16}
         onScroll={useScrollEvent(offset, follow)}
         contentOffset={start}
-        // Android cuts this to whole pixels. A page a hair below one would lose a whole pixel, and far along a loop the lost
-        // ones add up to a banner's width.
+        // Android truncates this to whole pixels. A width a hair below one would lose a whole pixel for each page, and
+        // far into a loop that adds up to a banner's width.
         snapToInterval={Platform.OS === 'android' ? pageWidth + 0.5 / PixelRatio.get() : pageWidth}
         disableIntervalMomentum
         decelerationRate="fast"
@@ -161,12 +161,12 @@ export function Pager({
         {shown.map((page, index) => {
           const at = slotOf(index, slot, shown.length, isLoop);
           const isDouble = index >= pages.length;
-          const look = sideOpacity !== undefined && aside(offset, at * pageWidth, pageWidth, sideOpacity);
+          const look = sideOpacity !== undefined && sideStyle(offset, at * pageWidth, pageWidth, sideOpacity);
           return (
             <Animated.View
               key={`${page.key}${isDouble ? '-double' : ''}`}
               {...((isLoop ? isDouble : true) && at !== slot && hidden)}
-              // Browsers don't scroll to the focused page if a bit of it shows already.
+              // Browsers don't scroll to the focused page if part of it is already visible.
               onFocus={() => at !== slot && scrollTo(at, true)}
               style={[snapping.page, { width: pageWidth, left: (at - index) * pageWidth }, look]}
             >

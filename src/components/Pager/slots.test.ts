@@ -1,18 +1,15 @@
 import { homeSlot, slotOf } from './slots';
 
-test.each([2, 3, 4, 7])(
-  'in a loop of %i pages the middle one has another on both sides, however far it goes',
-  (pages) => {
-    for (const slot of [homeSlot(0, pages, true), homeSlot(pages - 1, pages, true), 250, 751]) {
-      const taken = Array.from({ length: pages }, (_, page) => slotOf(page, slot, pages, true));
-      expect(new Set(taken).size).toBe(pages);
-      expect(taken).toEqual(expect.arrayContaining(pages > 2 ? [slot - 1, slot, slot + 1] : [slot]));
-      expect(taken.map((place) => place % pages)).toEqual(taken.map((_, page) => page));
-    }
-  },
-);
+test.each([2, 3, 4, 7])('in a loop of %i pages the middle one always has a neighbour on both sides', (pages) => {
+  for (const slot of [homeSlot(0, pages, true), homeSlot(pages - 1, pages, true), 250, 751]) {
+    const taken = Array.from({ length: pages }, (_, page) => slotOf(page, slot, pages, true));
+    expect(new Set(taken).size).toBe(pages);
+    expect(taken).toEqual(expect.arrayContaining(pages > 2 ? [slot - 1, slot, slot + 1] : [slot]));
+    expect(taken.map((place) => place % pages)).toEqual(taken.map((_, page) => page));
+  }
+});
 
-test('without a loop each page keeps its place', () => {
+test('without a loop each page keeps its slot', () => {
   expect([0, 1, 2].map((page) => slotOf(page, 2, 3, false))).toEqual([0, 1, 2]);
   expect(homeSlot(2, 3, false)).toBe(2);
 });

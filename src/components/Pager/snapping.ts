@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Phones snap by the props of their scroll view. */
+/** On phones the props of the scroll view do the snapping. */
 export const snapping: Record<'scroller' | 'page', ViewStyle> = { scroller: {}, page: {} };

@@ -6,6 +6,6 @@ interface ProviderWrapperProps {
   children?: ReactNode;
 }
 
-/** Nests a list of providers around its children, so that the code needn't nest them. */
+/** Wraps its children in a list of providers, which saves nesting them in JSX. */
 export const ProviderWrapper = ({ providers, children }: ProviderWrapperProps) =>
   providers.reduceRight<ReactNode>((content, provider) => cloneElement(provider, undefined, content), children);

@@ -3,21 +3,27 @@ import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'r
 import { useTheme } from '@/theme';
 import { watchPull } from './watchPull.web';
 
-/** How far the finger goes down for a refresh. */
-const ENOUGH = 80;
+/** How far to pull down for a refresh. */
+const THRESHOLD = 80;
 const SIZE = 40;
 
-/** A scroll view's `refreshControl`: React Native for Web puts it around the view, and its own does nothing. */
+/**
+ * For a scroll view's `refreshControl`, in which React Native for Web wraps the scroll view. Its own `RefreshControl`
+ * does nothing.
+ */
 export function PullToRefresh({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const { colors } = useTheme();
   const frame = useRef<View>(null);
-  const [pulled, setPulled] = useState(0);
+  const [pullDistance, setPullDistance] = useState(0);
   const release = useEffectEvent((distance: number) => {
-    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+    if (distance >= THRESHOLD && !refreshing) onRefresh?.();
   });
-  useEffect(() => watchPull(frame.current as unknown as HTMLElement, setPulled, (distance) => release(distance)), []);
+  useEffect(
+    () => watchPull(frame.current as unknown as HTMLElement, setPullDistance, (distance) => release(distance)),
+    [],
+  );
 
-  const progress = refreshing ? 1 : Math.min(pulled / ENOUGH, 1);
+  const progress = refreshing ? 1 : Math.min(pullDistance / THRESHOLD, 1);
   return (
     <View ref={frame} style={[styles.frame, style]}>
       {children}

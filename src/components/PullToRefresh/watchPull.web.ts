@@ -1,10 +1,10 @@
-/** A finger has to go so far until its direction counts. */
+/** How far a finger has to move before its direction counts. */
 const SLOP = 10;
 
 const isAtTop = (element: Element | null): boolean =>
   !element || (element.scrollTop <= 0 && isAtTop(element.parentElement));
 
-/** Tells how far one finger pulls down what is scrolled to its top, until the function that it gives is called. */
+/** Reports how far a finger pulls down content that is scrolled to its top. Returns a function that stops it. */
 export function watchPull(
   frame: HTMLElement,
   onPull: (distance: number) => void,
@@ -13,29 +13,29 @@ export function watchPull(
   let start: Touch | undefined;
   let distance = 0;
 
-  const forget = () => {
+  const reset = () => {
     start = undefined;
     distance = 0;
     onPull(0);
   };
   const begin = ({ touches, target }: TouchEvent) => {
-    forget();
+    reset();
     if (touches.length === 1 && isAtTop(target as Element)) start = touches[0];
   };
   const move = ({ touches: [touch] }: TouchEvent) => {
     if (!start || !touch) return;
     const down = touch.clientY - start.clientY;
-    const aside = Math.abs(touch.clientX - start.clientX);
+    const sideways = Math.abs(touch.clientX - start.clientX);
     const isPulling = distance > 0;
-    if (!isPulling && Math.hypot(down, aside) < SLOP) return;
+    if (!isPulling && Math.hypot(down, sideways) < SLOP) return;
     // A carousel's swipe, or a scroll.
-    if (down <= (isPulling ? 0 : aside)) return forget();
+    if (down <= (isPulling ? 0 : sideways)) return reset();
     distance = down;
     onPull(distance);
   };
   const end = () => {
     onRelease(distance);
-    forget();
+    reset();
   };
 
   const watching = new AbortController();
@@ -43,6 +43,6 @@ export function watchPull(
   frame.addEventListener('touchstart', begin, options);
   frame.addEventListener('touchmove', move, options);
   frame.addEventListener('touchend', end, options);
-  frame.addEventListener('touchcancel', forget, options);
+  frame.addEventListener('touchcancel', reset, options);
   return () => watching.abort();
 }

@@ -1,6 +1,6 @@
 import type { GlowProps } from './Glow';
 
-/** Browsers draw it without the library for drawings, which the first screen then needn't load. */
+/** In CSS, so that the first screen needn't load the SVG library. */
 export const Glow = ({ middle, edge }: GlowProps) => (
   <div style={{ flex: 1, backgroundImage: `radial-gradient(67% 67%, ${middle}, ${edge} 90%)` }} />
 );

@@ -33,10 +33,10 @@ const ignoredTags = [
 ];
 const grey = ['div', 'p', 'li', 'h3', 'h4', 'h5', 'h6'];
 
-/** Draws HTML with native components. */
+/** Renders HTML with native components. */
 export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
   const { colors, fonts, fontSizes } = useTheme();
-  // The renderer takes one family, not a browser's list.
+  // The renderer takes a single font family, not a CSS list.
   const family = /[^",]+/.exec(fonts.text.family)![0];
   return (
     <RenderHTML
@@ -46,7 +46,7 @@ export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
       baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, lineHeight: 20, color: colors.gray[600] }}
       tagsStyles={{
         ...Object.fromEntries(grey.map((tag) => [tag, { color: colors.gray[600] }])),
-        // Their letters are higher than the text's lines.
+        // Headings are higher than the lines of the text.
         h1: { color: colors.gray[600], lineHeight: 34 },
         h2: { color: colors.gray[600], lineHeight: 26 },
         pre: { color: colors.gray[800], fontFamily: family },

@@ -10,6 +10,6 @@ export const Html = {
   },
 };
 export const PlainText = { args: { children: 'Segunda a sábado\n  das 8h às 20h\nPreço < R$ 10,00' } };
-export const PlainTextWithSigns = {
+export const PlainTextWithEntities = {
   args: { children: 'P&atilde;o &amp; leite\n  das 8h &agrave;s 20h, ou o dia todo nas lojas do centro' },
 };

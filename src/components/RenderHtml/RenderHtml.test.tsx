@@ -17,13 +17,13 @@ test.each(['Li e concordo\ncom  os termos', '10 < 20 > 5'])('plain text stays as
   expect(colorOf(text)).toBe(gray[800]);
 });
 
-test('plain text may have its signs written as in HTML', async () => {
+test('plain text may contain HTML entities', async () => {
   await show('P&atilde;o &amp; leite\ncom  sal');
   expect(await screen.findByText('Pão & leite\ncom  sal', { normalizer: (text) => text })).toBeVisible();
   expect(colorOf(/^Pão & leite/)).toBe(gray[800]);
 });
 
-test('HTML is drawn without frames, scripts and forms', async () => {
+test('HTML is rendered without frames, scripts and forms', async () => {
   await show('<p>Termos</p><script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe>');
   expect(await screen.findByText('Termos')).toBeVisible();
   expect(colorOf('Termos')).toBe(gray[600]);
@@ -47,7 +47,7 @@ test.each([
   expect(screen.queryAllByRole('link')).toHaveLength(opens ? 1 : 0);
 });
 
-test('a large picture is as wide as there is room', async () => {
+test('a large picture shrinks to the available width', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => onSize?.(1000, 500));
   await show('<img src="https://example.com/map.png" alt="Mapa">', 300);
   expect(await screen.findByTestId('image-success')).toHaveStyle({ width: 300, height: 150 });

@@ -9,13 +9,13 @@ interface RenderHtmlProps {
   /** HTML, or plain text with its own line breaks. */
   children?: string | null;
   tagsStyles?: TagsStyles;
-  /** For its pictures; its own width unless given. */
+  /** The maximum width of pictures, by default the component's own width. */
   contentWidth?: number;
 }
 
 let loaded: typeof HtmlView | undefined;
 
-/** A text from the server. */
+/** Shows a text from the back end, HTML or plain. */
 export function RenderHtml({ children, tagsStyles, contentWidth }: RenderHtmlProps) {
   const text = children ?? '';
   const [width, setWidth] = useState(contentWidth);
@@ -39,7 +39,7 @@ function PlainText({ children }: { children: string }) {
 
 const loadRenderer = () => import('./HtmlView');
 
-/** The renderer is as large as a whole feature of the app: it comes when the first such text is shown. */
+/** Loads the renderer when HTML is first shown: its code is as large as a whole feature of the app. */
 function Html(props: Parameters<typeof HtmlView>[0]) {
   const [Loaded, setLoaded] = useState(() => loaded);
   const [hasFailed, setHasFailed] = useState(false);
@@ -47,13 +47,13 @@ function Html(props: Parameters<typeof HtmlView>[0]) {
   useEffect(() => {
     if (loaded) return;
     loadRenderer().then(
-      // In slices, because its own parts run for the first time while it's drawn.
+      // In a transition, because the renderer's modules are evaluated during its first render.
       ({ HtmlView }) => startTransition(() => setLoaded(() => (loaded = HtmlView))),
       () => setHasFailed(true),
     );
   }, []);
 
   if (Loaded) return <Loaded {...props} />;
-  // The renderer's code couldn't be fetched: the bare text is better than none.
+  // If the renderer can't be loaded, the bare text is better than nothing.
   return hasFailed ? <PlainText>{props.html.replace(/<(script|style)[^]*?<\/\1>|<[^>]*>/gi, '')}</PlainText> : null;
 }

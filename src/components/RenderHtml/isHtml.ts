@@ -1,5 +1,5 @@
-/** Whether a text from the server has tags; "a < b" has none. */
+/** Whether a text contains HTML tags; "a < b" doesn't. */
 export const isHtml = (text: string) => /<\/?[a-z][^]*>/i.test(text);
 
-/** Whether a text has signs written as in HTML, such as "&amp;". */
+/** Whether a text contains HTML entities, such as "&amp;". */
 export const hasEntity = (text: string) => /&#?\w+;/.test(text);

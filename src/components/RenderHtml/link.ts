@@ -1,4 +1,4 @@
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 
-/** What makes a text a link to this address. */
-export const linkTo = (address: string) => ({ onPress: () => void openAddress(address) });
+/** Props that turn a text into a link. */
+export const linkTo = (address: string) => ({ onPress: () => void openUrl(address) });

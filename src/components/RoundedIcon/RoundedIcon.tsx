@@ -5,7 +5,7 @@ import { useTheme, type FontSize } from '@/theme';
 
 interface RoundedIconProps {
   name: string;
-  /** "Svg" is the drawing of a store, as is the name "store". */
+  /** "Svg" shows the drawing of a store, as does the name "store". */
   type?: AwesomeIconProps['type'] | 'Svg';
   containerSize?: number;
   iconSize?: FontSize;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
 import { useTheme, type Color } from '@/theme';
-import { useOpenEdges } from './useOpenEdges';
+import { useUncoveredInsets } from './useUncoveredInsets';
 
 interface SafeAreaViewProps {
   flex?: number;
@@ -12,7 +12,7 @@ interface SafeAreaViewProps {
 /** Keeps its content clear of notches, corners and system bars. */
 export function SafeAreaView({ flex = 1, bg = 'white', children }: SafeAreaViewProps) {
   const { palette } = useTheme();
-  const { top, bottom } = useOpenEdges();
+  const { top, bottom } = useUncoveredInsets();
   const edges = {
     left: 'additive',
     right: 'additive',

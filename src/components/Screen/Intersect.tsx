@@ -7,7 +7,7 @@ interface IntersectProps {
   children?: ReactNode;
 }
 
-/** Tells when its content scrolls into view or out of it. It stands directly in the content of a screen. */
+/** Reports when its content scrolls into view or out of it. It must be a direct child of a screen's content. */
 export function Intersect({ onIntersect, children }: IntersectProps) {
   const { isIntersecting, onIntersectionPointChanged } = useScreen();
   const report = useEffectEvent(onIntersect);

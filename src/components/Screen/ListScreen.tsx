@@ -1,10 +1,14 @@
 import type { ReactNode } from 'react';
 import { useHeaderScheme } from '@/theme';
-import { Headed } from './Headed';
+import { FixedHeader } from './FixedHeader';
 import { Screen, type ScreenProps } from './Screen';
 
-/** The frame for content that scrolls by itself, from edge to edge, below a header in the retailer's colours. */
-export function ListScreen({ head, children, ...props }: ScreenProps & { /** Stays above it. */ head?: ReactNode }) {
+/** A `Screen` for content that scrolls by itself, from edge to edge, below a header in the retailer's colours. */
+export function ListScreen({
+  fixedHeader,
+  children,
+  ...props
+}: ScreenProps & { /** Stays above the content. */ fixedHeader?: ReactNode }) {
   const header = useHeaderScheme();
   return (
     <Screen
@@ -15,7 +19,7 @@ export function ListScreen({ head, children, ...props }: ScreenProps & { /** Sta
       bgStatusBar={header.backgroundColor}
       {...props}
     >
-      {head ? <Headed head={head}>{children}</Headed> : children}
+      {fixedHeader ? <FixedHeader header={fixedHeader}>{children}</FixedHeader> : children}
     </Screen>
   );
 }

@@ -17,7 +17,7 @@ const scrollTo = (y: number, content = 2000) =>
     nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 500 }, contentSize: { height: content } },
   });
 
-test('offline the screen gives way to a notice and comes back with what was typed', async () => {
+test('offline a notice replaces the screen, which comes back with what was typed', async () => {
   function Name() {
     const [name, setName] = useState('');
     return <TextInput aria-label="Nome" value={name} onChangeText={setName} />;
@@ -35,7 +35,7 @@ test('offline the screen gives way to a notice and comes back with what was type
   expect(screen.getByLabelText('Nome')).toHaveDisplayValue('Ana');
 });
 
-test('the end of the content asks for the next page once, however it is reached', async () => {
+test('the end of the content requests the next page once, however it is reached', async () => {
   const onEndReached = jest.fn();
   await render(frame({ onEndReached }));
   await scrollTo(1470);
@@ -47,7 +47,7 @@ test('the end of the content asks for the next page once, however it is reached'
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
-test('a marked element tells when it comes into view and when it leaves', async () => {
+test('`Intersect` reports when its content scrolls into view and out of it', async () => {
   const onIntersect = jest.fn();
   const mark = (
     <Intersect onIntersect={onIntersect}>
@@ -63,7 +63,7 @@ test('a marked element tells when it comes into view and when it leaves', async 
   expect(onIntersect.mock.calls).toEqual([[false], [true], [false]]);
 });
 
-test('a held offer stops the scrolling, and pulling down refreshes for two seconds', async () => {
+test('a long press on an offer locks scrolling, and pulling down refreshes for two seconds', async () => {
   const refresh = jest.fn();
   await render(frame({ refreshControlEnable: true, onRefreshScrollView: refresh }));
   const scroll = () => screen.getByTestId('scroll').props;

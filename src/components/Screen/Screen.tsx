@@ -21,32 +21,32 @@ export interface ScreenProps {
   /** The content scrolls by itself, as a list does. */
   noScroll?: boolean;
   noScrollContentPadding?: ContainerProps['p'];
-  /** They win over the frame's own. A `contentContainerStyle` takes the place of its inset and reading width. */
+  /** Override the screen's own. A `contentContainerStyle` replaces its padding and reading width. */
   ScrollViewProps?: ScrollViewProps;
   scrollViewRef?: Ref<ScrollView>;
-  /** The room between a field and the keyboard. */
+  /** The distance between the focused field and the keyboard. */
   extraScroll?: number;
   refreshControlEnable?: boolean;
   onRefreshScrollView?: () => void;
-  /** The shopper is near the end of the content: time for the next page. */
+  /** Called when the shopper gets near the end of the content, to load the next page. */
   onEndReached?: () => void;
-  /** Tells the app of each scroll, by the event "onScroll". */
+  /** Emits the app event "onScroll" on each scroll. */
   notifyOnScroll?: boolean;
   /** Stays below the content. */
   Footer?: ReactNode;
   backgroundColor?: Color;
-  /** Behind the system's bars too, in place of `backgroundColor`. */
+  /** Also fills the area behind the system bars. Defaults to `backgroundColor`. */
   safeAreaBackgroundColor?: Color;
   bgStatusBar?: Color;
   wrapSafeArea?: boolean;
-  /** It needs no back end: the notice of a lost connection doesn't take its place. */
+  /** The screen needs no back end, so it stays visible without a connection. */
   worksOffline?: boolean;
   children?: ReactNode;
 }
 
-const REFRESH_SHOWS = 2000;
+const REFRESH_DURATION = 2000;
 
-/** What every full screen stands in. */
+/** The frame of every full screen. */
 export function ScreenComponent({
   title,
   noScroll = false,
@@ -79,7 +79,7 @@ export function ScreenComponent({
       <Wrapper isSafeArea={wrapSafeArea} flex={1} backgroundColor={safeAreaBackgroundColor}>
         {!isUsable && <NoConnection />}
         {/* Stays mounted, with what was typed in it. */}
-        <View style={isUsable ? styles.frame : styles.away}>
+        <View style={isUsable ? styles.frame : styles.hidden}>
           <CustomStatusBar
             backgroundColor={isUsable ? usualBar : (wrapSafeArea && safeAreaBackgroundColor) || 'white'}
           />
@@ -126,7 +126,7 @@ export function ScreenComponent({
 
 export const Screen = ScreenComponent;
 
-/** The spinner shows for a fixed time: sections load and fail alone, so there is no one end to wait for. */
+/** The spinner shows for a fixed time: sections load and fail independently, so there's no single end to wait for. */
 function useRefresh(onRefresh?: () => void) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -136,7 +136,7 @@ function useRefresh(onRefresh?: () => void) {
     setIsRefreshing(true);
     onRefresh?.();
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setIsRefreshing(false), REFRESH_SHOWS);
+    timer.current = setTimeout(() => setIsRefreshing(false), REFRESH_DURATION);
   };
   return [isRefreshing, refresh] as const;
 }
@@ -161,7 +161,7 @@ export const Wrapper = ({ isSafeArea, flex, backgroundColor, children }: Wrapper
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  away: { display: 'none' },
+  hidden: { display: 'none' },
   inset: { padding: 20 },
   readable: { width: '100%', maxWidth: 680, alignSelf: 'center' },
 });

@@ -1,9 +1,9 @@
 import { requiredContext } from '@/utils/requiredContext';
 
 interface ScreenContextValue {
-  /** Whether the marked element has come into view. */
+  /** Whether the screen's `Intersect` has scrolled into view. */
   isIntersecting: boolean;
-  /** Takes how far down in the content the marked element stands. */
+  /** Sets how far down in the content the `Intersect` is. */
   onIntersectionPointChanged: (y: number) => void;
 }
 

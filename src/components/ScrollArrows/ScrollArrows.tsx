@@ -1,4 +1,4 @@
 import type { ScrollArrowsProps } from './types';
 
-/** Fingers need none. */
+/** Touch screens don't need them. */
 export const ScrollArrows: (props: ScrollArrowsProps) => null = () => null;

@@ -8,34 +8,34 @@ import type { ScrollArrowsProps } from './types';
 const hasMouse = () => window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
 /**
- * A mouse without a sideways wheel can't scroll a strip: these do, below it, where they cover nothing.
- * Keyboard and screen reader have their own ways, so they pass over them.
+ * Arrow buttons below a horizontal list, for a mouse that can't scroll sideways. Keyboards and screen readers skip
+ * them, because they can scroll by themselves.
  */
 export function ScrollArrows({ scroller }: ScrollArrowsProps) {
   const [more, setMore] = useState({ left: false, right: false });
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
 
   useEffect(() => {
-    const strip: HTMLElement | undefined = scroller.current?.getScrollableNode();
-    if (!strip || !hasMouse()) return;
-    const look = () => {
-      const { scrollLeft, clientWidth, scrollWidth } = strip;
+    const list: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    if (!list || !hasMouse()) return;
+    const update = () => {
+      const { scrollLeft, clientWidth, scrollWidth } = list;
       const [left, right] = [scrollLeft > 1, scrollLeft + clientWidth < scrollWidth - 1];
       setMore((known) => (known.left === left && known.right === right ? known : { left, right }));
     };
-    const sizes = new ResizeObserver(look);
-    sizes.observe(strip);
-    if (strip.firstElementChild) sizes.observe(strip.firstElementChild);
-    strip.addEventListener('scroll', look, { passive: true });
+    const sizes = new ResizeObserver(update);
+    sizes.observe(list);
+    if (list.firstElementChild) sizes.observe(list.firstElementChild);
+    list.addEventListener('scroll', update, { passive: true });
     return () => {
       sizes.disconnect();
-      strip.removeEventListener('scroll', look);
+      list.removeEventListener('scroll', update);
     };
   }, [scroller]);
 
   const move = (direction: 1 | -1) => {
-    const strip: HTMLElement = scroller.current?.getScrollableNode();
-    strip.scrollBy({ left: direction * 0.8 * strip.clientWidth, behavior: isStill ? 'auto' : 'smooth' });
+    const list: HTMLElement = scroller.current?.getScrollableNode();
+    list.scrollBy({ left: direction * 0.8 * list.clientWidth, behavior: reduceMotion ? 'auto' : 'smooth' });
   };
 
   if (!more.left && !more.right) return null;

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
 export interface ScrollArrowsProps {
-  /** The horizontal scroll view or list that they move. */
+  /** The horizontal scroll view or list to scroll. */
   scroller: RefObject<{ getScrollableNode: () => any } | null>;
 }

@@ -16,7 +16,7 @@ export type SearchInputProps = Omit<TextInputProps, 'style' | 'placeholder' | ke
     accessibilityLabel: string;
     loading?: boolean;
     canClear?: boolean;
-    /** Of the box around the field. */
+    /** For the box around the field. */
     ContainerProps?: ContainerProps;
     /** Other ways to search, at the end of the field while it's empty. */
     children?: ReactNode;
@@ -24,7 +24,7 @@ export type SearchInputProps = Omit<TextInputProps, 'style' | 'placeholder' | ke
 
 const EDGE = 12;
 
-/** Searches while one types. */
+/** A text field for searching. */
 export function SearchInput({
   ref,
   value,
@@ -116,9 +116,12 @@ export function SearchInput({
   );
 }
 
-/** Android opens no keyboard for a field that has the focus before its screen has come in. */
+/**
+ * Android doesn't open the keyboard for a field that is focused before its screen has appeared, so it's focused again
+ * later.
+ */
 function useLateFocus(input: React.RefObject<TextInput | null>, autoFocus = false) {
-  // Only when it first shows.
+  // Only on mount.
   const [isWanted] = useState(autoFocus && device.os === 'android');
   useEffect(() => {
     if (!isWanted) return;

@@ -15,7 +15,7 @@ type SegmentProps = Omit<TouchableProps, 'accessibilityLabel'> & {
   children?: ReactNode;
 };
 
-/** One of the choices in a row. It takes touches in the whole height of the row. */
+/** One option in a row. The whole height of the row can be pressed. */
 export function Segment({ isActive, composition, disabled, children, ...props }: SegmentProps) {
   const role = composition === 'PRIMARY' ? 'primary' : 'secondary';
   return (

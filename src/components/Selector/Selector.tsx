@@ -9,16 +9,16 @@ import { useColorScheme } from '@/theme';
 
 interface SelectorProps {
   options: { /** A translation key. */ title: string; element?: ReactNode }[];
-  /** Told of every press, on the chosen option too. */
+  /** Called on every press, also on the selected option. */
   onChange: (index: number) => void;
   initialIndex?: number;
   activeColor?: CompositionColor;
-  /** Only the chosen option can be pressed meanwhile. */
+  /** Meanwhile only the selected option can be pressed. */
   loading?: boolean;
   card?: boolean;
 }
 
-/** A few options side by side, with what belongs to the chosen one below. */
+/** A few options side by side, with the element of the selected one below. */
 export function Selector({
   options,
   onChange,

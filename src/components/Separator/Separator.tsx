@@ -6,7 +6,7 @@ interface SeparatorProps extends Omit<ContainerProps, 'children' | 'bg'> {
   color?: Color;
 }
 
-/** A thin line across its parent, as long as that is wide or high. */
+/** A thin line across the full width or height of its parent. */
 export function Separator({ dir = 'horizontal', color = 'gray.200', ...props }: SeparatorProps) {
   return (
     <Container alignSelf="stretch" {...{ [dir === 'horizontal' ? 'height' : 'width']: 1 }} bg={color} {...props} />

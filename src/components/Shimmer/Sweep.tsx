@@ -6,39 +6,39 @@ import { CYCLE, SWEEP } from './clock';
 export interface SweepProps {
   /** From left to right. */
   colors: readonly [string, string, string];
-  /** Of the box, where it's known. */
+  /** The width of the box, if it's known. */
   width?: number;
   delay: number;
 }
 
 // All placeholders share one clock: they move in step, and a screen full of them costs one animation.
 const clock = new Animated.Value(0);
-const turn = Animated.timing(clock, { toValue: 1, duration: CYCLE, easing: Easing.linear, useNativeDriver: true });
-const turning = Animated.loop(turn);
+const cycle = Animated.timing(clock, { toValue: 1, duration: CYCLE, easing: Easing.linear, useNativeDriver: true });
+const animation = Animated.loop(cycle);
 let watchers = 0;
 
 async function start() {
-  const isStill = await AccessibilityInfo.isReduceMotionEnabled();
-  if (watchers && !isStill) turning.start();
+  const reduceMotion = await AccessibilityInfo.isReduceMotionEnabled();
+  if (watchers && !reduceMotion) animation.start();
 }
 
-/** It runs while somebody watches. Gives the function that ends the watch. */
+/** Runs the clock while there are placeholders. Returns a function to call when one unmounts. */
 function watchClock() {
   if (++watchers === 1) void start();
   return () => {
-    if (--watchers === 0) turning.reset();
+    if (--watchers === 0) animation.reset();
   };
 }
 
-/** A band that crosses its parent in each cycle, and stays away where the system asks for little motion. */
+/** A band that crosses its parent in each cycle, unless the system asks for reduced motion. */
 export function Sweep({ colors, width, delay }: SweepProps) {
   const window = useWindowDimensions();
   useEffect(() => watchClock(), []);
 
-  const reach = width ?? window.width;
+  const distance = width ?? window.width;
   const translateX = clock.interpolate({
     inputRange: [delay / CYCLE, (delay + SWEEP) / CYCLE],
-    outputRange: [-reach, reach],
+    outputRange: [-distance, distance],
     extrapolate: 'clamp',
   });
   return (

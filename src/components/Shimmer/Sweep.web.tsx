@@ -9,7 +9,7 @@ const crossing = [{ transform: left }, { transform: right, offset: SWEEP / CYCLE
 export function Sweep({ colors, delay }: SweepProps) {
   const move = (band: HTMLDivElement) => {
     const animation = band.animate(crossing, { duration: CYCLE, iterations: Infinity });
-    // Counted from the page's own beginning, so that all move in step.
+    // Relative to the start of the page, so that all bands move in step.
     animation.startTime = delay - CYCLE;
     return () => animation.cancel();
   };

@@ -1,4 +1,4 @@
 export const SWEEP = 1000;
-/** By how much the later parts of a row follow the first. */
+/** How much later the sweep passes the further parts of a row. */
 export const LAG = 400;
 export const CYCLE = SWEEP + LAG;

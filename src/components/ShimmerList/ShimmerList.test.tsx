@@ -13,7 +13,7 @@ test.each([
   [{ itemCount: 1, showSubtitle: false }, [60, 200]],
   [{ itemCount: 0 }, []],
   [{ visible: true }, []],
-])('%j holds the place with boxes %j wide', async (props, widths) => {
+])('%j shows placeholders %j wide', async (props, widths) => {
   await render(
     <ShimmerList {...props}>
       <Text>Leite</Text>

@@ -7,7 +7,7 @@ interface ShimmerListProps extends ShimmerListItemProps {
   itemCount?: number;
 }
 
-/** Rows in the place of a list that is still loading. */
+/** Placeholder rows for a list that is still loading. */
 export const ShimmerList = ({
   visible = false,
   children,

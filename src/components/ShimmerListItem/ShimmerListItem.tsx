@@ -7,7 +7,7 @@ export interface ShimmerListItemProps {
   showSubtitle?: boolean;
 }
 
-/** The place of one row; the sweep runs through it from its start to its end. */
+/** The placeholder of one row. The sweep passes through it from start to end. */
 export const ShimmerListItem = ({ showAvatar, showSubtitle }: ShimmerListItemProps) => (
   <Container flexDirection="row" mb="t4">
     {showAvatar && <Shimmer width={60} height={60} style={{ borderRadius: 30, marginRight: 10 }} />}

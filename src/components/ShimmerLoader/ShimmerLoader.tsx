@@ -6,6 +6,6 @@ interface ShimmerLoaderProps extends ShimmerBox {
   children?: ReactNode;
 }
 
-/** Holds the place of its children until they are there to be seen. */
+/** Shows a placeholder until its children are `visible`. */
 export const ShimmerLoader = ({ visible = false, children, ...box }: ShimmerLoaderProps) =>
   visible ? children : <Shimmer {...box} />;

@@ -12,23 +12,23 @@ const icons = { success: 'check', warning: 'circle-info', danger: 'triangle-excl
 const HEIGHT = 80;
 const useNativeDriver = false;
 
-/** The messages that show now, one below the other. */
+/** The current snack bars, one below the other. */
 export function SnackBarList() {
   const bars = useSyncExternalStore(snackBarList.subscribe, snackBarList.get);
   const { top } = useSafeAreaInsets();
   return (
     <View role="status" style={[styles.list, { paddingTop: top }]}>
       {bars.map((bar) => (
-        <Band key={bar.id} {...bar} />
+        <SnackBarView key={bar.id} {...bar} />
       ))}
     </View>
   );
 }
 
-function Band({ id, message, kind }: SnackBar) {
+function SnackBarView({ id, message, kind }: SnackBar) {
   const { backgroundColor, color } = useTheme().colors[kind];
-  const isStill = useReducedMotion();
-  const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: isStill ? 0 : -HEIGHT }));
+  const reduceMotion = useReducedMotion();
+  const [offset] = useState(() => new Animated.ValueXY({ x: 0, y: reduceMotion ? 0 : -HEIGHT }));
 
   useEffect(() => {
     Animated.timing(offset, { toValue: { x: 0, y: 0 }, duration: 200, useNativeDriver }).start();
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 14,
   },
-  /** Without a least width, browsers don't break a word that is longer than the line. */
+  /** Without a minimum width, browsers don't break a word that is longer than the line. */
   text: { flex: 1, minWidth: 0 },
 });

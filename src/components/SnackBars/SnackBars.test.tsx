@@ -15,7 +15,7 @@ function Caller() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a message shows in the colours of its kind and changes in place', async () => {
+test('a message has the colours of its kind, and the next one replaces it', async () => {
   await render(
     <>
       <Caller />
@@ -33,7 +33,7 @@ test('a message shows in the colours of its kind and changes in place', async ()
   expect(screen.queryByTestId('snackBar_danger')).toBeNull();
 });
 
-test('on an iPhone a message lies above a modal that opened before it', async () => {
+test('on an iPhone a message is above a modal that opened before it', async () => {
   await render(
     <>
       <Caller />

@@ -6,11 +6,11 @@ import { SnackBarList } from './SnackBarList';
 
 const isEmpty = () => snackBarList.get().length === 0;
 
-/** Shows what `useSnackBar` tells, above everything else. The root mounts it once, inside the theme. */
+/** Shows the messages of `useSnackBar` above everything else. Mounted once, at the root, inside the theme. */
 export function SnackBars() {
   const hasNone = useSyncExternalStore(snackBarList.subscribe, isEmpty);
   return (
-    // iOS lays a modal screen over what was there before it: the first message comes with a layer of its own.
+    // iOS puts a modal screen above whatever was there before, so the first message gets a new layer.
     <Layer key={Platform.OS === 'ios' ? String(hasNone) : undefined}>
       <SnackBarList />
     </Layer>

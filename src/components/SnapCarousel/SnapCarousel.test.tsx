@@ -21,14 +21,14 @@ test.each([
   expect(StyleSheet.flatten(slide.props.style)).toMatchObject({ width });
 });
 
-// Pixels across, and how many of them are a point.
+// The width in pixels, and the pixel ratio.
 test.each([
   [1080, 2.625],
   [1080, 2.75],
   [1440, 3.5],
   [720, 2],
   [1080, 3],
-])('on an Android %i wide, at %f, a swiped slide rests in its place', async (pixels, ratio) => {
+])('on an Android phone %i pixels wide, at a ratio of %f, a swiped slide snaps into place', async (pixels, ratio) => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(PixelRatio, 'get').mockReturnValue(ratio);
   try {
@@ -37,7 +37,7 @@ test.each([
     const width = Math.fround(pixels / ratio);
     await fireEvent(scroller().parent!, 'layout', { nativeEvent: { layout: { width } } });
     const slide = screen.getAllByText('Oferta 0', { includeHiddenElements: true })[0]!.parent!.parent!;
-    // Android cuts the interval to whole pixels.
+    // Android truncates the interval to whole pixels.
     const interval = Math.trunc(Math.fround(scroller().props.snapToInterval) * ratio);
     expect(500 * interval).toBeCloseTo(500 * StyleSheet.flatten(slide.props.style).width * ratio, 1);
   } finally {
@@ -46,7 +46,7 @@ test.each([
   }
 });
 
-test('the slides near the middle are told so, and another set starts with its first', async () => {
+test('only the slides near the middle get `isNear`, and a new set starts with its first', async () => {
   const slides = (count: number) => (
     <SnapCarousel
       data={Array.from({ length: count }, (_, index) => String(index))}

@@ -6,25 +6,28 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
 
 interface SnapCarouselProps<Item> {
   data: readonly Item[];
-  /** A slide that isn't near the middle can do without its picture. */
+  /** Slides that aren't near the middle can do without their picture. */
   renderItem: (item: Item, isNear: boolean) => ReactNode;
   keyExtractor: (item: Item, index: number) => string;
-  /** Width to height of every slide. */
+  /** The width of a slide divided by its height. */
   aspectRatio?: number;
   configs?: {
-    /** Slides as wide as if there were several: two carousels one above the other are alike then. */
+    /** Makes a single slide as wide as if there were several, to match another carousel above or below it. */
     hasMultipleBanners?: boolean;
     inactiveSlideOpacity?: number;
-    /** The row of arrows for a mouse, below the slides. */
+    /** Arrow buttons for a mouse, below the slides. */
     hasArrows?: boolean;
   };
 }
 
 const PAUSE = 5000;
 
-/** Banners, one in the middle and its neighbours at the sides. They move on by themselves until someone takes hold. */
+/**
+ * Banners, one in the middle and its neighbours at the sides. They advance by themselves, except while someone touches,
+ * hovers over or focuses them.
+ */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
-  // Another set of slides starts with its first.
+  // Remounted when the number of slides changes, to start with the first one.
   return <Slides key={props.data.length} {...props} />;
 }
 
@@ -38,17 +41,17 @@ function Slides<Item>({
   const pager = useRef<PagerHandle>(null);
   const [isHeld, setIsHeld] = useState(false);
   const [middle, setMiddle] = useState(0);
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const isSingle = data.length < 2;
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
   const isNear = (index: number) => Math.abs(slotOf(index, middle, data.length, true) - middle) <= 1;
 
   useEffect(() => {
-    if (isSingle || isHeld || isStill) return;
+    if (isSingle || isHeld || reduceMotion) return;
     const timer = setInterval(() => pager.current?.step(1), PAUSE);
     return () => clearInterval(timer);
-  }, [isSingle, isHeld, isStill]);
+  }, [isSingle, isHeld, reduceMotion]);
 
   return (
     <View

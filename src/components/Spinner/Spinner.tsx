@@ -3,7 +3,7 @@ import { Container } from '@/components/Container/Container';
 import { useTheme, type Color } from '@/theme';
 import { translate } from '@/translations';
 
-/** In the middle of a screen that has nothing to show yet. */
+/** The spinner of a screen that has nothing to show yet. */
 export function Spinner({ color = 'client.primary.backgroundColor' }: { color?: Color }) {
   const { palette } = useTheme();
   return (

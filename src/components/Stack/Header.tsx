@@ -10,7 +10,7 @@ export function useHeaderHeight() {
   return getDefaultHeaderHeight(useWindowDimensions(), false, top);
 }
 
-/** The system's header, drawn by ourselves where the system has none: in browsers and above the tabs. */
+/** A copy of the native header for where there is none: in browsers and above the tabs. */
 export function Header({ options }: { options: NativeStackNavigationOptions }) {
   const { top } = useSafeAreaInsets();
   const height = useHeaderHeight();
@@ -36,7 +36,7 @@ export function Header({ options }: { options: NativeStackNavigationOptions }) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
-  // Equal while there's room; a long title is cut before it runs into a button.
+  // Both sides are equally wide while there's room. A long title is truncated before it reaches a button.
   side: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', alignItems: 'flex-start' },
   right: { alignItems: 'flex-end', paddingLeft: 4 },
 });

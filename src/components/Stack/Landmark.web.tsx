@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** The element, not the role: it's the page's banner only where it doesn't stand inside a screen. */
+/** The element, not the role "banner": inside a screen it isn't the banner of the page. */
 export const Landmark = ({ children }: PropsWithChildren) => <header>{children}</header>;

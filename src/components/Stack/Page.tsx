@@ -6,11 +6,11 @@ import { Header, useHeaderHeight } from './Header';
 
 interface PageProps {
   descriptor: Descriptor<NativeStackNavigationOptions, any, any>;
-  /** Stays as it is, out of sight and out of reach. */
+  /** The screen stays mounted, but hidden. */
   isCovered?: boolean;
 }
 
-/** A screen below its header. */
+/** A screen with its header. */
 export function Page({ descriptor, isCovered = false }: PageProps) {
   const { options, route, navigation, render } = descriptor;
   const height = useHeaderHeight();

@@ -2,7 +2,7 @@ import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@reac
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Page } from './Page';
 
-/** With React Navigation's own stack for browsers, the first screen would load a tenth more code. */
+/** A minimal stack: React Navigation's own one for browsers would add a tenth to the code of the first screen. */
 function StackView(props: any) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   return render(

@@ -7,24 +7,24 @@ import { useNativeDriver } from '@/utils/nativeDriver';
 
 interface SwingingIconProps {
   icon: string;
-  /** Of the circle. */
+  /** The diameter of the circle. */
   size: number;
-  /** Again and again, in place of once. */
+  /** Repeats the animation. */
   loop?: boolean;
 }
 
 /** An icon in a circle of the retailer's colours that swings like a bell. */
 export function SwingingIcon({ icon, size, loop = false }: SwingingIconProps) {
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isStill) return;
+    if (reduceMotion) return;
     const swing = Animated.timing(progress, { toValue: 1, duration: 2400, isInteraction: false, useNativeDriver });
     const animation = loop ? Animated.loop(swing) : swing;
     animation.start();
     return () => animation.stop();
-  }, [isStill, loop, progress]);
+  }, [reduceMotion, loop, progress]);
 
   const rotate = progress.interpolate({
     inputRange: [0, 0.1, 0.25, 0.4, 0.55, 0.7, 1],

@@ -8,7 +8,7 @@ interface DotsProps {
   onPress: (page: number) => void;
 }
 
-/** Which page of how many; each dot opens its own. */
+/** The page indicator. Each dot opens its page. */
 export function Dots({ titles, current, onPress }: DotsProps) {
   const { composition } = useTheme().colors.client;
   const active = useColorScheme().composeClientColors({ colorScheme: composition })?.backgroundColor;

@@ -2,7 +2,7 @@ import { Container } from '@/components/Container/Container';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 
-/** The place of a step: its picture, title, text and buttons. */
+/** The placeholder of a step: its picture, title, text and buttons. */
 export const Shimmer = () => (
   <Container flex={1} alignItems="center" justifyContent="center" bg="white">
     <Bar width={300} height={200} style={{ borderRadius: 6 }} />

@@ -30,7 +30,7 @@ export function StepPage({ step: { title, image, text, addInContent }, index }: 
             source={{ uri: image }}
             resizeMode="contain"
             width={width}
-            // In a low window it gives way to the text.
+            // In a low window it shrinks to leave room for the text.
             height={80}
             flexGrow={1}
             maxHeight={Math.round((width * 9) / 16)}

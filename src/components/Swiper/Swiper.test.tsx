@@ -7,7 +7,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('steps that come during the first pause show at its end', async () => {
+test('steps that arrive during the initial pause show when it ends', async () => {
   const { rerender } = await render(<Swiper steps={[]} />);
   await wait(600);
   await rerender(<Swiper steps={steps} />);
@@ -16,7 +16,7 @@ test('steps that come during the first pause show at its end', async () => {
   expect(screen.getByText('Um')).toBeOnTheScreen();
 });
 
-test('every step but the last leads on', async () => {
+test('every step but the last has a button to the next', async () => {
   await render(<Swiper steps={steps} skipAllButton={false} from={1} />);
   await wait(1000);
   const buttons = (id: string) => screen.queryAllByTestId(id, { includeHiddenElements: true }).length;
@@ -24,7 +24,7 @@ test('every step but the last leads on', async () => {
   expect(buttons('tutorialButtonSkip_1')).toBe(0);
 });
 
-test('other steps start anew, the dots with them', async () => {
+test('new steps start from the first, and so do the dots', async () => {
   const { rerender } = await render(<Swiper steps={steps} />);
   await wait(1000);
   const current = () => screen.getByRole('button', { selected: true });

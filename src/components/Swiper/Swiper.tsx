@@ -15,7 +15,7 @@ type SwiperProps = Pick<PagerProps, 'from'> & {
   skipAllButton?: boolean;
 };
 
-/** The steps of a tutorial, one a page. */
+/** The steps of a tutorial, one per page. */
 export function Swiper({ steps, loading, nextButton, skipAllButton, ...rest }: SwiperProps) {
   const swiperRef = useRef<PagerHandle>(null);
   return (
@@ -31,7 +31,7 @@ function SwiperView(props: Pick<PagerProps, 'from'>) {
   return loading || !steps.length ? <Shimmer /> : <Steps {...props} />;
 }
 
-/** Mounted anew after each placeholder, so that pages and dots begin at the first step again. */
+/** Remounted after each placeholder, so that pages and dots start from the first step again. */
 function Steps({ from = 0 }: Pick<PagerProps, 'from'>) {
   const { steps, swiperRef } = useSwiper();
   const [current, setCurrent] = useState(from);

@@ -4,7 +4,7 @@ import { requiredContext } from '@/utils/requiredContext';
 
 export interface Step {
   title: string;
-  /** The address of a picture. */
+  /** The URL of a picture. */
   image?: string | null;
   text: string;
   addInContent?: ReactNode;

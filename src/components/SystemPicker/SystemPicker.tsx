@@ -7,10 +7,10 @@ import { Container } from '@/components/Container/Container';
 import { Touchable } from '@/components/Touchable/Touchable';
 import type { SystemPickerProps } from './types';
 
-// Android's picker opens a list of its own; that of iOS is a wheel, which needs a place to stand.
+// Android's picker opens its own list. On iOS it's a wheel, which needs a sheet around it.
 const isWheel = Platform.OS === 'ios';
 
-/** The system's way to choose one of many. It lies unseen over its parent, which draws the choice. */
+/** The native picker, as an invisible layer over its parent, which shows the selected item. */
 export function SystemPicker({
   items,
   value,
@@ -34,7 +34,7 @@ export function SystemPicker({
     </Picker>
   );
 
-  // TalkBack passes over whatever is wholly transparent.
+  // TalkBack skips whatever is fully transparent.
   if (!isWheel) return <Container style={[StyleSheet.absoluteFill, { opacity: 0.01 }]}>{picker}</Container>;
   return (
     <>

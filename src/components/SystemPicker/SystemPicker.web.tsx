@@ -1,6 +1,6 @@
 import type { SystemPickerProps } from './types';
 
-/** The browser's way to choose one of many. It lies unseen over its parent, which draws the choice. */
+/** The browser's `select`, as an invisible layer over its parent, which shows the selected item. */
 export const SystemPicker = ({ items, value, onChange, disabled, accessibilityLabel, testID }: SystemPickerProps) => (
   <select
     aria-label={accessibilityLabel}
@@ -8,7 +8,7 @@ export const SystemPicker = ({ items, value, onChange, disabled, accessibilityLa
     disabled={disabled}
     value={value}
     onChange={({ target }) => onChange(target.value)}
-    style={unseen}
+    style={invisible}
   >
     <option value="" />
     {items.map((item) => (
@@ -19,8 +19,8 @@ export const SystemPicker = ({ items, value, onChange, disabled, accessibilityLa
   </select>
 );
 
-// Not by its opacity, which would take the ring of the keyboard's focus too.
-const unseen = {
+// Not by `opacity`, which would hide the focus ring too.
+const invisible = {
   position: 'absolute',
   inset: 0,
   width: '100%',

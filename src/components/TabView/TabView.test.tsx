@@ -28,7 +28,7 @@ test('a swiped page counts once it rests; those passed on the way to a pressed t
   await rest();
   expect(current()).toHaveTextContent('Voltar');
 
-  // A phone that is turned moves the pages before they have their new width.
+  // When a phone is rotated, the pages move before they get their new width.
   await scroll(0, 390);
   await rest();
   expect(current()).toHaveTextContent('Voltar');
@@ -45,14 +45,14 @@ test('a swiped page counts once it rests; those passed on the way to a pressed t
   expect(current()).toHaveTextContent('Sim');
 });
 
-test('another initial index moves there', async () => {
+test('a new initial index moves there', async () => {
   const { rerender } = await render(<Root initialIndex={2}>{tabs}</Root>);
   expect(current()).toHaveTextContent('Sim');
   await rerender(<Root initialIndex={0}>{tabs}</Root>);
   expect(current()).toHaveTextContent('Ativar');
 });
 
-test('a tab left out by a condition is skipped, a stranger fails', async () => {
+test('a tab left out by a condition is skipped, any other child throws', async () => {
   await render(
     <Root>
       {tabs[0]}
@@ -64,12 +64,12 @@ test('a tab left out by a condition is skipped, a stranger fails', async () => {
   expect(screen.getAllByRole('tab')).toHaveLength(2);
 
   jest.spyOn(console, 'error').mockImplementation();
-  const stranger = render(
+  const otherChild = render(
     <Root>
       {tabs[0]}
       <Text>page</Text>
     </Root>,
   );
-  await expect(stranger).rejects.toThrow('TabView.Root only accepts TabView.Tab as its children');
+  await expect(otherChild).rejects.toThrow('TabView.Root only accepts TabView.Tab as its children');
   jest.restoreAllMocks();
 });

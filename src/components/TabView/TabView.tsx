@@ -10,7 +10,7 @@ import { readingColumn } from '@/theme';
 import { keyFromData, translate } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
-type TabProps = ContainerProps & { /** A translation key, unlike those of its neighbours. */ title: string };
+type TabProps = ContainerProps & { /** A translation key, unique among the tabs. */ title: string };
 
 /** A page of a tab view. */
 const Tab = ({ title, ...props }: TabProps) => (
@@ -28,14 +28,14 @@ const Tab = ({ title, ...props }: TabProps) => (
 interface TabViewRootProps {
   /** Tabs only; those left out by a condition are skipped. */
   children: ReactNode;
-  /** The tab to show; another one later on moves there. */
+  /** The selected tab. A new value later on moves there. */
   initialIndex?: number;
 }
 
 const EDGE = 8;
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
-/** Titles over pages that can be swiped. */
+/** Tabs whose pages can also be swiped. */
 function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
   const tabs = Children.toArray(children).map((child) => {
     if (isValidElement<TabProps>(child) && child.type === Tab) return child;
@@ -58,7 +58,8 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
     pager.current?.show(current);
   }, [current, duration, position]);
 
-  // Browsers report the pages' first layout as a scroll. To follow it would undo a tab that was chosen in that moment.
+  // Browsers report the initial layout of the pages as a scroll. Following it would undo a tab that is selected at that
+  // moment.
   const [first] = useState(initialIndex);
   const hasMoved = useRef(false);
   const follow = (at: number) => {

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 import { useTheme, type Color } from '@/theme';
 
 export interface TagProps extends Omit<ContainerProps, 'children' | 'size'> {
-  /** Shown as it stands. */
+  /** Shown as it is, without translation. */
   children?: ReactNode;
   size?: 'xs' | 'sm' | 'md';
   variant?: 'default' | 'primary' | 'secondary';

@@ -6,7 +6,7 @@ import { Text, type TextProps } from './Text';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
-test('a key shows its text, with the values in it and its bold runs', async () => {
+test('a key shows its translation, with its values and bold parts', async () => {
   await render(<Text i18nProps={{ storeName: 'Vila Nova' }}>component.nearestUnit.nearest.text</Text>);
   expect(screen.getByText('A loja mais perto é a Vila Nova. Quer ver as ofertas dessa loja?')).toBeOnTheScreen();
   expect(styleOf('Vila Nova')).toMatchObject({ fontWeight: '700' });
@@ -49,7 +49,7 @@ test('colour: its own, else the scheme’s, else dark grey', async () => {
   ]);
 });
 
-test('a text that is cut off after some lines keeps the feet of its letters', async () => {
+test('a text with `numberOfLines` keeps its descenders', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   await render(
     <Text raw numberOfLines={1} fontSize="xl">
@@ -58,7 +58,8 @@ test('a text that is cut off after some lines keeps the feet of its letters', as
   );
   system.restore();
   const { fontSize, lineHeight } = styleOf('Pague');
-  // Half of what the line leaves of Poppins' height (1.05 above, 0.35 below) is below, where a "g" needs 0.28.
+  // Poppins is 1.05 high above the baseline and 0.35 below. Half of what the line lacks of that is missing below, where
+  // a "g" needs 0.28.
   expect((lineHeight - fontSize * 1.4) / 2 + fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.28);
 });
 
@@ -72,14 +73,14 @@ test.each<[string, TextProps]>([
     </Text>,
   );
   const { fontSize, lineHeight } = styleOf(text);
-  // Below a line's letters iOS leaves all of what Poppins has there, 0.35. An "É" is 0.98 high.
+  // iOS always keeps the 0.35 that Poppins has below the baseline. An "É" is 0.98 high.
   expect(lineHeight - fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.98);
 });
 
 test.each([
   ['Creighton Pro', 'Poppins', 20],
-  ['A font that is not ours', 'Poppins', 18],
-])('the alternative font "%s" is drawn in %s', async (alternativeFont, fontFamily, fontSize) => {
+  ['An unknown font', 'Poppins', 18],
+])('the alternative font "%s" is rendered in %s', async (alternativeFont, fontFamily, fontSize) => {
   await render(
     <ThemeContext value={createTheme(null, alternativeFont)}>
       <Text raw alternative fontSize="lg">

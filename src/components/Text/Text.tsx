@@ -13,7 +13,7 @@ import {
 import { keyFromData, translate, type TranslationValues } from '@/translations';
 import { boldRuns, capitalizeWords } from './runs';
 
-/** A lone string is the key of a catalogue text; with `raw` it's shown as it stands: names, prices, addresses. */
+/** A lone string is a translation key; with `raw` it's shown as it is: names, prices, addresses. */
 export interface TranslatedChildren {
   children?: ReactNode;
   raw?: boolean;
@@ -28,22 +28,22 @@ export type TextLook = KitStyleProps &
     fontWeight?: `${FontWeight}`;
     lineHeight?: number | `${number}px`;
     textDecoration?: TextStyle['textDecorationLine'];
-    /** In the family that the retailer chose for such texts. */
+    /** Uses the font that the retailer chose for such texts. */
     alternative?: boolean;
     capitalize?: boolean;
   };
 
 export type TextProps = Omit<PlatformTextProps, 'children'> & TextLook & TranslatedChildren;
 
-/** How high a line must be at least, for the sake of its letters. */
-function leastLine(size: number, numberOfLines?: number) {
-  // iOS takes what a line is lower than its font from above alone, and so from the accents of capitals.
+/** The lowest line height at which no letter is cut off. */
+function minLineHeight(size: number, numberOfLines?: number) {
+  // iOS takes the missing height off the top of the line alone, and so off the accents of capitals.
   if (Platform.OS === 'ios') return Math.round(size * 1.4);
-  // What has a limit of lines is cut off at its box: in a lower line a "g" would lose its foot.
+  // Text with `numberOfLines` is clipped to its box: in a lower line a "g" would lose its descender.
   return numberOfLines ? Math.ceil(size * 1.26) : 0;
 }
 
-/** Every text on screen; pairs of "**" in it mark bold runs. */
+/** The component for every text. Pairs of "**" in it mark bold parts. */
 export function Text({
   children,
   raw,
@@ -78,13 +78,13 @@ export function Text({
     fontSize: size,
     fontWeight,
     fontStyle,
-    lineHeight: Math.max(line, leastLine(size, props.numberOfLines)),
+    lineHeight: Math.max(line, minLineHeight(size, props.numberOfLines)),
     letterSpacing,
     textAlign,
     textDecorationLine: textDecoration,
   });
 
-  // Browsers put the "…" behind a line that stays centred, where its last dots would be cut off.
+  // Browsers add the "…" to a line without centring it again, and its last dots would be clipped.
   if (textAlign === 'center' && rest.numberOfLines! > 1) Object.assign(own, { overflowX: 'visible' });
 
   let shown: ReactNode = children;
@@ -101,7 +101,7 @@ export function Text({
     );
   }
 
-  // The first level is the screen's own, which its frame gives.
+  // Level 1 is the screen's own title, in its header.
   const level = (rest.role === 'heading' || rest.accessibilityRole === 'header') && { 'aria-level': 2 };
   return (
     <PlatformText accessibilityRole="text" {...level} {...rest} style={style ? [own, style] : own}>

@@ -1,11 +1,11 @@
-/** Parts a text at every "**": each second piece is bold. */
+/** Splits a text at every "**": every second piece is bold. */
 export const boldRuns = (text: string) =>
   text
     .split('**')
     .map((piece, index) => ({ text: piece, bold: index % 2 === 1 }))
     .filter((run) => run.text);
 
-/** Runs of blanks survive. */
+/** Keeps multiple spaces. */
 export const capitalizeWords = (text: string) =>
   text
     .split(' ')

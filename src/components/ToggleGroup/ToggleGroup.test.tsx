@@ -14,9 +14,9 @@ const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { nam
 const chosen = () => screen.queryByRole('radio', { checked: true });
 
 test.each([
-  ['that keeps its own value', { defaultValue: 'club' }, 'Loja online', [['shop'], ['club']]],
-  ['whose owner keeps the value', { value: 'club' }, 'Clube', [['shop'], ['shop']]],
-])('a group %s tells of new choices only', async (_, props, shown, told) => {
+  ['that is uncontrolled', { defaultValue: 'club' }, 'Loja online', [['shop'], ['club']]],
+  ['that is controlled', { value: 'club' }, 'Clube', [['shop'], ['shop']]],
+])('a group %s only reports new selections', async (_, props, shown, reported) => {
   const onValueChange = jest.fn();
   await render(
     <Root {...props} onValueChange={onValueChange}>
@@ -30,5 +30,5 @@ test.each([
   await choose(shown);
   expect(onValueChange).toHaveBeenCalledTimes(1);
   await choose(shown === 'Clube' ? 'Loja online' : 'Clube');
-  expect(onValueChange.mock.calls).toEqual(told);
+  expect(onValueChange.mock.calls).toEqual(reported);
 });

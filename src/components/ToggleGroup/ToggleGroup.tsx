@@ -11,7 +11,7 @@ const ToggleGroupRoot = <Value,>({ children, ...props }: ToggleGroupProps<Value>
 
 interface ToggleItemProps {
   value: unknown;
-  /** A translation key, or anything else that says which choice it is. */
+  /** A translation key, or any other label. */
   children?: ReactNode;
   accessibilityLabel?: string;
   testID?: string;
@@ -38,5 +38,5 @@ function ToggleItem({ value, children, ...props }: ToggleItemProps) {
   );
 }
 
-/** One choice out of a few, side by side. */
+/** Radio buttons side by side. */
 export const ToggleGroup = { Root: ToggleGroupRoot, Item: ToggleItem };

@@ -10,7 +10,7 @@ interface ToggleGroupContextValue {
 }
 
 export interface ToggleGroupProps<Value> {
-  /** While it's given, the group shows it and only reports what is pressed. */
+  /** Makes the group controlled: it shows this value and only reports what is pressed. */
   value?: Value;
   defaultValue?: Value;
   onValueChange?: (value: Value) => void;

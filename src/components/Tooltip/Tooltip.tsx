@@ -5,7 +5,7 @@ import type { IconType } from '@/components/AwesomeIcon/glyphs';
 import { Container } from '@/components/Container/Container';
 import { Layer } from '@/components/Layer/Layer';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useFrame } from '@/hooks/useFrame';
+import { useWindowFrame } from '@/hooks/useWindowFrame';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 import { placeBubble, type Size } from './placeBubble';
@@ -26,7 +26,7 @@ function TooltipRoot({ children }: { children: ReactNode }) {
 }
 
 interface TriggerProps {
-  /** The children are the trigger, in place of an icon button. */
+  /** Uses the children as the trigger instead of an icon button. */
   asChild?: boolean;
   children?: ReactNode;
   iconName?: string;
@@ -60,7 +60,7 @@ function TooltipTrigger({
       aria-expanded={isOpen}
       alignItems="center"
       justifyContent="center"
-      reach={8}
+      hitSlop={8}
       {...(!asChild && button)}
       onPress={onOpenDropdown}
     >
@@ -80,17 +80,17 @@ function TooltipContent({ children }: { children: ReactNode }) {
 function Bubble({ children }: { children: ReactNode }) {
   const { onCloseDropdown, buttonRef } = useTooltip();
   const window = useWindowDimensions();
-  const trigger = useFrame(buttonRef);
+  const trigger = useWindowFrame(buttonRef);
   const [size, setSize] = useState<Size>();
 
-  // Its size has to be known before its place.
-  const place = trigger && size ? placeBubble(trigger, size, window.width) : { opacity: 0 };
+  // Invisible until it has been measured, because its position depends on its size.
+  const position = trigger && size ? placeBubble(trigger, size, window.width) : { opacity: 0 };
   return (
     <Layer label={translate('accessibility.component.tooltip.open')} onBack={onCloseDropdown}>
       <Pressable testID="tooltipOverlay" style={StyleSheet.absoluteFill} onPress={onCloseDropdown}>
         <Container
           position="absolute"
-          {...place}
+          {...position}
           maxWidth={window.width / 2}
           px="t3"
           py="t2"

@@ -1,11 +1,14 @@
-import type { Frame } from '@/hooks/useFrame';
+import type { Frame } from '@/hooks/useWindowFrame';
 
 export type Size = { width: number; height: number };
 
 const GAP = 4;
 const MARGIN = 8;
 
-/** Above the trigger where there's room, else to its right, else to its left, else in the window's corner. */
+/**
+ * Positions the bubble above the trigger if there's room, else to its right, else to its left, else in the window's
+ * corner.
+ */
 export function placeBubble({ x, y, width, height }: Frame, bubble: Size, windowWidth: number) {
   const beside = Math.max(MARGIN, y + (height - bubble.height) / 2);
   const places = [

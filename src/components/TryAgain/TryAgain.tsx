@@ -4,13 +4,13 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 
 interface TryAgainProps {
-  /** May be a `refetch` as it is: it gets no arguments, and a second failure leaves this piece standing. */
+  /** Can be a `refetch`: it's called without arguments, and its rejection is ignored. */
   onPress: () => unknown;
-  /** One section of a page that goes on: no icon, and no more room than it needs. */
+  /** For one section of a screen: no icon, and only as high as necessary. */
   compact?: boolean;
 }
 
-/** Stands in the place of what couldn't be loaded. */
+/** Replaces what couldn't be loaded. */
 export function TryAgain({ onPress, compact }: TryAgainProps) {
   const tryAgain = () => void Promise.resolve(onPress()).catch(() => {});
   return (

@@ -7,7 +7,7 @@ interface TutorialButtonProps {
   color?: Color;
 }
 
-/** The question mark in a screen's header: it opens what explains the screen. */
+/** The question mark in a screen's header. It opens an explanation of the screen. */
 export const TutorialButton = ({ onPress, color = 'white' }: TutorialButtonProps) => (
   <IconButton
     iconName="circle-question"

@@ -18,7 +18,7 @@ test.each([
     'c',
   ],
   [
-    'the first of two cases that hold',
+    'the first of two cases that are true',
     <Root key="">
       <Case condition>{a}</Case>
       <Case condition>{b}</Case>
@@ -35,14 +35,14 @@ test.each([
     'c',
   ],
   [
-    'nothing for a lone case that fails',
+    'nothing for a single case that is false',
     <Root key="">
       <Case condition={false}>{a}</Case>
     </Root>,
     null,
   ],
   [
-    'nothing for strangers and empty slots',
+    'nothing for other children and empty slots',
     <Root key="">
       {a}
       {null}

@@ -8,7 +8,7 @@ interface CaseProps {
 const Case = ({ condition, children }: CaseProps) => (condition ? children : null);
 const Default = ({ children }: { children?: ReactNode }) => children;
 
-/** Shows the first `Case` that holds, wherever the `Default` stands. */
+/** Shows the first `Case` whose condition is true or, without one, the last `Default`, in whatever order they are. */
 function Root({ children }: { children?: ReactNode }) {
   let fallback: ReactNode = null;
   for (const child of Children.toArray(children)) {

@@ -2,7 +2,7 @@ import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 
-/** One line that needs attention. */
+/** A short, highlighted warning. */
 export const Warning = ({ text }: { text: string }) => (
   <Container flexDirection="row" alignItems="center" mt="t4" p="t2" borderRadius={8} bg="warning.backgroundColor">
     <Container flex={1} minWidth={24} alignItems="center">

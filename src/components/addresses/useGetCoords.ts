@@ -9,7 +9,7 @@ import { translate } from '@/translations';
 import { coordinatesOrNull, type LatLng } from '@/utils/geo';
 import type { AddressFormValues } from './AddressForm/values';
 
-// A company restricts each of its keys to where it's used.
+// Each of a company's API keys only works on its own platform.
 const googleKeyField = Platform.OS === 'web' ? 'googleApiKeyWeb' : 'googleApiKey';
 const country = 'Brasil';
 
@@ -28,8 +28,10 @@ const parseLocation = ({ street, number, neighborhood, cityName, federativeUnit,
   country,
 });
 
-/** Finds an address on the map. It keeps the point, and whether the pin map should show it; a failure it tells itself,
- * unless it `isQuiet`. */
+/**
+ * Geocodes an address. Keeps the point, and whether the pin map should show it. Tells the shopper about a failure,
+ * unless it `isQuiet`.
+ */
 export function useGetCoords({ isQuiet = false } = {}) {
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
@@ -50,7 +52,7 @@ export function useGetCoords({ isQuiet = false } = {}) {
   };
 
   return {
-    /** For what the address form gave. Tells whether a map knows it. */
+    /** For the values of the address form. Resolves with whether the address was found. */
     getLocation: ({ formData }: { formData: Location }) =>
       locate({
         address: parseLocation(formData),

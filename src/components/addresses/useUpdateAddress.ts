@@ -2,56 +2,59 @@ import { ADDRESSES_QUERY, useAddressLazyQuery, useUpdateConsumerAddressMutation 
 import type { ConsumerAddressUpdateInput } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
 import { outcomeOf, serverMessage, unexpectedText } from '@/client/errors';
-import { now } from '@/client/links/ageLink';
+import { logicalTime } from '@/client/links/requestOrderLink';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
-import { afterChange } from './afterChange';
-import { ownRequest } from './useSavedAddresses';
+import { applyChange } from './applyChange';
+import { noDeduplication } from './useSavedAddresses';
 
 const saveError = () => translate('screen.address_form.save_error');
 
-/** What to tell of an address that couldn't be saved. */
-export const saveFailure = (error: unknown) =>
+/** The message for an address that couldn't be saved. */
+export const saveErrorMessage = (error: unknown) =>
   serverMessage(error) ?? unexpectedText(error, 'screen.address_form.save_error');
 
-/** Also the addresses that stay as they are know of the change: an older answer may still call one of them the main one. */
+/** Writes the unchanged addresses too: an older response may still call one of them the main one. */
 function changeCachedList(change: ConsumerAddressUpdateInput, madeAt: number) {
   const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
-  const addresses = list?.addresses?.map((address) => afterChange(address, change));
+  const addresses = list?.addresses?.map((address) => applyChange(address, change));
   if (list && addresses) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses } }, madeAt);
 }
 
 /**
- * Changes a saved address and tells the shopper if that fails; `tellRefusal` words a refusal from the answer's message.
- * The answer has no address, so the list is asked again and the current address renewed from it.
- * Where that fails, both take the change as it was sent.
+ * Changes a saved address and tells the shopper if that fails; `refusalText` turns the message of a refusal into the
+ * text to show. The response has no address, so the list is refetched and the current address updated from it. If that
+ * fails, both take the change as it was sent.
  */
-export function useUpdateAddress(tellRefusal: (message?: string | null) => string = saveError) {
-  // Of two quick changes, the later one has the last word.
+export function useUpdateAddress(refusalText: (message?: string | null) => string = saveError) {
+  // Of two quick changes, the later one wins.
   const [update] = useUpdateConsumerAddressMutation({ context: { serialKey: 'addresses' } });
-  const [askAddresses] = useAddressLazyQuery({ context: ownRequest });
+  const [fetchAddresses] = useAddressLazyQuery({ context: noDeduplication });
   const { showSnackbar } = useSnackBar();
 
   return async (change: ConsumerAddressUpdateInput): Promise<boolean> => {
     const { data } = await update({
       variables: { data: change },
       onError: (error) =>
-        showSnackbar(outcomeOf(error) === 'refused' ? tellRefusal(serverMessage(error)) : saveFailure(error), 'danger'),
+        showSnackbar(
+          outcomeOf(error) === 'refused' ? refusalText(serverMessage(error)) : saveErrorMessage(error),
+          'danger',
+        ),
     });
     if (!data) return false;
 
-    const madeAt = now();
-    const answer = await askAddresses();
-    // Empty, because a later change has asked for the list as well: its answer serves both.
-    if (!answer.data && !answer.error) return true;
-    const addresses = answer.data?.address_list?.addresses;
+    const madeAt = logicalTime();
+    const result = await fetchAddresses();
+    // Empty if a later change has refetched the list too: its response serves both.
+    if (!result.data && !result.error) return true;
+    const addresses = result.data?.address_list?.addresses;
     if (!addresses) changeCachedList(change, madeAt);
     const current = cacheAccess.readQuery(ADDRESS_QUERY)?.address;
-    const renewed = addresses
+    const updated = addresses
       ? addresses.find(({ id }) => id === current?.id)
-      : current && afterChange(current, change);
-    if (renewed) cacheAccess.writeQuery(ADDRESS_QUERY, { address: renewed }, madeAt);
+      : current && applyChange(current, change);
+    if (updated) cacheAccess.writeQuery(ADDRESS_QUERY, { address: updated }, madeAt);
     return true;
   };
 }

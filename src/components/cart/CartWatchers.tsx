@@ -3,7 +3,7 @@ import { isShopActive } from '@/state/app/appType';
 import { DeliveryModeChecker } from './DeliveryModeChecker/DeliveryModeChecker';
 import { ProductChangesSheet } from './ProductChangesSheet/ProductChangesSheet';
 
-/** What keeps an eye on the cart on every screen of an app with an online shop. */
+/** The components that watch the cart on every screen, if the app has an online shop. */
 export const CartWatchers = () =>
   isShopActive(useApp().configuration) && (
     <>

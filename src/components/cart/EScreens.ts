@@ -1,4 +1,4 @@
-/** For each step of a purchase, the field of the store that holds its note. */
+/** The store's field that holds the note for each step of a purchase. */
 export const EScreens = {
   CART: 'customCartObservation',
   STEP_TIME_PICK_UP: 'observationStepTimePickUp',

@@ -1,11 +1,11 @@
 import { endpoint } from '@/client/endpoint';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 
 const originOf = (address: string) => /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0].toLowerCase();
 
-/** A bank's page opens only over https, or from the back end itself. Tells whether it did. */
+/** Opens a payment page, but only over https or from the back end itself. Resolves with whether it opened. */
 export async function openPaymentPage(address: string) {
   const origin = originOf(address);
   const own = originOf(endpoint()) ?? globalThis.location?.origin;
-  return origin !== undefined && (origin.startsWith('https:') || origin === own) && openAddress(address);
+  return origin !== undefined && (origin.startsWith('https:') || origin === own) && openUrl(address);
 }

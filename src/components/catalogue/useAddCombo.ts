@@ -2,15 +2,15 @@ import { useAddComboToCartMutation } from '@/api';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useAddition } from '@/state/cart/useAddition';
+import { useBulkAddToCart } from '@/state/cart/useBulkAddToCart';
 import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate, type TranslationKey } from '@/translations';
 
-/** Puts a whole combo into the cart, after a login: `withWarning` the shopper is asked before she's led there. */
+/** Adds a whole combo to the cart. It needs a login, which opens at once or, `withWarning`, after a prompt. */
 export function useAddCombo(comboId: string, successText: TranslationKey, withWarning = false) {
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const cartToFill = useCartToFill();
-  const { putIntoCart, onError } = useAddition(tellUnexpected);
+  const { putIntoCart, onError } = useBulkAddToCart(showUnexpectedError);
   const [add] = useAddComboToCartMutation({
     onCompleted: () => showSnackbar(translate(successText), 'success'),
     onError,

@@ -3,44 +3,50 @@ import { useCheckConsumerHasLoginAndPasswordLazyQuery } from '@/api';
 
 const PAUSE_IN_TYPING = 500;
 
-export type Verdict = 'free' | 'taken' | 'blocked' | 'failed';
+export type AccountStatus = 'free' | 'taken' | 'blocked' | 'failed';
 
 interface Options {
-  onVerdict: (verdict: Verdict) => void;
-  /** A text that nobody types is checked by `checkNow` only. */
+  onStatus: (status: AccountStatus) => void;
+  /** If false, only `checkNow` checks the text. */
   isTyped?: boolean;
 }
 
 /**
- * Finds out, once the shopper pauses, whether an account holds this document or e-mail address. The verdict is always
- * that of the given text: undefined until its answer is there.
+ * Checks whether an account has this tax number or e-mail address, as soon as the shopper pauses typing. The result
+ * always belongs to the given text: it's undefined until the response arrives.
  */
-export function useAccountCheck(username: string | undefined, { onVerdict, isTyped = true }: Options) {
-  const [ask, { loading }] = useCheckConsumerHasLoginAndPasswordLazyQuery({ notifyOnNetworkStatusChange: true });
-  const [last, setLast] = useState<{ username: string; verdict: Verdict }>();
+export function useAccountCheck(username: string | undefined, { onStatus, isTyped = true }: Options) {
+  const [check, { loading }] = useCheckConsumerHasLoginAndPasswordLazyQuery({ notifyOnNetworkStatusChange: true });
+  const [last, setLast] = useState<{ username: string; status: AccountStatus }>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const verdict = last?.username === username ? last?.verdict : undefined;
+  const status = last?.username === username ? last?.status : undefined;
 
-  /** Asks at once. Undefined when a later question took its place. */
+  /** Checks at once. Resolves with undefined if a newer check has replaced this one. */
   const checkNow = async () => {
     clearTimeout(timer.current);
     if (!username) return;
-    const { data, error } = await ask({ variables: { username } });
+    const { data, error } = await check({ variables: { username } });
     if (!data && !error) return;
     const found = error ? undefined : data?.checkConsumerHasLoginAndPassword;
-    const answer: Verdict = !found ? 'failed' : found.isBlocked ? 'blocked' : found.consumerExists ? 'taken' : 'free';
-    setLast({ username, verdict: answer });
-    return answer;
+    const result: AccountStatus = !found
+      ? 'failed'
+      : found.isBlocked
+        ? 'blocked'
+        : found.consumerExists
+          ? 'taken'
+          : 'free';
+    setLast({ username, status: result });
+    return result;
   };
 
   const onPause = useEffectEvent(checkNow);
-  const tell = useEffectEvent((told: Verdict) => onVerdict(told));
+  const report = useEffectEvent((reported: AccountStatus) => onStatus(reported));
   useEffect(() => {
-    if (verdict) return tell(verdict);
+    if (status) return report(status);
     if (!username || !isTyped) return;
     timer.current = setTimeout(() => void onPause(), PAUSE_IN_TYPING);
     return () => clearTimeout(timer.current);
-  }, [username, verdict, isTyped]);
+  }, [username, status, isTyped]);
 
-  return { verdict, isChecking: loading, checkNow };
+  return { status, isChecking: loading, checkNow };
 }

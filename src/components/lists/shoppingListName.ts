@@ -1,7 +1,7 @@
 import { object, string } from 'yup';
 import { translate } from '@/translations';
 
-/** What every form that names a list asks of the name. It hands the name on trimmed. */
+/** Validates the name in every form that names a list. The result is trimmed. */
 export const shoppingListNameSchema = object({
   name: string()
     .trim()
@@ -18,7 +18,7 @@ export interface NamedList {
   name: string;
 }
 
-/** Whether a new list, or the list `id`, can't have this name because another has it. */
+/** Whether another list already has the name that a new list, or the list `id`, is about to get. */
 export function isNameTaken(name: string, lists: readonly NamedList[], id?: string) {
   if (!id) return lists.some((list) => list.name === name);
   const namesake = lists.find((list) => list.name.trim() === name);

@@ -1,18 +1,18 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from '@/components/Button/Button';
-import { press, renderPiece, sandbox, sent, told } from '@/testing/app';
+import { press, renderInScreen, sandbox, sent, expectMessage } from '@/testing/app';
 import { listState } from '../../../sandbox/data/lists';
 import { useShoppingList } from './useShoppingList';
 
 const barbecue = listState().onlineLists[1]!;
-const held = barbecue.items[0]!.modelId;
+const modelInList = barbecue.items[0]!.modelId;
 
 function Opener({ productModelId }: { productModelId?: string }) {
-  return <Button onPress={useShoppingList([held, 'm-other'], { productModelId })}>component.button.ok</Button>;
+  return <Button onPress={useShoppingList([modelInList, 'm-other'], { productModelId })}>component.button.ok</Button>;
 }
 
 async function open(as: string, productModelId?: string) {
-  await renderPiece(<Opener productModelId={productModelId} />, { as });
+  await renderInScreen(<Opener productModelId={productModelId} />, { as });
   expect(sent('ShoppingLists')).toEqual([]);
   await press('OK');
 }
@@ -22,25 +22,25 @@ async function create(name: string) {
   await press('Salvar');
 }
 
-test('the lists that hold the product open ticked, and a new list joins them', async () => {
-  await open('ana@example.com', held);
+test('the lists that contain the product are checked at first, and a new list joins them', async () => {
+  await open('ana@example.com', modelInList);
   expect(await screen.findByRole('checkbox', { name: /Churrasco/ })).toBeChecked();
   await press('Criar uma nova lista');
   await create('Praia');
-  await told('Produto adicionado à lista com sucesso', 'success');
+  await expectMessage('Produto adicionado à lista com sucesso', 'success');
   expect(sent('SyncItemToShoppingLists')).toEqual([
-    { modelId: '', modelIds: [held, 'm-other'], shoppingListIds: [barbecue.id, expect.any(String)] },
+    { modelId: '', modelIds: [modelInList, 'm-other'], shoppingListIds: [barbecue.id, expect.any(String)] },
   ]);
 });
 
-test('saving needs a list, and an empty answer is no success', async () => {
+test('saving requires a list, and an empty response is an error', async () => {
   await open('ana@example.com');
   await press('Salvar');
-  await told('Selecione pelo menos uma lista', 'warning');
+  await expectMessage('Selecione pelo menos uma lista', 'warning');
   await fireEvent.press(screen.getByRole('checkbox', { name: /Todos/ }));
   sandbox.plan({ operation: 'SyncItemToShoppingLists', outcome: 'empty' });
   await press('Salvar');
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+  await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
   expect(sent('SyncItemToShoppingLists')[0]!.shoppingListIds).toHaveLength(4);
 });
 

@@ -1,15 +1,18 @@
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
-// Every line of the cart has this hook: the lists, their form and their code are asked for only when one is pressed.
-const ProductsToLists = deferredPart(() =>
+// Every line of the cart uses this hook, so the lists, their form and their code are only loaded on press.
+const ProductsToLists = lazyComponent(() =>
   import('./ShoppingListsBottomSheet/ProductsToLists').then(({ ProductsToLists }) => ProductsToLists),
 );
 
-/** Opens the sheet that puts these products into online lists. The lists that hold `productModelId` open ticked. */
+/**
+ * Returns a function that opens the sheet for adding these products to online lists. Lists that contain
+ * `productModelId` are ticked at first.
+ */
 export function useShoppingList(modelIds: string[], { productModelId }: { productModelId?: string | null } = {}) {
   const { showBottomSheet } = useSheetService();
   const { showSnackbar } = useSnackBar();

@@ -1,6 +1,6 @@
 import { SalesType } from '@/api/enums.generated';
 
-/** The kinds of offer that the club's lists ask for. */
+/** The types of offer that the club's lists request. */
 export const listedTypes: SalesType[] = [
   SalesType.cashback_absolute,
   SalesType.points,

@@ -4,7 +4,7 @@ import {
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
 
-/** Makes a store's unit of the club the shopper's own. Its brand comes along, before the unit. */
+/** Selects a unit of the club. If its brand is given, that's selected first. */
 export function chooseUnit(id: string, retailerFlagId?: string | null) {
   if (retailerFlagId) {
     selectedFlagIdReactiveVar(retailerFlagId);

@@ -19,7 +19,7 @@ interface CustomDrawerProps {
   onLogout: () => void;
 }
 
-/** The app's menu: the back end's buttons, and the way in or out of the account. */
+/** The app's menu: the back end's buttons, and login or logout. */
 export function CustomDrawer({ onOpen, onLogout }: CustomDrawerProps) {
   const { listDrawer } = useConfig();
   const { isLoggedIn, consumerData } = useConsumer();

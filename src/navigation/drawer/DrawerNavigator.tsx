@@ -1,16 +1,16 @@
 import { CommonActions, createNavigatorFactory, DrawerRouter, useNavigationBuilder } from '@react-navigation/native';
 import { useState } from 'react';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { usePreload } from '@/components/Deferred/usePreload';
-import { placeOf } from '@/hooks/useNavigator';
+import { navigateArgs } from '@/hooks/useNavigator';
 import { navigationRef } from '@/navigation/navigationRef';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
 import type { Target } from './drawerEntries';
 import { isDrawerOpen } from './drawerFirst';
 
-const Menu = deferredPart(() => import('./Menu').then(({ Menu }) => Menu));
+const Menu = lazyComponent(() => import('./Menu').then(({ Menu }) => Menu));
 
-/** An open drawer is an entry of the history, so that the way back closes it. */
+/** An open drawer is an entry in the navigation history, so that Back closes it. */
 function DrawerView(props: any) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(DrawerRouter, props);
   const isOpen = isDrawerOpen(state);
@@ -23,7 +23,7 @@ function DrawerView(props: any) {
   const open = ({ route, params }: Target) => {
     close();
     // In the same tick, both would become one step of the browser's history, and Back would leave the app.
-    setTimeout(() => navigationRef.dispatch(CommonActions.navigate(...placeOf(route, params), { pop: true })));
+    setTimeout(() => navigationRef.dispatch(CommonActions.navigate(...navigateArgs(route, params), { pop: true })));
   };
 
   return render(

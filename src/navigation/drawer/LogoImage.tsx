@@ -7,7 +7,7 @@ import { useApp } from '@/state/app/AppContext';
 /** The retailer's logo, as wide as the drawer. */
 export function LogoImage() {
   const uri = useApp().configuration?.consumerApp?.assets?.app?.images?.iconNavbar;
-  // What logos for a header have, until this one's own shape is known.
+  // The usual aspect ratio of a header logo, until this one has been measured.
   const [aspectRatio, setAspectRatio] = useState(4);
 
   useEffect(() => {

@@ -13,20 +13,20 @@ export interface MenuProps {
   onOpen: (target: Target) => void;
 }
 
-/** The drawer, and the question before a logout. */
+/** The drawer, and the sheet that asks for confirmation before a logout. */
 export function Menu({ isOpen, onClose, onOpen }: MenuProps) {
   const { handleLogout } = useConsumer();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
   const [isLoggingOut, setIsLoggingOut] = useState(false);
 
-  useCloseWithRoute(isOpen || isAsking, () => {
+  useCloseWithRoute(isOpen || isConfirming, () => {
     onClose();
-    setIsAsking(false);
+    setIsConfirming(false);
   });
 
-  const ask = () => {
+  const confirmLogout = () => {
     onClose();
-    setIsAsking(true);
+    setIsConfirming(true);
   };
   const logout = async () => {
     setIsLoggingOut(true);
@@ -35,19 +35,19 @@ export function Menu({ isOpen, onClose, onOpen }: MenuProps) {
     } catch (error) {
       console.error('Erro no logout', error);
     }
-    setIsAsking(false);
+    setIsConfirming(false);
     setIsLoggingOut(false);
   };
 
   return (
     <>
       <SidePanel open={isOpen} onClose={onClose} label={translate('component.menu.more')}>
-        <CustomDrawer onOpen={onOpen} onLogout={ask} />
+        <CustomDrawer onOpen={onOpen} onLogout={confirmLogout} />
       </SidePanel>
       <LogoutBottomSheet
-        open={isAsking}
+        open={isConfirming}
         isLoading={isLoggingOut}
-        onCancel={() => setIsAsking(false)}
+        onCancel={() => setIsConfirming(false)}
         onConfirm={logout}
       />
     </>

@@ -9,31 +9,31 @@ const WIDTH = 320;
 interface SidePanelProps {
   open: boolean;
   onClose: () => void;
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   label: string;
   children: ReactNode;
 }
 
 /** Slides in over the app from the right. */
 export function SidePanel({ open, onClose, label, children }: SidePanelProps) {
-  const [isDrawn, setIsDrawn] = useState(open);
-  const [shown] = useState(() => new Animated.Value(0));
+  const [isMounted, setIsMounted] = useState(open);
+  const [openProgress] = useState(() => new Animated.Value(0));
   const duration = useReducedMotion() ? 0 : 220;
-  if (open && !isDrawn) setIsDrawn(true);
+  if (open && !isMounted) setIsMounted(true);
 
   useEffect(() => {
-    if (!isDrawn) return;
-    const run = Animated.timing(shown, { toValue: open ? 1 : 0, duration, useNativeDriver });
+    if (!isMounted) return;
+    const run = Animated.timing(openProgress, { toValue: open ? 1 : 0, duration, useNativeDriver });
     // `finished` is false when the panel was opened again while it closed.
-    run.start(({ finished }) => finished && !open && setIsDrawn(false));
+    run.start(({ finished }) => finished && !open && setIsMounted(false));
     return () => run.stop();
-  }, [open, isDrawn, shown, duration]);
+  }, [open, isMounted, openProgress, duration]);
 
-  if (!isDrawn) return null;
-  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
+  if (!isMounted) return null;
+  const translateX = openProgress.interpolate({ inputRange: [0, 1], outputRange: [WIDTH, 0] });
   return (
     <Layer label={label} isActive={open} onBack={onClose}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: shown }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: openProgress }]}>
         <Pressable aria-hidden tabIndex={-1} testID="drawerBackdrop" style={styles.backdrop} onPress={onClose} />
       </Animated.View>
       <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>{children}</Animated.View>

@@ -10,7 +10,7 @@ test.each([
   ['a route', { link: 'points' }, {}, { route: 'points' }],
   ['a route whose key is not its name', { link: 'offers' }, {}, { route: 'club_offers' }],
   ['no route', { link: 'https://example.com' }, {}, undefined],
-  ['a word that every object knows', { link: 'constructor' }, {}, undefined],
+  ['the name of a property that every object has', { link: 'constructor' }, {}, undefined],
   ['a site', { link: 'https://example.com', type: 'EXTERNAL' }, {}, site('https://example.com', null)],
   ['a partner', { link: 'points', fetchCustomUrl: 'VIP_COMMERCE' }, {}, site('points', 'VIP_COMMERCE')],
   ['a partner for members, to a guest', { link: 'x', fetchCustomUrl: 'ADEKZ' }, {}, undefined],

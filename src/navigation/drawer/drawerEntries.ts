@@ -30,7 +30,7 @@ function targetOf(button: MenuButton, { isLoggedIn, personType }: Shopper): Targ
   return isPartner ? externalSite(button) : { route: routerMap[link].name };
 }
 
-/** The buttons that lead somewhere for this shopper, and where to. */
+/** The buttons with a destination for this shopper, and that destination. */
 export const drawerEntries = (buttons: readonly MenuButton[], shopper: Shopper) =>
   buttons.flatMap((button) => {
     const target = targetOf(button, shopper);

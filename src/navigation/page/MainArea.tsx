@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 export interface MainAreaProps {
-  /** The screen's first-level heading, where no header shows one. */
+  /** The screen's first-level heading, if no header shows one. */
   heading?: string;
   children: ReactElement;
 }

@@ -6,7 +6,10 @@ import type { MainAreaProps } from './MainArea';
 const isShown = (element: Element | null): element is HTMLElement =>
   element !== null && element !== document.body && element.getClientRects().length > 0;
 
-/** Takes the focus when its screen shows, so that the next Tab key lands in it; on the way back, where it was. */
+/**
+ * Takes the focus when its screen shows, so that the next Tab press lands in it. When the shopper comes back to the
+ * screen, the focus returns to where it was.
+ */
 export function MainArea({ heading, children }: MainAreaProps) {
   const area = useRef<View>(null);
   const leftAt = useRef<Element>(null);
@@ -30,7 +33,7 @@ export function MainArea({ heading, children }: MainAreaProps) {
 
   return (
     <View ref={area} role="main" tabIndex={-1} style={styles.area}>
-      {heading ? <View role="heading" aria-level={1} aria-label={heading} style={styles.unseen} /> : null}
+      {heading ? <View role="heading" aria-level={1} aria-label={heading} style={styles.visuallyHidden} /> : null}
       {children}
     </View>
   );
@@ -38,5 +41,5 @@ export function MainArea({ heading, children }: MainAreaProps) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, outlineStyle: 'none' } as unknown as ViewStyle,
-  unseen: { position: 'absolute', width: 1, height: 1 },
+  visuallyHidden: { position: 'absolute', width: 1, height: 1 },
 });

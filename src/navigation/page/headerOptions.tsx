@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { StyleSheet, View } from 'react-native';
 import { CompositionColor } from '@/api/enums.generated';
 import { BackButton } from '@/components/BackButton/BackButton';
-import { headerEdge } from '@/components/BackButton/headerEdge';
+import { headerButtonInset } from '@/components/BackButton/headerButtonInset';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { TutorialButton } from '@/components/TutorialButton/TutorialButton';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -14,12 +14,12 @@ import { keyFromData, translate } from '@/translations';
 
 const open = (name: string) => navigationRef.dispatch(CommonActions.navigate(name, {}, { pop: true }));
 
-/** Gives the header of a route in this retailer's colours. */
+/** Returns a function that creates a route's header options, in this retailer's colours. */
 export function useHeaderOptions() {
   const theme = useTheme();
   const { configuration } = useApp();
   const hasGradient = configuration?.enable_header_gradient === true;
-  // The login draws its own way back over the retailer's picture.
+  // The login has its own back button, on top of the retailer's background picture.
   const hasLoginPicture = Boolean(configuration?.consumerApp?.assets?.app?.colors?.authScreenConfig?.backgroundImage);
   return (route: RouteEntry) =>
     headerOptions(
@@ -57,7 +57,7 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
       fontWeight: '600',
       fontSize: showAsModal ? fonts.text.sizes.md : fonts.text.sizes.lg,
     },
-    // Phones would draw it over the gradient.
+    // On phones it would cover the gradient.
     headerStyle: { backgroundColor: Title && hasGradient ? undefined : backgroundColor },
     ...(Title && {
       headerTitle: () => (
@@ -77,18 +77,18 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
     headerLeft: noHeaderLeft
       ? undefined
       : () => (
-          <View style={headerEdge}>
+          <View style={headerButtonInset}>
             <BackButton tintColor={color} />
           </View>
         ),
     headerRight:
       headerRight &&
       (() => (
-        <View style={headerEdge}>
+        <View style={headerButtonInset}>
           <TutorialButton color={header.color} onPress={() => open(headerRight)} />
         </View>
       )),
-    // Without a `presentation` of its own, a screen that opens from a modal lies above it on iPhones too, not beneath.
+    // Without a `presentation` of its own, a screen that's opened from a modal is above it on iPhones too, not beneath.
     ...(showAsModal ? { presentation: 'modal', animation: 'slide_from_bottom' } : { animation: 'slide_from_right' }),
   };
 }

@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
-import { CustomStatusBar, HeaderInkContext } from '@/components/CustomStatusBar/CustomStatusBar';
+import { CustomStatusBar, HeaderTextColorContext } from '@/components/CustomStatusBar/CustomStatusBar';
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary';
 import { useConfig } from '@/navigation/router/RouterContext';
 import { readTag } from '@/utils/readTag';
-import { InBrand } from './InBrand';
+import { BrandedScreen } from './BrandedScreen';
 import { MainArea } from './MainArea';
 
 const appName = readTag('APP_NAME') ?? undefined;
@@ -15,34 +15,34 @@ interface ScreenLayoutProps {
   children: ReactElement;
 }
 
-/** A screen that can't be shown yet asks the back end for nothing while the shopper is on the way to another. */
+/** Renders nothing, and so requests nothing, while the shopper is being redirected to another screen. */
 function Gate({ route, options, children }: ScreenLayoutProps) {
-  const { detourFrom } = useConfig();
-  if (detourFrom(route.name)) return <></>;
-  // The tabs are no screen of their own.
+  const { redirectFrom } = useConfig();
+  if (redirectFrom(route.name)) return <></>;
+  // The tab navigator isn't a screen itself.
   if (route.name === 'tab_menu') return children;
   const { flagId } = (route.params ?? {}) as { flagId?: string };
   const { title, headerShown, headerTintColor } = options;
-  const ink = headerShown ? headerTintColor : undefined;
+  const textColor = headerShown ? headerTintColor : undefined;
   return (
-    <HeaderInkContext value={ink}>
-      {ink && <CustomStatusBar />}
+    <HeaderTextColorContext value={textColor}>
+      {textColor && <CustomStatusBar />}
       <MainArea heading={headerShown && title ? undefined : title || appName}>
         <ErrorBoundary>
           {flagId ? (
-            <InBrand flagId={flagId} name={route.name}>
+            <BrandedScreen flagId={flagId} name={route.name}>
               {children}
-            </InBrand>
+            </BrandedScreen>
           ) : (
             children
           )}
         </ErrorBoundary>
       </MainArea>
-    </HeaderInkContext>
+    </HeaderTextColorContext>
   );
 }
 
-/** For a navigator, which calls it as a plain function. */
+/** For a navigator, which calls it as a plain function: so the hooks are in `Gate`. */
 export const screenLayout = ({ route, options, children }: ScreenLayoutProps) => (
   <Gate route={route} options={options}>
     {children}

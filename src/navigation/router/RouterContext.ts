@@ -1,17 +1,19 @@
 import type { RouteName } from '@/hooks/routes';
 import { requiredContext } from '@/utils/requiredContext';
-import type { Detour } from './detour';
+import type { Redirect } from './redirect';
 import type { Menu } from './menu';
 
 export interface RouterContextValue extends Menu {
-  /** Absent while the retailer isn't known. */
+  /**
+   * Undefined until the configuration has loaded, and while the record of the chosen store or unit is being fetched.
+   */
   initialRoute?: RouteName;
-  /** The menu is being asked for, or again. */
+  /** The menu is being fetched, or refetched. */
   menuLoading: boolean;
-  /** Neither side can be offered; it stays as it was while the retailer is being asked again. */
+  /** Neither side is available. Keeps its value while the configuration is refetched. */
   isUnavailable: boolean;
-  /** Where a shopper is sent who lacks what the screen can't do without. */
-  detourFrom: (name: string) => Detour | null;
+  /** Where to redirect a shopper who lacks what the screen requires; null if nothing is missing. */
+  redirectFrom: (name: string) => Redirect | null;
 }
 
 export const [RouterContext, useConfig] = requiredContext<RouterContextValue>('RouterProvider', 'useConfig');

@@ -12,8 +12,8 @@ test.each([
   ['select_store_new', inClub, IAppType.Phygital, 'ecommerce'],
   ['home', choosing, IAppType.EcommerceOnly, 'ecommerce'],
   ['club_home', known, IAppType.Phygital, 'in_place'],
-  // The company is still being asked for.
+  // The company is still loading.
   ['home', known, IAppType.Loading, 'ecommerce'],
-] as const)('the app begins at %s', (route, configuration, appType, screenOpen) =>
+] as const)('the app starts at %s', (route, configuration, appType, screenOpen) =>
   expect(firstRoute({ configuration, appType, screenOpen })).toBe(route),
 );

@@ -38,12 +38,12 @@ test.each([
   expect(links(menu.listDrawer)).toEqual([...fixed, ...drawer]);
 });
 
-test('what is there already, has no side or is the settings of the back end stays out', () => {
+test('buttons that exist already, have no side or are the back end’s own settings are left out', () => {
   const buttons = [
     button('config', 'both', { link: 'settings' }),
     button('messages', 'both', { link: 'notifications' }),
     button('nowhere', 'none'),
-    // A second tab of one name would break the tabs.
+    // Two tabs with the same name would break the tab navigator.
     button('start', 'club', { link: 'club_home' }),
   ];
   const menu = splitMenu(buttons, IAppType.ClubOnly);
@@ -51,7 +51,7 @@ test('what is there already, has no side or is the settings of the back end stay
   expect(links(menu.listDrawer)).toEqual([...fixed, 'club_home']);
 });
 
-test('flyers and the green coupon go by names of their own, and the answer stays as it was', () => {
+test('flyers and the green coupon are renamed, without changing the response', () => {
   const flyers = Object.freeze(button('FlyersScreen', 'club', { link: 'old' }));
   const coupon = Object.freeze(button('green_coupon', 'club'));
   expect(splitMenu([flyers, coupon], IAppType.Phygital).listDrawer.slice(2)).toEqual([

@@ -3,8 +3,8 @@ import type { AppMenuButtonsQuery } from '@/api/types.generated';
 import { IAppType } from '@/state/app/appType';
 import { translate } from '@/translations';
 
-type Answered = NonNullable<AppMenuButtonsQuery['appMenuButtons']>[number];
-export type MenuButton = Omit<Answered, '__typename' | 'fetchCustomUrl'> & { fetchCustomUrl: CustomUrlType | null };
+type ServerButton = NonNullable<AppMenuButtonsQuery['appMenuButtons']>[number];
+export type MenuButton = Omit<ServerButton, '__typename' | 'fetchCustomUrl'> & { fetchCustomUrl: CustomUrlType | null };
 
 export interface Menu {
   listBottom: MenuButton[];
@@ -26,7 +26,7 @@ const createButton = (id: string, icon: string, title: string): MenuButton => ({
 
 const isNamed = ({ id, link }: MenuButton, name: string) => id === name || link === name;
 
-/** The back end has names of its own for two buttons. */
+/** The back end has different names for two buttons. */
 function adapt(button: MenuButton): MenuButton {
   if (isNamed(button, 'FlyersScreen')) return { ...button, id: 'flyer_screen', link: 'flyer_screen' };
   if (isNamed(button, 'green_coupon')) {
@@ -35,10 +35,13 @@ function adapt(button: MenuButton): MenuButton {
   return button;
 }
 
-/** What an app with one side only has room for beside "more". */
-const MOST_TABS = 3;
+/** How many tabs fit beside "more" in an app with only one side. */
+const MAX_TABS = 3;
 
-/** The home of each side stands below; an app with one side fills up with its first buttons. All others are in the drawer. */
+/**
+ * The tab bar has the home of each side. In an app with only one, it's filled up with the back end's first buttons. All
+ * others are in the drawer.
+ */
 export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Menu {
   const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;
   const hasClub = appType === IAppType.Phygital || appType === IAppType.ClubOnly;
@@ -56,7 +59,7 @@ export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Me
     if (!(button.club || button.ecommerce) || button.id === 'config' || isListed(listDrawer, button)) continue;
     const isOfOnlySide =
       (appType === IAppType.ClubOnly && button.club) || (appType === IAppType.EcommerceOnly && button.ecommerce);
-    const isTab = isOfOnlySide && listBottom.length < MOST_TABS && !isListed(listBottom, button);
+    const isTab = isOfOnlySide && listBottom.length < MAX_TABS && !isListed(listBottom, button);
     (isTab ? listBottom : listDrawer).push(button);
   }
   return { listBottom, listDrawer };

@@ -1,6 +1,8 @@
 import { navigationRef } from '@/navigation/navigationRef';
 
-/** The screen on top, or the open tab; none while they aren't there yet. The lists within a screen aren't screens. */
+/**
+ * The name of the screen on top, or of the open tab; undefined until there's one. Routes within a screen don't count.
+ */
 export function shownScreen(): string | undefined {
   const top = navigationRef.getRootState()?.routes[0]?.state?.routes.at(-1);
   if (top?.name !== 'tab_menu') return top?.name;

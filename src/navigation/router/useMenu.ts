@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useAppMenuButtonsQuery } from '@/api';
 import { useApp } from '@/state/app/AppContext';
 import { IAppType } from '@/state/app/appType';
-import { useSecondTry } from '@/hooks/useSecondTry';
+import { useRetryOnReturn } from '@/hooks/useRetryOnReturn';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { splitMenu, type MenuButton } from './menu';
 
-/** Stays at what it last was while there's nothing new to know. */
+/** Keeps the last value while the new one is undefined. */
 function useLast<Value>(value: Value | undefined): Value | undefined {
   const [last, setLast] = useState(value);
   if (value !== undefined && value !== last) setLast(() => value);
@@ -16,7 +16,7 @@ function useLast<Value>(value: Value | undefined): Value | undefined {
 
 const onlyFixed: MenuButton[] = [];
 
-/** The tabs and the drawer, as the back end's buttons ask for them. */
+/** The buttons of the tab bar and the drawer, as configured in the back end. */
 export function useMenu() {
   const { appType } = useApp();
   const [store] = useSelectedStore();
@@ -34,12 +34,12 @@ export function useMenu() {
     },
   });
 
-  useSecondTry(Boolean(error), () => void refetch());
+  useRetryOnReturn(Boolean(error), () => void refetch());
 
   const knownType = useLast(appType === IAppType.Loading ? undefined : appType);
-  const answered = useLast(data?.appMenuButtons ?? undefined);
+  const configured = useLast(data?.appMenuButtons ?? undefined);
   const fixed = useLast(error && onlyFixed);
-  const buttons = answered ?? fixed;
+  const buttons = configured ?? fixed;
   const menu = buttons && knownType && splitMenu(buttons, knownType);
 
   return {

@@ -5,10 +5,10 @@ import { endSession } from '@/testing/loginForm';
 import { setOnline } from '@/testing/network';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
-/** The properties that the phone's own views get. */
+/** The props of the native views of this type. */
 const native = (type: string) => screen.container.queryAll((each) => each.type === type).map(({ props }) => props);
 
-test('a login that opens from a modal lies above it on an iPhone', async () => {
+test('a login that is opened from a modal is above it on an iPhone', async () => {
   await renderScreen('cashback_activation', { as: 'ana@example.com' });
   await endSession();
   await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
@@ -18,14 +18,14 @@ test('a login that opens from a modal lies above it on an iPhone', async () => {
   ]);
 });
 
-test('on an iPhone the screen that holds the tabs knows how light the clock is above the current one', async () => {
+test('on an iPhone the screen with the tabs has the status bar style of the current tab', async () => {
   const buttons = retailerState().menuButtons.filter(({ link }) => link === 'contact_us');
   sandbox.do({ action: 'setMenuButtons', buttons });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
   expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('light');
   await goTo('tab_menu', { screen: 'tab_contact_us' });
   expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
-  // Without a connection a tab without a header shows a white notice.
+  // Offline, a tab without a header has a white notice at its top.
   await goTo('tab_menu', { screen: 'tab_club_home' });
   await setOnline(false);
   await goTo('tab_menu', { screen: 'tab_more' });
@@ -35,13 +35,13 @@ test('on an iPhone the screen that holds the tabs knows how light the clock is a
 test.each([
   [true, 'transparent'],
   [false, '#0b6b3a'],
-])('with a gradient (%s) the header’s own ground is %s', async (enable_header_gradient, ground) => {
+])('with a gradient (%s) the header’s own background is %s', async (enable_header_gradient, background) => {
   sandbox.do({ action: 'changeConfiguration', patch: { enable_header_gradient } });
   await renderScreen('coupons_wallet');
-  expect(native('RNSScreenStackHeaderConfig').at(-1)!.backgroundColor).toBe(ground);
+  expect(native('RNSScreenStackHeaderConfig').at(-1)!.backgroundColor).toBe(background);
 });
 
-test('a screen without a ground of its own is white', async () => {
+test('a screen without a background of its own is white', async () => {
   await renderScreen('search', { params: { q: 'leite' } });
   expect(StyleSheet.flatten(native('RNSScreenContentWrapper').at(-1)!.style)).toMatchObject({
     backgroundColor: 'white',

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { createStack } from '@/components/Stack/createStack';
-import { plainHeader } from '@/components/Stack/plainHeader';
+import { sharedHeaderOptions } from '@/components/Stack/sharedHeaderOptions';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { useHeaderOptions } from '@/navigation/page/headerOptions';
 import { screenLayout } from '@/navigation/page/screenLayout';
@@ -16,44 +16,44 @@ const Stack = createStack();
 const { update, unavaliable, ...others } = routerMap;
 const screens = Object.values(others).filter(({ screen }) => screen);
 
-const options: NativeStackNavigationOptions = { ...plainHeader, gestureEnabled: false };
+const options: NativeStackNavigationOptions = { ...sharedHeaderOptions, gestureEnabled: false };
 
-/** Every screen that fills the window. */
+/** The stack with all screens that fill the window. */
 export function StackNavigator() {
   const { isUnavailable } = useConfig();
   const { updateCheck } = useApp();
-  // These two stand alone. When one goes, the stack begins again, wherever the app would begin now.
-  const standstill = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
-  return <Screens key={standstill?.name} standstill={standstill} />;
+  // These two replace all other screens. When one goes, the new `key` remounts the stack with the current first route.
+  const appBlocked = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
+  return <Screens key={appBlocked?.name} appBlocked={appBlocked} />;
 }
 
-function Screens({ standstill }: { standstill?: RouteEntry }) {
+function Screens({ appBlocked }: { appBlocked?: RouteEntry }) {
   const { initialRoute } = useConfig();
   const { hideFakeSplash } = useApp();
   const { isOnline } = useConnection();
   const headerOptions = useHeaderOptions();
-  // The first value counts: later it changes with the side that was opened last.
+  // Only the first value counts: later it changes with the side that was opened last.
   const [first] = useState(initialRoute);
   const isHome = first === 'home' || first === 'club_home';
 
   useEffect(() => {
     // With a home as the first screen, `TabNavigator` does this.
-    if (isOnline && (!isHome || standstill)) hideFakeSplash();
-  }, [isOnline, isHome, standstill, hideFakeSplash]);
+    if (isOnline && (!isHome || appBlocked)) hideFakeSplash();
+  }, [isOnline, isHome, appBlocked, hideFakeSplash]);
 
   return (
     <Stack.Navigator
       id={'MainStack' as never}
-      initialRouteName={standstill ? undefined : screens.find(({ name }) => !isHome && name === first)?.name}
+      initialRouteName={appBlocked ? undefined : screens.find(({ name }) => !isHome && name === first)?.name}
       screenOptions={options}
       screenLayout={screenLayout}
       UNSTABLE_router={drawerFirst as never}
     >
-      {standstill ? (
+      {appBlocked ? (
         <Stack.Screen
-          name={standstill.name}
-          component={standstill.screen!}
-          options={{ ...headerOptions(standstill) }}
+          name={appBlocked.name}
+          component={appBlocked.screen!}
+          options={{ ...headerOptions(appBlocked) }}
         />
       ) : (
         <>

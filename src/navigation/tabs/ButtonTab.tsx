@@ -47,7 +47,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
 
   const wasSelected = useRef(selected);
   useEffect(() => {
-    // A tab that has just been mounted is in its place: an animation that moves nothing would still draw every frame.
+    // A tab that has just mounted is in place already: an animation without a movement would still render every frame.
     if (selected === wasSelected.current) return;
     wasSelected.current = selected;
     const to = { toValue: selected ? 1 : 0, duration, useNativeDriver };

@@ -13,7 +13,7 @@ import type { Tab } from './tabsOf';
 
 interface TabBarProps {
   tabs: Tab[];
-  /** The name of the tab that shows. */
+  /** The name of the current tab. */
   current: string;
   onSelect: (tab: Tab) => void;
 }

@@ -9,7 +9,7 @@ import { useConnection } from '@/state/connection/ConnectionContext';
 import { Tabs } from './TabsView';
 import { tabsOf } from './tabsOf';
 
-/** The homes of the app's sides, and what else stands below them. */
+/** The tabs: the home of each side and, if there's only one, some of the back end's buttons. */
 export function TabNavigator() {
   const { listBottom, initialRoute } = useConfig();
   const { hideFakeSplash } = useApp();
@@ -18,7 +18,7 @@ export function TabNavigator() {
   const tabs = tabsOf(listBottom);
   const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
   const isThere = first !== undefined;
-  // A button of the back end may lead there too.
+  // One of the back end's buttons may have this route.
   const hasMore = tabs.some(({ name }) => name === 'tab_more');
 
   // In a layout effect, so that the first frame already shows the tabs.
@@ -48,7 +48,7 @@ export function TabNavigator() {
           options={{ ...headerOptions(route), title, headerLeft: undefined }}
         />
       ))}
-      {/* "Mais" only opens the drawer. This tab lies beneath a question if all others would ask one too (detour.ts). */}
+      {/* "Mais" only opens the drawer. This tab is beneath a redirect if all others redirect too (redirect.ts). */}
       {!hasMore && (
         <Tabs.Screen name="tab_more" component={routerMap.more.screen} options={headerOptions(routerMap.more)} />
       )}

@@ -6,7 +6,7 @@ import {
   type Router,
 } from '@react-navigation/native';
 import { View } from 'react-native';
-import { AboveTabsContext } from '@/components/SafeAreaView/useOpenEdges';
+import { AboveTabsContext } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Page } from '@/components/Stack/Page';
 import { drawerFirst } from '@/navigation/drawer/drawerFirst';
 import { useConfig } from '@/navigation/router/RouterContext';
@@ -14,18 +14,18 @@ import { useLatest } from '@/utils/useLatest';
 import { TabBar } from './TabBar';
 import type { Tab } from './tabsOf';
 
-/** Draws the current tab only: each visit starts afresh. */
+/** Only renders the current tab, so each visit starts afresh. */
 function TabsView({ tabs, ...props }: any) {
-  const { detourFrom } = useConfig();
-  const latest = useLatest(detourFrom);
+  const { redirectFrom } = useConfig();
+  const latest = useLatest(redirectFrom);
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
     UNSTABLE_router: (router: Router<any, any>): Partial<Router<any, any>> => ({
       getStateForAction: (state, action, options) => {
         const next = drawerFirst(router).getStateForAction!(state, action, options);
-        // Back leaves the app rather than lead to a tab that would ask its question again.
-        const isAsking = action.type === 'GO_BACK' && next && latest.current(next.routes[next.index!]!.name);
-        return isAsking ? null : next;
+        // If Back would lead to a tab that only redirects again, it leaves the app.
+        const wouldRedirect = action.type === 'GO_BACK' && next && latest.current(next.routes[next.index!]!.name);
+        return wouldRedirect ? null : next;
       },
     }),
   });

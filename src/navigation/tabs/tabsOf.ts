@@ -8,11 +8,11 @@ export interface Tab {
   title: string;
   button: MenuButton;
   route: RouteEntry;
-  /** Opens a site over the tabs in place of a screen of its own. */
+  /** Opens a web page on top of the tabs, instead of a screen of its own. */
   isExternal: boolean;
 }
 
-/** The tabs that the bottom buttons stand for; a button that leads nowhere gives none. */
+/** The tabs for the menu's bottom buttons. Buttons without a destination are left out. */
 export const tabsOf = (buttons: readonly MenuButton[]): Tab[] =>
   buttons.flatMap((button) => {
     const link = button.link ?? '';

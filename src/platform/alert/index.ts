@@ -1,4 +1,4 @@
-// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the system's own notice
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- a native alert
 import { Alert } from 'react-native';
 import type { ShowAlert } from './types';
 

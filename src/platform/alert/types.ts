@@ -1,2 +1,2 @@
-/** The system's own notice, which the shopper has to close. */
+/** A native alert, which the shopper has to dismiss. */
 export type ShowAlert = (message: string) => void;

@@ -7,14 +7,16 @@ type Logger = (typeof import('react-native-fbsdk-next'))['AppEventsLogger'];
 
 let project: Promise<Mixpanel> | undefined;
 
-/** What Mixpanel reports by itself, such as the app's first opening, gets these of the first event's properties. */
+/**
+ * Mixpanel's automatic events, such as the first opening of the app, include these two properties of the first event.
+ */
 async function open(key: string, { AccountID, Platform }: Properties) {
   const opened = new Mixpanel(key, true);
   await opened.init(false, { AccountID, Platform });
   return opened;
 }
 
-/** Facebook's library crashes an app that has no app id, so without one it isn't even loaded. */
+/** Facebook's SDK crashes an app without an app id, so then it isn't even loaded. */
 function logAppEvent(log: (logger: Logger) => void) {
   if (readTag('FACEBOOK_APP_ID')) quietly(() => log(require('react-native-fbsdk-next').AppEventsLogger));
 }

@@ -1,14 +1,14 @@
 import type { Analytics } from './types';
 
 declare global {
-  /** Read by tests, and by whoever wants to see in the console what a phone would report. */
+  /** What a phone would report, for tests and for a look in the console. */
   var reportedEvents: { event: string; properties: object }[];
 }
 globalThis.reportedEvents = [];
 
 const keep = (event: string, properties: object) => void globalThis.reportedEvents.push({ event, properties });
 
-/** The browser version serves development: what it would report stays on the page. */
+/** The browser version is for development: its events aren't sent. */
 export const analytics: Analytics = {
   trackProduct: (_, event, properties) => keep(event, properties),
   logAppEvent: keep,

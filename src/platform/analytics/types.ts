@@ -1,6 +1,6 @@
 export type Properties = Record<string, unknown>;
 
-/** The keys by which react-native-fbsdk-next knows Facebook's standard events and their parameters. */
+/** The keys that react-native-fbsdk-next has for Facebook's standard events and their parameters. */
 export type StandardEvent =
   'ViewedContent' | 'Subscribe' | 'CompletedRegistration' | 'Purchased' | 'AdClick' | 'Searched';
 export type StandardParameter =

@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['android', 1],
   ['ios', 0],
-] as const)('on %s what only Android has reaches the module %i time(s)', async (system, times) => {
+] as const)('on %s the functions that only Android has are called %i time(s)', async (system, times) => {
   jest.replaceProperty(Platform, 'OS', system);
   const module = nativeModule();
   for (const operation of ['start', 'stop', 'allowAppList', 'allowGeoLocation'] as const) {
@@ -29,7 +29,7 @@ test.each([
   }
 });
 
-test('failures carry their status code, except that of a new session', async () => {
+test('errors have their status code, except that of a new session', async () => {
   const module = nativeModule();
   const { generateSessionId, collectDeviceInformation, sendEvent } = bridge(module);
   const record = { code: 503, message: 'offline' };

@@ -1,10 +1,10 @@
-/** The service's own module. It can't be installed from the registry: a retailer's build brings it or not. */
+/** The service's native module. It isn't on npm, so only some retailers' builds include it. */
 export interface ClearSaleModule {
   start: (fingerprint: string) => Promise<void>;
   stop: (fingerprint: string) => Promise<void>;
   generateSessionId: (fingerprint: string) => Promise<string>;
   collectDeviceInformation: (fingerprint: string, sessionId: string) => Promise<void>;
-  /** What the three values mean is the module's matter. */
+  /** The meaning of the three values is up to the module. */
   sendEvent: (first: EventValue, second: EventValue, third: EventValue) => Promise<unknown>;
   /** Lets the module read the list of installed apps. */
   allowAppList: () => Promise<void>;
@@ -13,7 +13,7 @@ export interface ClearSaleModule {
 
 type EventValue = UserEventType | string;
 
-/** The module's codes for what a shopper does. */
+/** The module's codes for a shopper's actions. */
 export enum UserEventType {
   ACCOUNT_LOGIN = 10,
   ACCOUNT_LOGIN_FAILURE = 11,
@@ -32,5 +32,5 @@ export enum UserEventType {
   AUTHENTICATION = 140,
 }
 
-/** Absent in a build without the module. */
+/** Undefined in a build without the module. */
 export type AntiFraud = ClearSaleModule | undefined;

@@ -7,18 +7,18 @@ import type { Biometrics } from './types';
 export type { Credential } from './types';
 
 const KEY = 'biometricCredential';
-/** Says that a login is kept. To look into the secure store would ask for the finger. */
+/** Marks that a login is saved, because reading the secure store would prompt for the fingerprint. */
 const FLAG = 'hasBiometricCredential';
 
-const bound = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
+const optionsFor = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
   requireAuthentication: true,
   authenticationPrompt,
   keychainService: KEY,
   keychainAccessible: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY,
 });
 
-/** Android asks for the finger whenever its secure store is used, iOS only when something is read or changed. */
-const asksWhenSaving = Platform.OS === 'android';
+/** Android prompts for the fingerprint whenever its secure store is used, iOS only when an entry is read or changed. */
+const promptsOnSave = Platform.OS === 'android';
 
 export const biometrics: Biometrics = {
   async readKind() {
@@ -27,23 +27,23 @@ export const biometrics: Biometrics = {
     return kinds.includes(AuthenticationType.FINGERPRINT) ? 'fingerprint' : 'face';
   },
   async prompt(promptMessage, cancelLabel) {
-    if (asksWhenSaving) return true;
+    if (promptsOnSave) return true;
     return (await authenticateAsync({ promptMessage, cancelLabel, disableDeviceFallback: true })).success;
   },
   has: () => storage.get(FLAG) !== null,
   async read(message) {
-    const text = await SecureStore.getItemAsync(KEY, bound(message));
+    const text = await SecureStore.getItemAsync(KEY, optionsFor(message));
     if (!text) storage.remove(FLAG);
     return text ? JSON.parse(text) : null;
   },
   async save(credential, message) {
-    // iOS asks before it changes an entry, but not before it adds one.
-    if (!asksWhenSaving) await biometrics.forget();
+    // iOS prompts before it changes an entry, but not before it adds one.
+    if (!promptsOnSave) await biometrics.forget();
     try {
-      await SecureStore.setItemAsync(KEY, JSON.stringify(credential), bound(message));
-    } catch (problem) {
-      if ((problem as { code?: string }).code === 'ERR_AUTHENTICATION') return false;
-      throw problem;
+      await SecureStore.setItemAsync(KEY, JSON.stringify(credential), optionsFor(message));
+    } catch (error) {
+      if ((error as { code?: string }).code === 'ERR_AUTHENTICATION') return false;
+      throw error;
     }
     storage.set(FLAG, 'true');
     return true;

@@ -2,7 +2,7 @@ import type { Biometrics } from './types';
 
 export type { Credential } from './types';
 
-/** A browser has its own store for passwords; none is kept here. */
+/** Browsers have their own password managers, so nothing is saved here. */
 export const biometrics: Biometrics = {
   readKind: async () => null,
   prompt: async () => false,

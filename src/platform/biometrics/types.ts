@@ -3,17 +3,22 @@ export interface Credential {
   password: string;
 }
 
-/** Keeps one login on this device, for the finger or the face of its owner. */
+/** Saves one login on this device, protected by its owner's fingerprint or face. */
 export interface Biometrics {
-  /** How the device knows its owner; null if it has no such sensor, or no finger or face saved. */
+  /** How the device recognises its owner; null without a sensor, or if no fingerprint or face is enrolled. */
   readKind: () => Promise<'fingerprint' | 'face' | null>;
-  /** Asks for finger or face before a login is saved. Where `save` asks by itself, it only gives true. */
+  /**
+   * Prompts for fingerprint or face before a login is saved. If `save` does that itself, it resolves with true at once.
+   */
   prompt: (message: string, cancel: string) => Promise<boolean>;
-  /** Whether a login is kept. Doesn't ask for finger or face. */
+  /** Whether a login is saved. Doesn't prompt for fingerprint or face. */
   has: () => boolean;
-  /** Asks for finger or face and rejects if that fails. Null if nothing is kept, or if another finger was added since. */
+  /**
+   * Prompts for fingerprint or face and rejects if that fails. Null if no login is saved, or if another fingerprint was
+   * enrolled since.
+   */
   read: (message: string) => Promise<Credential | null>;
-  /** Takes the place of what was kept. False if it asked for finger or face and its owner showed neither. */
+  /** Replaces the saved login. False if it prompted for fingerprint or face and the owner wasn't recognised. */
   save: (credential: Credential, message: string) => Promise<boolean>;
   forget: () => Promise<void>;
 }

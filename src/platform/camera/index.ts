@@ -1,5 +1,5 @@
 import { Camera } from 'expo-camera';
 import type { AskCameraPermission } from './types';
 
-export const askCameraPermission: AskCameraPermission = async () =>
+export const requestCameraPermission: AskCameraPermission = async () =>
   (await Camera.getCameraPermissionsAsync()).granted || (await Camera.requestCameraPermissionsAsync()).granted;

@@ -1,7 +1,7 @@
 import type { AskCameraPermission } from './types';
 
-/** Only a refusal is a no: where there's no camera at all, a code can still be typed. */
-export const askCameraPermission: AskCameraPermission = async () => {
+/** False only if the shopper refuses: without any camera, a code can still be typed. */
+export const requestCameraPermission: AskCameraPermission = async () => {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     stream.getTracks().forEach((track) => track.stop());

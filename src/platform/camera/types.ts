@@ -1,2 +1,2 @@
-/** Asks where an answer is still open, and tells whether the camera may be used. */
+/** Requests the permission if necessary, and resolves with whether the camera may be used. */
 export type AskCameraPermission = () => Promise<boolean>;

@@ -12,7 +12,7 @@ function copyByCommand(text: string) {
   return isCopied;
 }
 
-/** Not by expo-clipboard, which in browsers reports success whatever happened. */
+/** Doesn't use expo-clipboard, which always reports success in browsers. */
 export const writeClipboard: WriteClipboard = async (text) =>
   navigator.clipboard
     ? navigator.clipboard.writeText(text).then(

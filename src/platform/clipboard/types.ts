@@ -1,2 +1,2 @@
-/** Gives whether the text is on the clipboard now. */
+/** Resolves with whether the text is on the clipboard now. */
 export type WriteClipboard = (text: string) => Promise<boolean>;

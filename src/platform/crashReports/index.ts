@@ -9,14 +9,15 @@ export const crashReports: CrashReports = {
         ...settings,
         enabled: settings.dsn !== '',
         attachThreads: true,
-        // Pictures that these take pass `beforeSend`, which may drop them. Those of Sentry's native part wouldn't.
+        // The screenshots of these integrations go through `beforeSend`, which may drop them. Those of Sentry's native
+        // SDK wouldn't.
         integrations: [Sentry.screenshotIntegration(), Sentry.viewHierarchyIntegration()],
       });
       Sentry.setTags(tags);
     }),
-  capture: (problem) =>
+  capture: (error) =>
     quietly(() => {
-      if (typeof problem === 'string') Sentry.captureMessage(problem);
-      else Sentry.captureException(problem);
+      if (typeof error === 'string') Sentry.captureMessage(error);
+      else Sentry.captureException(error);
     }),
 };

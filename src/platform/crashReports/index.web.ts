@@ -1,7 +1,7 @@
 import type { CrashReports } from './types';
 
-/** The browser version serves development: its reports stay in the console. */
+/** The browser version is for development: its reports stay in the console. */
 export const crashReports: CrashReports = {
   start: () => {},
-  capture: (problem) => console.error(problem),
+  capture: (error) => console.error(error),
 };

@@ -1,4 +1,4 @@
-/** What our own rules read of a report. Sentry's record holds more. */
+/** The part of a Sentry event that our own code reads. */
 export interface CrashEvent {
   exception?: { values?: { type?: string }[] };
 }
@@ -12,11 +12,11 @@ export interface CrashReportSettings {
   ignoreErrors: string[];
   tracesSampleRate: number;
   tags: Record<string, string | null>;
-  /** Gives the report to send, or null to drop it; it may take attachments away. */
+  /** Returns the event to send, or null to drop it. It may also remove attachments. */
   beforeSend: <Event extends CrashEvent>(event: Event, hint: CrashHint) => Event | null;
 }
 
 export interface CrashReports {
   start: (settings: CrashReportSettings) => void;
-  capture: (problem: unknown) => void;
+  capture: (error: unknown) => void;
 }

@@ -2,7 +2,7 @@ import type { Device } from './types';
 
 type System = Pick<Device, 'os' | 'osVersion'>;
 
-/** A phone's browser counts as the phone that it runs on. */
+/** In a phone's browser, the phone's own system counts. */
 function systemOf(userAgent: string): System {
   const android = /Android (\d+)/.exec(userAgent);
   if (android) return { os: 'android', osVersion: android[1]! };

@@ -6,7 +6,7 @@ export const pickFile: PickFile = async (type) => {
   const { assets } = await getDocumentAsync({ type });
   const picked = assets?.[0];
   if (!picked) return null;
-  // The picker gives a copy of its own.
+  // The picker returns a copy, which is deleted once it has been read.
   const copy = new File(picked.uri);
   return {
     name: picked.name,

@@ -1,5 +1,5 @@
-/** In the browser a font file is its address. */
+/** In browsers, a font file is imported as its URL. */
 declare module '*.woff2' {
-  const address: string;
-  export default address;
+  const url: string;
+  export default url;
 }

@@ -1,4 +1,4 @@
 import type { FontFamily } from './types';
 
-/** The files are built into the app (app.config.ts), so its first frame has them. */
+/** The font files are built into the app (app.config.ts), so they're available in its first frame. */
 export const fontFamily: FontFamily = (name) => name;

@@ -1,4 +1,4 @@
-// The letters of western languages only: a twentieth of the phones' files.
+// Only the Latin characters, a twentieth of the size of the phones' files.
 import Regular from '@fontsource/poppins/files/poppins-latin-400-normal.woff2';
 import Medium from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
 import SemiBold from '@fontsource/poppins/files/poppins-latin-600-normal.woff2';
@@ -10,7 +10,7 @@ const face = (family: string, file: string, rules: string) =>
   `@font-face{font-family:"${family}";src:url("${file}");${rules}}`;
 const text = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
 
-// Until its file is there, a text shows in the device's font.
+// Until its file has loaded, text shows in the device's font.
 const sheet = document.createElement('style');
 sheet.textContent = [
   text(400, Regular),
@@ -18,12 +18,13 @@ sheet.textContent = [
   text(600, SemiBold),
   text(700, Bold),
   ...iconFaces.map(([family, file, range]) => face(family, file, `font-display:block;unicode-range:${range}`)),
-  // As wide as Poppins, so that lines break at the same words before and after.
+  // Scaled to the width of Poppins, so that lines break at the same words before and after.
   '@font-face{font-family:"Until Poppins";src:local("Roboto"),local("Arial"),local("Liberation Sans");size-adjust:112%}',
 ].join('');
 document.head.append(sheet);
 
-// Every first screen has these. Fetched only when a letter asks, each would have the whole page laid out once more.
+// Every first screen needs these. If each were only fetched when a character needs it, each would cause another layout
+// of the whole page.
 for (const font of [
   '400 1em Poppins',
   '500 1em Poppins',

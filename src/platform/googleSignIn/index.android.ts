@@ -20,7 +20,7 @@ export const googleSignIn: GoogleSignIn = {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     const { data } = await GoogleSignin.signIn();
     if (!data) return null;
-    if (!data.idToken) throw new Error('Google gave no identity token');
+    if (!data.idToken) throw new Error('Google returned no identity token');
     return { idToken: data.idToken, email: data.user.email };
   },
   async signOut() {

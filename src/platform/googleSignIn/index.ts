@@ -1,6 +1,6 @@
 import type { GoogleSignIn } from './types';
 
-/** Android alone has it: on an iPhone its library can't be linked beside Firebase's, and importing it throws. */
+/** Only Android has it: on iOS its library can't be linked together with Firebase's, and importing it throws. */
 export const googleSignIn: GoogleSignIn = {
   isOffered: () => false,
   signIn: () => Promise.reject(new Error('This build has no Google sign-in')),

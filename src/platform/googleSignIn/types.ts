@@ -5,10 +5,10 @@ export interface GoogleAccount {
 }
 
 export interface GoogleSignIn {
-  /** Whether this build shows it. */
+  /** Whether this build has it. */
   isOffered: () => boolean;
-  /** Null when the shopper changes their mind. Fails without the device's Play services, or without a token. */
+  /** Null if the shopper cancels. Rejects without the device's Play services, or without a token. */
   signIn: () => Promise<GoogleAccount | null>;
-  /** Tells whether anybody was signed in. */
+  /** Resolves with whether anybody was signed in. */
   signOut: () => Promise<boolean>;
 }

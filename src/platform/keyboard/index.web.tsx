@@ -3,7 +3,7 @@ import type { FormScrollViewProps, Keyboard, KeyboardProvider as Provider } from
 
 export { KeyboardAvoidingView } from 'react-native';
 
-/** Browsers bring a field into view by themselves. */
+/** Browsers scroll a focused field into view by themselves. */
 export const KeyboardProvider: Provider = ({ children }) => children;
 
 export const FormScrollView = ({ keyboardGap: _, ...props }: FormScrollViewProps) => <ScrollView {...props} />;
@@ -11,11 +11,11 @@ export const FormScrollView = ({ keyboardGap: _, ...props }: FormScrollViewProps
 const isField = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-/** Browsers don't tell of their keyboard: a field that has the focus counts as one that shows. */
+/** Browsers don't report their on-screen keyboard: it counts as shown while a field has the focus. */
 export const keyboard: Keyboard = {
-  watch(tell) {
-    const onFocus = ({ target }: FocusEvent) => tell(isField(target));
-    const onBlur = ({ relatedTarget }: FocusEvent) => tell(isField(relatedTarget));
+  watch(onChange) {
+    const onFocus = ({ target }: FocusEvent) => onChange(isField(target));
+    const onBlur = ({ relatedTarget }: FocusEvent) => onChange(isField(relatedTarget));
     document.addEventListener('focusin', onFocus);
     document.addEventListener('focusout', onBlur);
     return () => {

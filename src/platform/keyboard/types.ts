@@ -1,26 +1,26 @@
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, ScrollViewProps, ViewProps } from 'react-native';
 
-/** Around the whole app: lets its scroll views follow the keyboard. */
+/** Wraps the whole app, so that its scroll views can follow the keyboard. */
 export type KeyboardProvider = (props: { children: ReactNode }) => ReactNode;
 
 export interface FormScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** The room between a field and the keyboard. */
+  /** The space between a field and the keyboard. */
   keyboardGap?: number;
 }
 
-/** Whether to hear of the keyboard once it has moved, and not as it starts to. Only iOS has the choice. */
+/** Whether to report the keyboard once it has moved, not as it starts to. Only iOS has the choice. */
 export interface KeyboardMoments {
   useDidShow?: boolean;
   useDidHide?: boolean;
 }
 
 export interface Keyboard {
-  /** Tells each time the keyboard comes or goes, until the returned function is called. */
-  watch: (tell: (isShown: boolean) => void, moments: KeyboardMoments) => () => void;
-  /** Also takes the focus from the field. */
+  /** Reports each time the keyboard shows or hides, until the returned function is called. */
+  watch: (onChange: (isShown: boolean) => void, moments: KeyboardMoments) => () => void;
+  /** Also blurs the field. */
   dismiss: () => void;
-  /** For a view around buttons: pressing them leaves the focus in the field, and so the keyboard shown. */
+  /** Props for a view around buttons: pressing them leaves the focus in the field, and so the keyboard open. */
   keepsFocus: ViewProps;
 }

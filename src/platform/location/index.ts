@@ -10,26 +10,29 @@ import type { Location } from './types';
 
 export type { Position } from './types';
 
-// Android would offer to switch its location on, which takes the shopper out of the app: back from a refusal, the app
-// reads the position again and so would bring up the same question for ever.
-const quietly = { mayShowUserSettingsDialog: false };
+// Otherwise Android would offer to turn on location, in a dialog outside the app. On the return from it, the app reads
+// the position again: after a refusal, the dialog would come back for ever.
+const withoutDialog = { mayShowUserSettingsDialog: false };
 
 const ASKED = 'hasAskedForPosition';
 
-/** A permission for "only this time" ends with the app. After an earlier refusal Expo takes that for a final one. */
-const noteAnswer = ({ granted }: { granted: boolean }) => {
+/**
+ * A permission for "only this time" ends with the app. If there was a refusal before it, Expo then reports that one as
+ * final. So the app forgets that it has asked, and asks again.
+ */
+const onPermission = ({ granted }: { granted: boolean }) => {
   if (granted) storage.remove(ASKED);
 };
 
 async function mayAsk() {
   const permission = await getForegroundPermissionsAsync();
-  noteAnswer(permission);
+  onPermission(permission);
   const { granted, canAskAgain } = permission;
-  // Expo's record of a final refusal comes along in Android's backup, to a new phone that has never asked.
+  // Android's backup brings Expo's record of a final refusal to a new phone, on which the shopper was never asked.
   return !granted && (canAskAgain || !storage.get(ASKED));
 }
 
-/** An answer may arrive before the shopper is back from the question. */
+/** The shopper's answer may arrive before the app is back in the foreground. */
 const untilBack = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') return resolve();
@@ -40,27 +43,30 @@ const untilBack = () =>
     });
   });
 
-/** One for all, and open until she's back: who looks for the position then would ask again, after each refusal anew. */
-let question: Promise<void> | undefined;
+/**
+ * The pending request, shared by all callers. It stays pending until the app is back in the foreground: a caller in
+ * between would ask again, and so after each refusal.
+ */
+let pendingRequest: Promise<void> | undefined;
 
 export const location: Location = {
-  async askPermission(onLeave) {
-    if (!question && !(await mayAsk())) return;
+  async requestPermission(onLeave) {
+    if (!pendingRequest && !(await mayAsk())) return;
     onLeave();
     storage.set(ASKED, 'true');
-    question ??= requestForegroundPermissionsAsync()
-      .then(noteAnswer)
+    pendingRequest ??= requestForegroundPermissionsAsync()
+      .then(onPermission)
       .catch(() => {})
       .then(untilBack)
-      .finally(() => (question = undefined));
-    await question;
+      .finally(() => (pendingRequest = undefined));
+    await pendingRequest;
   },
 
-  getPosition: () => getCurrentPositionAsync(quietly),
+  getPosition: () => getCurrentPositionAsync(withoutDialog),
 
   watchPosition(onMove) {
-    const watch = watchPositionAsync(quietly, onMove);
-    // Without a permission there's nothing to end.
+    const watch = watchPositionAsync(withoutDialog, onMove);
+    // Without a permission there's no subscription to remove.
     watch.catch(() => {});
     return () =>
       void watch.then(

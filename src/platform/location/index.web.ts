@@ -2,15 +2,15 @@ import type { Location } from './types';
 
 export type { Position } from './types';
 
-/** Absent where the page isn't served safely. */
+/** Undefined if the browser doesn't offer it, as on pages without HTTPS. */
 const service = globalThis.navigator?.geolocation as Geolocation | undefined;
 
-// While one screen watches, Chromium gives another no fresh position until the shopper moves.
+// While one screen watches the position, Chromium doesn't give another a fresh one until the shopper moves.
 const recent = { maximumAge: 60 * 60 * 1000 };
 
 export const location: Location = {
-  /** Browsers ask by themselves at the first reading, and the app stays where it is. */
-  askPermission: async () => {},
+  /** Browsers ask by themselves at the first reading, and the app stays in the foreground. */
+  requestPermission: async () => {},
 
   getPosition: () =>
     new Promise((resolve, reject) =>

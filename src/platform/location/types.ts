@@ -3,10 +3,13 @@ export interface Position {
 }
 
 export interface Location {
-  /** Asks where an answer is still open. `onLeave` runs before the question, and the promise lasts until she's back. */
-  askPermission: (onLeave: () => void) => Promise<void>;
+  /**
+   * Requests the permission if necessary. Calls `onLeave` before the dialog opens, and resolves once the app is back in
+   * the foreground.
+   */
+  requestPermission: (onLeave: () => void) => Promise<void>;
   /** Rejects without a permission. */
   getPosition: () => Promise<Position>;
-  /** Gives the function that ends the reports. */
+  /** Returns a function that stops watching. */
   watchPosition: (onMove: (position: Position) => void) => () => void;
 }

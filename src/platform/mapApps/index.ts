@@ -6,7 +6,7 @@ export const openRoute: OpenRoute = ({ point, address }) =>
   showLocation({
     ...(point ?? { address }),
     title: address,
-    // Google would look for the title otherwise, which may name a street of another town.
+    // Otherwise Google would search for the title, which may match a street in another town.
     googleForceLatLon: point !== undefined,
     directionsMode: 'car',
     alwaysIncludeGoogle: true,

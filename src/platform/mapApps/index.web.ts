@@ -1,7 +1,7 @@
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import type { OpenRoute } from './types';
 
 export const openRoute: OpenRoute = ({ point, address }) => {
   const destination = encodeURIComponent(point ? `${point.latitude},${point.longitude}` : address);
-  return openAddress(`https://www.google.com/maps/dir/?api=1&travelmode=driving&destination=${destination}`);
+  return openUrl(`https://www.google.com/maps/dir/?api=1&travelmode=driving&destination=${destination}`);
 };

@@ -1,4 +1,4 @@
 import type { Point } from '@/utils/distanceInMetres';
 
-/** Shows the way by car in a map app: to the point, or else to the address. */
+/** Opens driving directions in a map app: to the point if there's one, else to the address. */
 export type OpenRoute = (target: { point?: Point; address: string }) => Promise<unknown>;

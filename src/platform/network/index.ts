@@ -1,22 +1,22 @@
 import NetInfo from '@react-native-community/netinfo';
 import type { WatchReachability } from './types';
 
-export const watchReachability: WatchReachability = (address, onChange) => {
+export const watchReachability: WatchReachability = (url, onChange) => {
   NetInfo.configure({
-    reachabilityUrl: address,
+    reachabilityUrl: url,
     reachabilityMethod: 'GET',
     async reachabilityTest() {
-      // Whatever it answers, it was reached. NetInfo tells of that only where its last probe had failed. But in between,
-      // Android may have called the network useless: each change of it brings the system's own verdict, which in a shop's
-      // Wi-Fi without Google never gets better.
+      // Any response means that the back end is reachable. NetInfo only reports that if its last probe had failed. But
+      // in between, Android may have reported the network as unusable: it sends its own verdict at each change, and in
+      // a shop's Wi-Fi that blocks Google it never improves.
       onChange(true);
       return true;
     },
     useNativeReachability: false,
-    // A probe from the moment that unlocks the phone may fail: its radio still slept.
+    // A probe that's sent as the phone is unlocked may fail, because its radio is still asleep.
     reachabilityShortTimeout: 1000,
   });
-  // Until the probe has answered, the system's word counts: no start waits for a round trip.
+  // Until the probe has finished, the system's own state counts, so that start-up doesn't wait for a round trip.
   return NetInfo.addEventListener(({ isInternetReachable, isConnected }) =>
     onChange(isInternetReachable ?? isConnected),
   );

@@ -1,30 +1,32 @@
 import type { WatchReachability } from './types';
 
-const checkAgainAfter = 5000;
-/** As long as a phone waits. A browser would wait for minutes, if a network that has just come back swallows the question. */
-const patience = 15_000;
+const RETRY_DELAY = 5000;
+/**
+ * The same as on phones. A browser would wait for minutes if a network that has just come back swallows the request.
+ */
+const TIME_LIMIT = 15_000;
 
-const isReached = (address: string) =>
+const isReachable = (url: string) =>
   new Promise<boolean>((resolve) => {
-    setTimeout(() => resolve(false), patience);
-    fetch(address, { mode: 'no-cors', cache: 'no-store' }).then(
+    setTimeout(() => resolve(false), TIME_LIMIT);
+    fetch(url, { mode: 'no-cors', cache: 'no-store' }).then(
       () => resolve(true),
       () => resolve(false),
     );
   });
 
-/** A browser knows only whether it has a network, which counts at first; then the back end itself is asked. */
-export const watchReachability: WatchReachability = (address, onChange) => {
+/** A browser only knows whether it has a network. That counts at first; then a request to the back end decides. */
+export const watchReachability: WatchReachability = (url, onChange) => {
   let timer: ReturnType<typeof setTimeout>;
   let latest = 0;
 
   const check = async () => {
-    const mine = ++latest;
+    const thisCheck = ++latest;
     clearTimeout(timer);
-    const reached = navigator.onLine && (await isReached(address));
-    if (mine !== latest) return;
+    const reached = navigator.onLine && (await isReachable(url));
+    if (thisCheck !== latest) return;
     onChange(reached);
-    if (!reached && navigator.onLine) timer = setTimeout(check, checkAgainAfter);
+    if (!reached && navigator.onLine) timer = setTimeout(check, RETRY_DELAY);
   };
 
   window.addEventListener('online', check);

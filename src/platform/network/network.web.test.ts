@@ -23,10 +23,10 @@ afterEach(() => {
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
-test('a browser is online when its back end answers, whatever it says', async () => {
+test('a browser is online if its back end responds, whatever the status', async () => {
   const reports: (boolean | null)[] = [];
   const stop = watchReachability('/graphql', (reachable) => reports.push(reachable));
-  // No start waits for the probe.
+  // Start-up doesn't wait for the probe.
   expect(reports.splice(0)).toEqual([true]);
   await settle();
   expect(reports).toEqual([true]);
@@ -51,7 +51,7 @@ test('a browser is online when its back end answers, whatever it says', async ()
   expect(reports).toHaveLength(4);
 });
 
-test('a question that is never answered is asked again', async () => {
+test('a probe without a response is repeated', async () => {
   const reports: (boolean | null)[] = [];
   browser.onLine = false;
   const stop = watchReachability('/graphql', (reachable) => reports.push(reachable));

@@ -1,5 +1,5 @@
 /**
- * Reports whether the back end at this address can be reached, at first and at each change; null while nobody knows.
- * Gives the function that ends the reports.
+ * Reports whether the back end is reachable at this URL, at first and at each change; null while that's unknown.
+ * Returns a function that stops the reports.
  */
-export type WatchReachability = (address: string, onChange: (reachable: boolean | null) => void) => () => void;
+export type WatchReachability = (url: string, onChange: (reachable: boolean | null) => void) => () => void;

@@ -14,7 +14,9 @@ import { taps } from './taps';
 import type { DeviceNotifications, PushMessage } from './types';
 
 const channelId = 'default';
-/** How the ids of the app's own notifications begin. Taps on those that the system shows are reported by Firebase. */
+/**
+ * The prefix of the ids of the app's own notifications. Taps on those that the system shows are reported by Firebase.
+ */
 const ownId = 'message-';
 
 const hasService = () => getApps().length > 0;
@@ -28,8 +30,8 @@ const read = ({ notification, data }: RemoteMessage): PushMessage => ({
 const OPENED = 'openedMessages';
 
 /**
- * Firebase may tell of a tap both by its event and as the one that opened the app, and on Android again days later: the
- * system starts an app that it has ended in the same way as the last time.
+ * Firebase may report a tap twice, by its event and as the notification that opened the app. Android may repeat it days
+ * later: if the system has killed the app, it restarts it in the same way as the last time.
  */
 function reportOpened(message: RemoteMessage | null) {
   if (!message) return;
@@ -55,7 +57,7 @@ function reportPressed(response: Notifications.NotificationResponse | null) {
 
 let isListening = false;
 
-/** Once in a run of the app: the system tells of some taps only once, and of others to every listener. */
+/** Listens once per run of the app: the system reports some taps only once, and others to every listener. */
 function listenToTaps() {
   if (isListening) return;
   isListening = true;
@@ -71,7 +73,7 @@ function listenToTaps() {
 }
 
 export const notifications: DeviceNotifications = {
-  async askPermission() {
+  async requestPermission() {
     if (hasService()) await Notifications.requestPermissionsAsync();
   },
   getToken: async () => (hasService() ? getToken(getMessaging()) : null),
@@ -83,7 +85,8 @@ export const notifications: DeviceNotifications = {
   onTap(listener) {
     if (hasService()) {
       listenToTaps();
-      // Each time, because Android may end the app's window and open another one while the code runs on.
+      // Checked each time, because Android may destroy the app's activity and create another one while the code keeps
+      // running.
       void getInitialNotification(getMessaging()).then(reportOpened);
     }
     return taps.listen(listener);

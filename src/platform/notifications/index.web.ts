@@ -10,16 +10,16 @@ const arrival = 'pushmessage';
 const shown = new Set<HTMLElement>();
 let count = 0;
 
-const look = `position:fixed;z-index:2147483647;top:calc(env(safe-area-inset-top) + 12px);
+const css = `position:fixed;z-index:2147483647;top:calc(env(safe-area-inset-top) + 12px);
   left:50%;transform:translateX(-50%);width:min(92vw,400px);
   padding:12px 16px;border:0;border-radius:16px;background:#fff;color:#27272a;font:14px/1.4 Poppins,system-ui,sans-serif;
   text-align:left;box-shadow:0 4px 24px rgba(0,0,0,.3);cursor:pointer`;
 
-/** Stands for the system's notification, on the page itself. */
+/** Replaces the system's notification by one on the page. */
 function show({ title, body, action }: PushMessage) {
   const id = `message-${++count}`;
   const notification = document.createElement('button');
-  notification.style.cssText = look;
+  notification.style.cssText = css;
   notification.append(Object.assign(document.createElement('strong'), { textContent: title }));
   notification.append(document.createElement('br'), body ?? '');
   notification.onclick = () => {
@@ -36,7 +36,7 @@ function remove(notification: HTMLElement) {
 }
 
 export const notifications: DeviceNotifications = {
-  askPermission: async () => {},
+  requestPermission: async () => {},
   getToken: async () => null,
   onArrival(listener) {
     const report = (event: Event) => listener((event as CustomEvent<PushMessage>).detail, false);
@@ -46,6 +46,6 @@ export const notifications: DeviceNotifications = {
   onTap: taps.listen,
   show: async (message) => show(message),
   clear: async () => shown.forEach(remove),
-  // Installed to the home screen, the app has an icon that can carry a number.
+  // If the app is installed to the home screen, its icon can have a badge.
   setBadge: async (unread) => navigator.setAppBadge?.(unread).catch(() => {}),
 };

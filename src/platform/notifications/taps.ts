@@ -3,7 +3,7 @@ import type { Tap } from './types';
 let listener: ((tap: Tap) => void) | undefined;
 const waiting: Tap[] = [];
 
-/** Every tap reaches exactly one listener, however often the listening screen comes and goes. */
+/** Every tap reaches exactly one listener, however often the listening component remounts. */
 export const taps = {
   report(tap: Tap) {
     if (listener) listener(tap);

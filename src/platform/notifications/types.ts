@@ -1,26 +1,31 @@
 export interface PushMessage {
   title?: string;
   body?: string;
-  /** What opening the message does: a record of the back end as JSON text. */
+  /** What opening the message does: an action of the back end as JSON. */
   action?: string;
 }
 
 export interface Tap {
   action?: string;
-  /** Of the notification that the app itself has shown; empty for one that the system has. */
+  /** The id of a notification that the app itself has shown; empty for one that the system has. */
   id: string;
 }
 
 type Stop = () => void;
 
-/** Messages from the retailer, and what the device shows of them. Without the retailer's push service nothing happens. */
+/**
+ * Push messages from the retailer, and the device's notifications for them. Without the retailer's push service nothing
+ * happens.
+ */
 export interface DeviceNotifications {
-  askPermission: () => Promise<void>;
-  /** Where the retailer's messages find this device; null for a device that gets none. */
+  requestPermission: () => Promise<void>;
+  /** The device's push token; null if it can't get messages. */
   getToken: () => Promise<string | null>;
-  /** The system shows a message by itself while the app is in the background. */
+  /** `isShown` is true if the system has shown the message by itself, as it does while the app is in the background. */
   onArrival: (listener: (message: PushMessage, isShown: boolean) => void) => Stop;
-  /** One listener at a time; a tap that finds none, as the one that starts the app, waits for the next. */
+  /**
+   * There's one listener at a time. A tap without a listener, such as the one that starts the app, waits for the next.
+   */
   onTap: (listener: (tap: Tap) => void) => Stop;
   show: (message: PushMessage) => Promise<void>;
   clear: () => Promise<void>;

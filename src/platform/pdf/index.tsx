@@ -3,14 +3,14 @@ import type { Pdf } from './types';
 
 const DAY = 24 * 60 * 60;
 
-/** Whatever came is kept, even an error page: where it can't be shown, another try has to fetch it anew. */
+/** The viewer caches every response, even an error page. If one can't be shown, a retry has to bypass the cache. */
 const unreadable = new Set<string>();
 
 export const pdf: Pdf = {
   View: ({ url, onError }) => (
     <PlatformPdf
       source={{ uri: url, cache: !unreadable.has(url), expiration: DAY }}
-      // Left alone, the viewer trusts every certificate.
+      // By default, the viewer trusts every certificate.
       trustAllCerts={false}
       onError={() => {
         unreadable.add(url);

@@ -1,7 +1,7 @@
 import type { Pdf } from './types';
 
 export const pdf: Pdf = {
-  // Without a viewer of its own a browser would download the file at once.
+  // A browser without a PDF viewer would download the file at once.
   View: ({ url, title }) =>
     navigator.pdfViewerEnabled ? (
       <iframe src={url} title={title} style={{ flex: 1, width: '100%', border: 0 }} />

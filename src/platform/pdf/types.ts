@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 
 export interface PdfViewProps {
-  /** An http or https address. */
+  /** An http or https URL. */
   url: string;
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   title: string;
-  /** Browsers don't tell. */
+  /** Never called in browsers. */
   onError: () => void;
 }
 
 export interface Pdf {
   /** Fills its parent. */
   View: (props: PdfViewProps) => ReactNode;
-  /** The viewer may stay blank, as in the browsers of phones: offer the address as a link too. */
+  /** The viewer may stay blank, as in phones' browsers: offer the URL as a link, too. */
   needsLink: boolean;
 }

@@ -1,4 +1,4 @@
 import type { Release } from './types';
 
-/** A phone has all of its code. */
-export const release: Release = { isReplaced: async () => false, reload: () => {} };
+/** An installed app contains all of its code. */
+export const release: Release = { hasNewerRelease: async () => false, reload: () => {} };

@@ -1,5 +1,5 @@
 export interface Release {
-  /** Whether another release has taken the place of the one that runs, and of its files. */
-  isReplaced: () => Promise<boolean>;
+  /** Whether the server has switched to another release, and may no longer have this one's files. */
+  hasNewerRelease: () => Promise<boolean>;
   reload: () => void;
 }

@@ -1,5 +1,5 @@
 export interface Review {
   isAvailable: () => Promise<boolean>;
-  /** The system decides whether its question really shows. */
+  /** The system decides whether its prompt really shows. */
   request: () => Promise<void>;
 }

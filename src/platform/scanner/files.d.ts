@@ -1,5 +1,5 @@
-/** In the browser a binary is its address. */
+/** In browsers, a binary is imported as its URL. */
 declare module '*.wasm' {
-  const address: string;
-  export default address;
+  const url: string;
+  export default url;
 }

@@ -10,7 +10,7 @@ const settings: BarcodeSettings = { barcodeTypes: ['ean13', 'ean8', 'itf14', 'up
 /** iOS drops an EAN-13's leading 0. */
 const codeOf = ({ type, data }: BarcodeScanningResult) => (type === 'ean13' ? data.padStart(13, '0') : data);
 
-/** The back camera's picture, filling its parent. A product's code is reported again and again while it's in view. */
+/** The back camera's preview, filling its parent. A product's code is reported repeatedly while it's in view. */
 export function Scanner({ onCode }: { onCode: (code: string) => void }) {
   // In browsers expo-camera keeps the first callback that it was given.
   const latest = useRef(onCode);

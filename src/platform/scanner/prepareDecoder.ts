@@ -1,2 +1,2 @@
-/** Phones bring their own. */
+/** Phones have their own decoder. */
 export function prepareDecoder() {}

@@ -1,7 +1,7 @@
 import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import binary from 'zxing-wasm/reader/zxing_reader.wasm';
 
-/** For browsers without a decoder. Left alone, expo-camera would fetch this one's binary from a public host. */
+/** Adds a decoder to browsers without one. By default, expo-camera would fetch its binary from a public host. */
 export function prepareDecoder() {
   if ('BarcodeDetector' in globalThis) return;
   prepareZXingModule({ overrides: { locateFile: () => binary } });

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import type { SecretStore } from './types';
 
-/** The system's key may be gone, as after a restored backup: the secret then counts as never saved. */
+/** The system's encryption key may be gone, as after a restored backup: the secret then counts as never saved. */
 const attempt = <T>(action: () => T): T | null => {
   try {
     return action();
@@ -12,7 +12,7 @@ const attempt = <T>(action: () => T): T | null => {
 
 export const secrets: SecretStore = {
   get: (key) => attempt(() => SecureStore.getItem(key)) || null,
-  // The empty text stands for none: a deletion is asynchronous and could take away a secret that is saved right after it.
+  // An empty string means none: deletion is asynchronous, and could remove a secret that's saved right after it.
   set: (key, secret) => void attempt(() => SecureStore.setItem(key, secret ?? '')),
   // The keychain of iOS keeps them when the app is deleted; Android doesn't.
   outliveApp: true,

@@ -1,6 +1,6 @@
 import type { SecretStore } from './types';
 
-/** Browsers have no secure store: secrets live as long as the tab. */
+/** Browsers have no secure store: secrets last as long as the tab. */
 const attempt = <T>(action: () => T): T | null => {
   try {
     return action();

@@ -1,8 +1,8 @@
 /** The shopper's tokens, apart from all other saved data. */
 export interface SecretStore {
   get: (key: string) => string | null;
-  /** Null forgets the secret. */
+  /** Null deletes the secret. */
   set: (key: string, secret: string | null) => void;
-  /** Secrets may still be there when the app is installed again. */
+  /** Secrets may still exist after the app has been deleted and installed again. */
   outliveApp: boolean;
 }

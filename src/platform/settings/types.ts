@@ -1,2 +1,2 @@
-/** Opens the app's page in the system's settings. Null where there's none to open. */
+/** Opens the app's page in the system's settings. Null if there's none, as in browsers. */
 export type OpenSettings = (() => Promise<void>) | null;

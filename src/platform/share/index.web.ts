@@ -11,9 +11,9 @@ export const share: Share = async ({ message, url }) => {
   }
   return navigator.share({ text }).then(
     () => 'others',
-    (problem) => {
-      if (problem.name === 'AbortError') return null;
-      throw problem;
+    (error) => {
+      if (error.name === 'AbortError') return null;
+      throw error;
     },
   );
 };

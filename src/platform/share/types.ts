@@ -3,8 +3,8 @@ export interface Shared {
   url: string;
 }
 
-/** Opens the system's share sheet. Gives the name of where it went, null when that isn't known or went nowhere. */
+/** Opens the system's share sheet. Resolves with the target's name; null if that's unknown or the shopper cancels. */
 export type Share = (content: Shared) => Promise<string | null>;
 
-/** Where it goes when there's no share sheet. */
+/** The target if there's no share sheet: the text is copied. */
 export const CLIPBOARD = 'clipboard';

@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { quietly } from '@/utils/quietly';
 import type { Speech } from './types';
 
-/** The recogniser keeps the phone's sound to itself: music that it has interrupted would stay silent. */
-function giveSoundBack() {
+/** The recogniser keeps the audio session: unless it is released, music that was interrupted stays silent. */
+function releaseAudioSession() {
   const subscription = recogniser.addListener('end', () => {
     subscription.remove();
     quietly(() => recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true }));
@@ -12,11 +12,11 @@ function giveSoundBack() {
 }
 
 const iosSpeech: Speech = {
-  askPermission: async () =>
+  requestPermission: async () =>
     recogniser.isRecognitionAvailable() && (await recogniser.requestPermissionsAsync()).granted,
 
   listen({ language, silence, onStart, onPartial, onFinal, onError }) {
-    // iOS has no setting for the silence: it listens on until it's stopped, and gives its final result then.
+    // iOS has no such timeout: it listens until it's stopped, and then gives its final result.
     recogniser.start({ lang: language, interimResults: true, continuous: true });
     let timer: ReturnType<typeof setTimeout>;
     const waitForWords = () => {
@@ -25,12 +25,12 @@ const iosSpeech: Speech = {
     };
     let isReleased = false;
     const release = () => {
-      // A second abort would end the next input, if that has begun.
+      // A second abort would end the next recognition, if one has begun.
       if (isReleased) return;
       isReleased = true;
       clearTimeout(timer);
       subscriptions.forEach((subscription) => subscription.remove());
-      giveSoundBack();
+      releaseAudioSession();
       recogniser.abort();
     };
     const fail = () => {
@@ -53,12 +53,12 @@ const iosSpeech: Speech = {
         onPartial(text);
       }),
       recogniser.addListener('error', fail),
-      // After a final result this listener is gone. So here nothing was understood.
+      // This listener is removed after a final result, so here nothing was recognised.
       recogniser.addListener('end', fail),
     ];
     return release;
   },
 };
 
-/** Null where the app doesn't search by voice. */
+/** Null if the app has no voice search. */
 export const speech: Speech | null = Platform.OS === 'ios' ? iosSpeech : null;

@@ -1,17 +1,17 @@
 export interface Listening {
   language: string;
-  /** So many milliseconds without a new word end the input. */
+  /** Ends the input after this many ms without a new word. */
   silence: number;
   onStart: () => void;
-  /** What was understood so far. */
+  /** Gets what has been recognised so far. */
   onPartial: (text: string) => void;
   onFinal: (text: string) => void;
   onError: () => void;
 }
 
 export interface Speech {
-  /** Asks for microphone and recognition where an answer is still open, and tells whether both may be used. */
-  askPermission: () => Promise<boolean>;
-  /** Throws when it can't start. Gives the function that releases the recogniser. */
+  /** Requests microphone and speech recognition if necessary, and resolves with whether both may be used. */
+  requestPermission: () => Promise<boolean>;
+  /** Throws if it can't start. Returns a function that releases the recogniser. */
   listen: (listening: Listening) => () => void;
 }

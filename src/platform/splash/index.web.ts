@@ -1,5 +1,5 @@
 import type { HideSystemSplash } from './types';
 
-// Browsers have none.
+// Browsers have no splash screen of their own.
 export const holdSystemSplash = () => {};
 export const hideSystemSplash: HideSystemSplash = () => {};

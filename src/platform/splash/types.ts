@@ -1,2 +1,2 @@
-/** Lets the system's own splash go, which is held from the start. */
+/** Hides the system's splash screen, which is held from the start. */
 export type HideSystemSplash = () => void;

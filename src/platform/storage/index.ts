@@ -3,26 +3,26 @@ import { Platform } from 'react-native';
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { KeyValueStore } from './types';
 
-const over = (store: MMKV): KeyValueStore => ({
+const storeIn = (store: MMKV): KeyValueStore => ({
   get: (key) => store.getString(key) ?? null,
   set(key, text) {
     try {
       store.set(key, text);
-    } catch (problem) {
-      // On a full phone. What was saved before stays.
-      console.log('Not saved:', key, problem);
+    } catch (error) {
+      // The phone is full. The value that was saved before stays.
+      console.log('Not saved:', key, error);
     }
   },
   remove(key) {
-    // MMKV leaves a removed text in its file until the file is trimmed.
+    // MMKV leaves a removed value in its file until the file is trimmed.
     if (store.remove(key)) store.trim();
   },
 });
 
-export const storage = over(createMMKV());
+export const storage = storeIn(createMMKV());
 
 const inCachesFolder = (name: string) => decodeURIComponent(Paths.join(Paths.cache, name)).replace('file://', '');
 
-/** An iPhone's backup may lie on a computer, unencrypted. It leaves the caches folder out. */
+/** An iPhone's backup may be stored on a computer, unencrypted. It doesn't include the caches folder. */
 export const cacheStorage =
-  Platform.OS === 'ios' ? over(createMMKV({ id: 'cache', path: inCachesFolder('mmkv') })) : storage;
+  Platform.OS === 'ios' ? storeIn(createMMKV({ id: 'cache', path: inCachesFolder('mmkv') })) : storage;

@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './types';
 
-/** Browsers refuse storage when it's full or when the shopper blocks it: the app then lives without. */
+/** Browsers refuse storage if it's full or the shopper blocks it: the app then works without it. */
 const attempt = <T>(action: () => T): T | null => {
   try {
     return action();

@@ -1,7 +1,7 @@
 import { createMMKV } from 'react-native-mmkv';
 import { storage } from '.';
 
-test('a phone without room for more keeps what was saved, and the app goes on', () => {
+test('a full phone keeps the saved value, and writing does not throw', () => {
   storage.set('key', 'before');
   const write = jest.spyOn(createMMKV(), 'set').mockImplementation(() => {
     throw new Error('Failed to set value for key "key"!');

@@ -1,6 +1,6 @@
 /**
- * Small texts that outlive the app. A device that refuses to write never stops the app. `storage` keeps what the device
- * chose; `cacheStorage` holds what can be asked for again, because the system may empty it between two runs.
+ * Strings that are saved between runs. A write that fails never stops the app. `storage` is for what only the device
+ * knows; `cacheStorage` is for what can be fetched again, because the system may empty it between two runs.
  */
 export interface KeyValueStore {
   get: (key: string) => string | null;

@@ -1,7 +1,7 @@
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import type { Wallet } from './types';
 
 export const googleWallet: Wallet = {
   kind: 'google',
-  add: async (link) => ((await openAddress(link)) ? 'offered' : 'failed'),
+  add: async (link) => ((await openUrl(link)) ? 'offered' : 'failed'),
 };

@@ -1,6 +1,9 @@
 export interface Wallet {
-  /** Apple's takes the content of a pass file in Base64, Google's a link. */
+  /** Apple's takes the content of a pass file in Base64, Google's a URL. */
   kind: 'apple' | 'google';
-  /** Never rejects: the errors of both wallets quote the pass, which identifies the shopper. */
+  /**
+   * Offers the pass to the wallet; 'held' means that it was there already. Never rejects: the errors of both wallets
+   * quote the pass, which identifies the shopper.
+   */
   add: (pass: string) => Promise<'offered' | 'held' | 'failed'>;
 }

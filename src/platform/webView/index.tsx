@@ -1,7 +1,7 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import { getForegroundPermissionsAsync } from 'expo-location';
 import { useImperativeHandle, useRef, useState } from 'react';
-// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the reason for the system's own question
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- explains the system's own prompt
 import { Alert, PermissionsAndroid, Platform, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { WebView as NativeWebView } from 'react-native-webview';
@@ -21,7 +21,7 @@ const wipeScript = `
 function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure }: WebPageProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
-  const [life, setLife] = useState(0);
+  const [remounts, setRemounts] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();
@@ -33,19 +33,19 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure 
   const onMove = (state: { canGoBack: boolean }) => void (canGoBack.current = state.canGoBack);
 
   return (
-    // On Android the keyboard covers an edge-to-edge window, and with it the field of the page that is typed in.
+    // On Android the keyboard covers part of an edge-to-edge window, and so perhaps the page's focused field.
     <KeyboardAvoidingView behavior="padding" automaticOffset enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
       <NativeWebView
-        key={life}
+        key={remounts}
         ref={view}
         testID="webPage"
         accessibilityLabel={title}
         source={{ uri: address, headers: { isApp: 'yes' } }}
-        // react-native-webview would open addresses that aren't listed outside the app, without the check below.
+        // react-native-webview would open URLs that aren't listed outside the app, without the check below.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
-          // Android doesn't say which frame asks.
+          // Android doesn't say which frame the request is from.
           if (isTopFrame !== false) onLeave(url);
           return false;
         }}
@@ -53,11 +53,12 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure 
         setSupportMultipleWindows={false}
         geolocationEnabled={isPartner}
         thirdPartyCookiesEnabled={isPartner}
-        // While the app rests, the system may end the page's process, which leaves the view blank. Android's is of no use then.
+        // While the app is in the background, the system may kill the page's process, which leaves the view blank.
+        // Android's view is then unusable and has to be remounted.
         onContentProcessDidTerminate={() => view.current?.reload()}
-        onRenderProcessGone={() => setLife(life + 1)}
+        onRenderProcessGone={() => setRemounts(remounts + 1)}
         startInLoadingState
-        // Left alone, it speaks English and offers no other try.
+        // The default error page is in English and has no retry.
         renderError={() => (
           <View style={[StyleSheet.absoluteFill, { backgroundColor: 'white' }]}>
             {renderFailure(() => view.current?.reload())}
@@ -79,18 +80,19 @@ export const webView: WebView = {
     await CookieManager.set(address, { name, value, path: '/', secure }, { iosCookieStore: 'webKit' });
   },
   clearCookies: async () => void (await CookieManager.clearAllStores()),
-  async askForPosition({ title, message, buttonPositive }) {
+  async requestLocationPermission({ title, message, buttonPositive }) {
     if (Platform.OS !== 'android') return;
     const { status, canAskAgain, android } = await getForegroundPermissionsAsync();
     if (android?.accuracy === 'fine') return;
-    // Android wants a reason to be given after a refusal only.
+    // Android only expects a reason after a refusal.
     if (status === 'denied' && canAskAgain) {
       await new Promise<void>((resolve) =>
         Alert.alert(title, message, [{ text: buttonPositive, onPress: () => resolve() }], { onDismiss: resolve }),
       );
     }
-    // Android 12 overlooks a question for the exact position alone. It isn't Expo that asks: the page may ask at the same
-    // time, which would keep Expo waiting for its answer, and every later question behind it.
+    // Android 12 ignores a request for the exact location alone. This doesn't use Expo's function: the page may request
+    // the permission at the same time, which would leave Expo's request pending for ever, and every later one behind
+    // it.
     const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
     await PermissionsAndroid.requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
   },

@@ -8,8 +8,8 @@ function Page({ ref, address, title, isPartner }: WebPageProps) {
   const historyAtStart = useRef(0);
   useImperativeHandle(ref, () => ({
     /**
-     * A frame doesn't tell of its history, but its steps lie on top of the app's: a step back takes one of them, and
-     * reaches the app as the browser's Back only when none is left.
+     * A frame doesn't expose its history, but its entries are on top of the app's: going back takes one of them, and
+     * only reaches the app as the browser's Back when none is left.
      */
     goBack() {
       if (loads.current < 2 || window.event?.type === 'popstate') return false;
@@ -17,7 +17,7 @@ function Page({ ref, address, title, isPartner }: WebPageProps) {
       return true;
     },
     wipe() {},
-    /** Takes the frame's steps back, or the app's own step back would end among them. */
+    /** Goes back past the frame's entries, or the app's own way back would end among them. */
     async release() {
       if (loads.current < 2) return;
       loads.current = 1;
@@ -49,10 +49,10 @@ function Page({ ref, address, title, isPartner }: WebPageProps) {
   );
 }
 
-/** The cookies of another site are out of a page's reach, and the browser asks for the position itself. */
+/** The app has no access to another site's cookies, and the browser requests the location permission itself. */
 export const webView: WebView = {
   Page,
   setCookie: async () => {},
   clearCookies: async () => {},
-  askForPosition: async () => {},
+  requestLocationPermission: async () => {},
 };

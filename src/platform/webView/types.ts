@@ -1,33 +1,33 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
 
 export interface WebPageHandle {
-  /** One page back in the view's own history; false when there is none. */
+  /** Goes one page back in the view's own history; false if there's none. */
   goBack: () => boolean;
-  /** Has the page forget what it stored. */
+  /** Clears what the page has stored. */
   wipe: () => void;
-  /** To be awaited before the screen goes back. */
+  /** Await this before the screen goes back. */
   release: () => Promise<void>;
 }
 
 export interface WebPageProps {
   ref: Ref<WebPageHandle>;
   address: string;
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   title: string;
-  /** Only a partner's page may ask for the position and use the cookies of third parties. */
+  /** Only a partner's page may request the location and use third-party cookies. */
   isPartner: boolean;
-  /** Whether the view may go on to this address. What it may not load is offered to `onLeave`. */
+  /** Whether the view may load this URL. Those that it may not are passed to `onLeave`. */
   mayLoad: (address: string) => boolean;
   onLeave: (address: string) => void;
-  /** Takes the place of a page that couldn't be loaded. Browsers show one of their own. */
+  /** Replaces a page that failed to load. Browsers show their own error page. */
   renderFailure: (retry: () => void) => ReactElement;
 }
 
 export interface WebView {
   Page: ComponentType<WebPageProps>;
-  /** For the host of that address alone. */
+  /** Only for the host of this URL. */
   setCookie: (address: string, name: string, value: string) => Promise<void>;
   clearCookies: () => Promise<void>;
-  /** Where the app needs the permission before a page can ask for it. */
-  askForPosition: (reason: { title: string; message: string; buttonPositive: string }) => Promise<void>;
+  /** Requests the location permission on systems where the app needs it before a page can ask for it. */
+  requestLocationPermission: (reason: { title: string; message: string; buttonPositive: string }) => Promise<void>;
 }

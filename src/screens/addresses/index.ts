@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Addresses = {
-  AddressForm: deferredScreen(load, 'AddressForm'),
-  MyAddresses: deferredScreen(load, 'MyAddresses'),
+  AddressForm: lazyScreen(load, 'AddressForm'),
+  MyAddresses: lazyScreen(load, 'MyAddresses'),
 };

@@ -1,11 +1,11 @@
 import type { CheckConsumerHasLoginAndPasswordQuery, LoginMutation } from '@/api/types.generated';
 import { requiredContext } from '@/utils/requiredContext';
-import type { FormKey } from './backWalk';
+import type { FormKey } from './previousForm';
 import type { Recovery, RecoveryChannel } from './recovery/useRecovery';
 import type { UsernameType } from './username';
 
 export type CheckedUser = NonNullable<CheckConsumerHasLoginAndPasswordQuery['checkConsumerHasLoginAndPassword']> & {
-  /** As the back end was asked for it. */
+  /** The username as it was sent to the back end. */
   username: string;
   type: UsernameType;
 };
@@ -13,23 +13,23 @@ export type CheckedUser = NonNullable<CheckConsumerHasLoginAndPasswordQuery['che
 export interface AuthContextValue extends Recovery {
   activeForm: FormKey;
   onChangeActiveForm: (form: FormKey) => void;
-  /** To the form before this one, or out of the login. */
+  /** Goes back to the previous form, or leaves the login. */
   onPressBackButton: () => void;
 
   checkedUser: CheckedUser | null;
-  /** Finds out how this shopper gets in, and leads on. */
+  /** Looks up how this shopper can log in, and opens the next form or the registration. */
   onCheckConsumer: (username: string) => Promise<void>;
   isCheckingConsumer: boolean;
 
-  /** Another screen sent the shopper here and gets them back. */
+  /** Another screen sent the shopper here, and they return to it after the login. */
   redirecting: boolean;
-  /** Opens the session that the back end answered with, and leaves the login: home, unless it `returns`. */
-  onLoggedIn: (answer: LoginMutation['login'], options?: { returns: boolean }) => void;
+  /** Stores the new session and leaves the login: back if `redirecting` or `returns`, otherwise to the home. */
+  onLoggedIn: (session: LoginMutation['login'], options?: { returns: boolean }) => void;
 
   getPasswordRecoveryChannels: () => Promise<void>;
   canRecoveryPasswordByEmail: boolean;
   canRecoveryPasswordBySms: boolean;
-  /** Leads to the form that asks for a code on this channel. */
+  /** Opens the form that requests a code by this channel. */
   onChooseRecoveryChannel: (channel: RecoveryChannel) => void;
   selectedRecoveryChannel: RecoveryChannel;
 }

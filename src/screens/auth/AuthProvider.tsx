@@ -6,33 +6,37 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { AuthContext, type AuthContextValue, type CheckedUser } from './AuthContext';
-import { formBefore, type FormKey } from './backWalk';
+import { previousForm, type FormKey } from './previousForm';
 import { useRecovery, type RecoveryChannel } from './recovery/useRecovery';
 import { usernameType } from './username';
 
 const backActions = new Set(['GO_BACK', 'POP']);
 
-/** Knows which form of the login shows, and what the forms before it found out. */
+/** Holds the login's current form, and what the forms before it have found out. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const { params, navigate, navigateHome, back } = useNavigator<'auth'>();
   const { handleLogin } = useConsumer();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const [activeForm, setActiveForm] = useState<FormKey>(params.form === 'contacts' ? 'storeContacts' : 'usernameForm');
   const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);
   const [selectedRecoveryChannel, setSelectedRecoveryChannel] = useState<RecoveryChannel>('email');
   const [recovery, resetRecovery] = useRecovery(checkedUser?.username ?? '');
 
-  const fresh = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true, onError: tellUnexpected } as const;
-  const [check, { loading: isChecking }] = useCheckConsumerHasLoginAndPasswordLazyQuery(fresh);
-  const [askChannels, { data, loading: isAsking }] = usePasswordRecoveryChannelsLazyQuery(fresh);
+  const fetchOptions = {
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    onError: showUnexpectedError,
+  } as const;
+  const [check, { loading: isChecking }] = useCheckConsumerHasLoginAndPasswordLazyQuery(fetchOptions);
+  const [fetchChannels, { data, loading: isFetchingChannels }] = usePasswordRecoveryChannelsLazyQuery(fetchOptions);
   const channels = data?.passwordRecoveryChannels;
   const canRecoveryPasswordByEmail = Boolean(channels?.email && checkedUser?.consumerHasEmail);
   const canRecoveryPasswordBySms = Boolean(channels?.sms && checkedUser?.consumerHasPhone);
 
   const getPasswordRecoveryChannels = async () => {
-    if (!(await askChannels()).data) return;
-    // Not for a shopper who went back while the answer was on its way.
+    if (!(await fetchChannels()).data) return;
+    // Unless the shopper went back while the request was in flight.
     setActiveForm((form) => (form === activeForm ? 'passwordRecoveryMethodForm' : form));
   };
 
@@ -58,25 +62,26 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     else await getPasswordRecoveryChannels();
   };
 
-  // Every way back (the header's, the card's, the phone's and the browser's) asks the navigator, and is answered here.
-  const isDone = useRef(false);
-  const before = formBefore(activeForm, {
+  // The header's and the card's buttons, the hardware back button and the browser's Back all go through the navigator,
+  // so they're handled here.
+  const hasLoggedIn = useRef(false);
+  const previous = previousForm(activeForm, {
     isChecked: checkedUser !== null,
     hasPassword: checkedUser?.consumerHasPassword === true,
     hasBothChannels: canRecoveryPasswordByEmail && canRecoveryPasswordBySms,
   });
-  usePreventRemove(before !== null, ({ data: { action } }) => {
-    if (before && !isDone.current && backActions.has(action.type)) setActiveForm(before);
+  usePreventRemove(previous !== null, ({ data: { action } }) => {
+    if (previous && !hasLoggedIn.current && backActions.has(action.type)) setActiveForm(previous);
     else navigation.dispatch(action);
   });
 
-  const onLoggedIn: AuthContextValue['onLoggedIn'] = (answer, options) => {
-    const { accessToken, refreshToken, consumer } = answer ?? {};
-    if (!accessToken || !refreshToken?.token || !consumer) return tellUnexpected();
-    // The shopper may have left while the answer was on its way.
+  const onLoggedIn: AuthContextValue['onLoggedIn'] = (session, options) => {
+    const { accessToken, refreshToken, consumer } = session ?? {};
+    if (!accessToken || !refreshToken?.token || !consumer) return showUnexpectedError();
+    // The shopper may have left while the request was in flight.
     if (!navigation.isFocused()) return;
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
-    isDone.current = true;
+    hasLoggedIn.current = true;
     if ((options?.returns || params.redirecting) && navigation.canGoBack()) back();
     else navigateHome();
   };
@@ -89,7 +94,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         onPressBackButton: back,
         checkedUser,
         onCheckConsumer,
-        isCheckingConsumer: isChecking || isAsking,
+        isCheckingConsumer: isChecking || isFetchingChannels,
         redirecting: params.redirecting === true,
         onLoggedIn,
         getPasswordRecoveryChannels,

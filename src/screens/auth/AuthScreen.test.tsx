@@ -9,7 +9,7 @@ import { snackBarList } from '@/hooks/snackBarList';
 import { biometrics } from '@/platform/biometrics';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
-import { pressAndGoOn, pressTwice } from '@/testing/places';
+import { pressWithoutWaiting, pressTwice } from '@/testing/places';
 import { sandbox, sent, withSandbox } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { AuthScreen } from './AuthScreen';
@@ -19,7 +19,7 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
   GoogleSignin: {
     configure: () => {},
     hasPlayServices: async () => true,
-    // The sandbox takes the address for a token.
+    // The sandbox accepts the e-mail address as a token.
     signIn: async () => ({ data: { idToken: mockGoogle.email, user: { email: mockGoogle.email } } }),
     hasPreviousSignIn: () => mockGoogle.email !== '',
     signOut: async () => {
@@ -29,7 +29,7 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
   },
 }));
 
-// Only such a build offers it.
+// Only Android builds with a client id offer it.
 jest.mock('@/platform/googleSignIn', () => jest.requireActual('@/platform/googleSignIn/index.android'));
 Constants.expoConfig!.extra!.tags.OAUTH_WEB_CLIENT_ID = 'client';
 
@@ -39,7 +39,7 @@ beforeEach(async () => {
   await biometrics.forget();
 });
 
-const told = () => snackBarList.get().map(({ message }) => message);
+const shown = () => snackBarList.get().map(({ message }) => message);
 afterEach(() => snackBarList.get().forEach(({ id }) => snackBarList.hide(id)));
 
 const ref = createNavigationContainerRef<any>();
@@ -76,29 +76,29 @@ async function enter(password: string) {
   await fireEvent.press(screen.getByTestId('loginButtonPasswordForm'));
 }
 
-const kept = { username: 'ana@example.com', password: 'an older one' };
+const storedLogin = { username: 'ana@example.com', password: 'an older one' };
 
-describe('on a device that knows its owner', () => {
+describe('on a device with biometrics', () => {
   beforeEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(true));
   afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false));
 
   test.each([
-    ['ticked, and the owner shows up', true, true, { username: 'ana@example.com', password: 'sandbox123' }],
-    ['ticked, but the owner does not show up', true, false, kept],
+    ['ticked and the shopper identified', true, true, { username: 'ana@example.com', password: 'sandbox123' }],
+    ['ticked but the shopper not identified', true, false, storedLogin],
     ['not ticked', false, true, null],
-  ])('a login is kept when the box is %s', async (_, isTicked, success, expected) => {
-    // The login that's kept isn't asked for: its owner says no.
+  ])('the stored login, after a login with the box %s', async (_, isTicked, success, expected) => {
+    // The shopper declines to use the stored login.
     jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('User canceled the authentication'));
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
-    await biometrics.save(kept, '');
+    await biometrics.save(storedLogin, '');
     await open();
     await findAna();
     if (isTicked) await fireEvent.press(await screen.findByRole('checkbox', { name: /salvar a biometria/ }));
 
-    // A typo changes nothing.
+    // A wrong password leaves the stored login as it is.
     await enter('sandbox124');
     await screen.findByText('Senha incorreta.');
-    await expect(biometrics.read('')).resolves.toEqual(kept);
+    await expect(biometrics.read('')).resolves.toEqual(storedLogin);
 
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
     await enter('sandbox123');
@@ -107,7 +107,7 @@ describe('on a device that knows its owner', () => {
     expect(biometrics.has()).toBe(expected !== null);
   });
 
-  test('the login that is kept opens the session by itself', async () => {
+  test('a stored login logs in by itself', async () => {
     await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
     await open();
     await waitFor(() => expect(route()?.name).toBe('favorites'));
@@ -115,19 +115,19 @@ describe('on a device that knows its owner', () => {
   });
 
   test.each([
-    ['the back end refuses it', {}, 'Login inválido! Entre com o usuário e a senha', false],
+    ['the back end refuses the stored login', {}, 'Login inválido! Entre com o usuário e a senha', false],
     ['something else fails', { outcome: 'error' }, translate('errors.unexpected'), true],
-  ] as const)('when %s the shopper hears of it', async (_, plan, message, isStillKept) => {
+  ] as const)('when %s, a message says so', async (_, plan, message, isStillStored) => {
     if ('outcome' in plan) sandbox.plan({ operation: 'Login', ...plan });
-    await biometrics.save(kept, '');
+    await biometrics.save(storedLogin, '');
     await open();
-    await waitFor(() => expect(told()).toEqual([message]));
-    await waitFor(() => expect(biometrics.has()).toBe(isStillKept));
-    expect(screen.queryByTestId('loginBiometric') !== null).toBe(isStillKept);
+    await waitFor(() => expect(shown()).toEqual([message]));
+    await waitFor(() => expect(biometrics.has()).toBe(isStillStored));
+    expect(screen.queryByTestId('loginBiometric') !== null).toBe(isStillStored);
   });
 });
 
-test('a device that does not know its owner offers to keep nothing', async () => {
+test('a device without biometrics doesn’t offer to store the login', async () => {
   await open();
   await findAna();
   expect(screen.queryByRole('checkbox')).toBeNull();
@@ -137,12 +137,12 @@ test.each([
   ['nova@example.com', 'register', { type: 'EMAIL', username: 'nova@example.com' }, []],
   ['52998224725', 'register', { type: 'CPF', username: '52998224725' }, []],
   ['iara@example.com', 'auth', { redirecting: true }, ['Usuário bloqueado']],
-])('%s is led to %s', async (username, name, params, messages) => {
+])('%s leads to %s', async (username, name, params, messages) => {
   await open();
   await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), username);
   await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('loginButtonUsernameForm'));
-  await waitFor(() => expect({ ...route(), told: told() }).toMatchObject({ name, params, told: messages }));
+  await waitFor(() => expect({ ...route(), shown: shown() }).toMatchObject({ name, params, shown: messages }));
 });
 
 test.each([
@@ -150,15 +150,15 @@ test.each([
   ['1234', { outcome: 'error' }, true],
   ['12345', { outcome: 'error' }, false],
   ['1234', { outcome: 'drop' }, false],
-] as const)('the password %s and the failure %j: it counts as wrong: %s', async (password, plan, isWrong) => {
+] as const)('the password %s with the failure %j counts as wrong: %s', async (password, plan, isWrong) => {
   await open();
   await findAna();
   sandbox.plan({ operation: 'Login', ...plan });
   await enter(password);
   await waitFor(() =>
-    expect({ isWrong: screen.queryByText('Senha incorreta.') !== null, told: told() }).toEqual({
+    expect({ isWrong: screen.queryByText('Senha incorreta.') !== null, shown: shown() }).toEqual({
       isWrong,
-      told: isWrong ? [] : [translate('errors.unexpected')],
+      shown: isWrong ? [] : [translate('errors.unexpected')],
     }),
   );
 });
@@ -166,7 +166,7 @@ test.each([
 test.each([
   ['to the username', 'auth', () => {}],
   ['out of the login', 'favorites', () => act(async () => ref.goBack())],
-])('a slow login logs nobody in after the way back %s', async (_, name, leaveFurther) => {
+])('a slow login logs nobody in after going back %s', async (_, name, leaveFurther) => {
   await open();
   await findAna();
   sandbox.plan({ operation: 'Login', outcome: 'delay', ms: 500 });
@@ -179,17 +179,17 @@ test.each([
   expect([readTokens().token, route()?.name]).toEqual([null, name]);
 });
 
-test('a slow check opens no registration over another screen', async () => {
+test('a slow username check doesn’t open the registration over another screen', async () => {
   await open();
   sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'delay', ms: 500 });
   await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), 'nova@example.com');
-  await pressAndGoOn('Avançar para a senha');
+  await pressWithoutWaiting('Avançar para a senha');
   await act(async () => ref.navigate('message'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
   expect(route()?.name).toBe('message');
 });
 
-test('opened for the contacts it shows them, and leaves from there', async () => {
+test('opened for the contacts, it shows them, and Back leaves the login', async () => {
   await open({ form: 'contacts' });
   await fireEvent.press(await screen.findByTestId('contactsBackButton'));
   await waitFor(() => expect(route()?.name).toBe('favorites'));
@@ -211,7 +211,7 @@ describe('with a Google account', () => {
     expect(readTokens().token).toBeTruthy();
   });
 
-  test.each([200, 400])('a stranger (HTTP %i) registers with its address, not offered to the next', async (status) => {
+  test.each([200, 400])('a new shopper (HTTP %i) registers; the next is not offered the address', async (status) => {
     const message = 'Consumer not found';
     sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error', message, status });
     await signIn('nova@example.com');
@@ -221,10 +221,10 @@ describe('with a Google account', () => {
     expect(screen.getByTestId('loginInputUsernameForm')).toHaveDisplayValue('');
   });
 
-  test('a failure is told, and ends the sign-in', async () => {
+  test('a failure shows a message, and signs out of Google', async () => {
     sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error' });
     await signIn('ana@example.com');
     await waitFor(() => expect(mockGoogle.signOut).toHaveBeenCalled());
-    expect(told()).toEqual([translate('errors.unexpected')]);
+    expect(shown()).toEqual([translate('errors.unexpected')]);
   });
 });

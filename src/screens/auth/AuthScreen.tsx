@@ -11,7 +11,7 @@ import { useAuth } from './AuthContext';
 import { AuthProvider } from './AuthProvider';
 import { forms } from './forms';
 
-/** The way in: one card, which shows one form at a time. */
+/** The login: a card that shows one form at a time. */
 export const AuthScreen = () => (
   <AuthProvider>
     <Login />
@@ -25,27 +25,27 @@ function Login() {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
 
-  // The retailer's own picture takes the place of the logo; with it the route has no header.
-  const own = configuration?.consumerApp?.assets?.app?.colors?.authScreenConfig;
-  const hasPicture = Boolean(own?.backgroundImage);
+  // The retailer's own background picture replaces the logo. With it, the route has no header.
+  const custom = configuration?.consumerApp?.assets?.app?.colors?.authScreenConfig;
+  const hasPicture = Boolean(custom?.backgroundImage);
 
-  const ground = composeClientColors({ colorScheme })!.backgroundColor;
+  const background = composeClientColors({ colorScheme })!.backgroundColor;
   const dark = composeClientColors({ colorScheme, schemeMode: 'dark' })!.backgroundColor;
 
   return (
-    <Container flex={1} bg={ground}>
+    <Container flex={1} bg={background}>
       {hasPicture && (
-        <Image source={{ uri: own!.backgroundImage! }} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <Image source={{ uri: custom!.backgroundImage! }} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />
       )}
       <Screen
         wrapSafeArea={false}
         backgroundColor="transparent"
-        bgStatusBar={configuration?.enable_header_gradient ? dark : ground}
+        bgStatusBar={configuration?.enable_header_gradient ? dark : background}
         ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
         {hasPicture ? (
           <Container flexGrow={1} pt={top + 8} px="t3" pb="t12" alignItems="flex-start">
-            <BackButton tintColor={own!.textColor as RawColor} />
+            <BackButton tintColor={custom!.textColor as RawColor} />
           </Container>
         ) : (
           <SplashLogo maxSize={width} />

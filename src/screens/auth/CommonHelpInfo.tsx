@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import { useAuth } from './AuthContext';
 
-/** The way to the store, at the foot of forms that not everybody gets through. */
+/** Leads to the store's contacts, below forms on which shoppers may get stuck. */
 export function CommonHelpInfo() {
   const { onChangeActiveForm } = useAuth();
   return (

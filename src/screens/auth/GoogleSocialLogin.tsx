@@ -13,11 +13,11 @@ import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { useAuth } from './AuthContext';
 
-/** Logs in by a Google account. One that no shopper has goes on as an e-mail address. */
+/** Logs in with a Google account. If no shopper has it, its e-mail address is used as if it had been typed. */
 export function GoogleSocialLogin() {
   const { configuration } = useApp();
   const { onCheckConsumer, onLoggedIn } = useAuth();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const { colors } = useTheme();
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [login] = useLoginWithGoogleMutation();
@@ -31,7 +31,7 @@ export function GoogleSocialLogin() {
       onCompleted: (data) => onLoggedIn(data.loginWithGoogle),
       async onError(error) {
         if (serverMessage(error) === 'Consumer not found') return onCheckConsumer(account.email);
-        tellUnexpected();
+        showUnexpectedError();
         await googleSignIn.signOut();
       },
     });
@@ -39,7 +39,7 @@ export function GoogleSocialLogin() {
   const onPress = () => {
     setIsSigningIn(true);
     void signIn()
-      .catch((problem) => console.log('Google sign-in:', problem))
+      .catch((error) => console.log('Google sign-in:', error))
       .finally(() => setIsSigningIn(false));
   };
 

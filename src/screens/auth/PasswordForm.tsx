@@ -9,7 +9,7 @@ import { useAuth } from './AuthContext';
 import { PasswordFormProvider, usePasswordForm } from './PasswordFormProvider';
 import { validatedUsername } from './username';
 
-/** Asks shoppers whom the store knows for their password. */
+/** Asks registered shoppers for their password. */
 export const PasswordForm = () => (
   <PasswordFormProvider>
     <Form />
@@ -59,7 +59,7 @@ function Form() {
       <Button
         testID="loginButtonPasswordForm"
         accessibilityLabel={translate('accessibility.screen.auth.components.password_form.password_button')}
-        // The form counts as valid also where the back end refused a value.
+        // `isValid` ignores the error that `setError` adds when the back end rejects a password.
         disabled={!isValid || Boolean(errors.password)}
         loading={isSubmitting}
         onPress={onSubmit}

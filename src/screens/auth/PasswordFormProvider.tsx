@@ -21,7 +21,7 @@ function useForms() {
   const { checkedUser, onLoggedIn } = useAuth();
   const { supportBiometric, prepareCredential } = useBiometric();
   const { sendEvent, sendStandardEvent } = useFacebook();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [login] = useLoginMutation();
 
   const passwordForm = useForm({
@@ -33,24 +33,24 @@ function useForms() {
   const submit = passwordForm.handleSubmit(async ({ password, useBiometric }) => {
     const username = checkedUser?.username ?? '';
     const settleCredential = await prepareCredential(useBiometric);
-    const answer = await login({
+    const result = await login({
       variables: { username, password },
       onError(error) {
-        // The back end refuses so short a password without naming the reason.
+        // If the password is this short, the back end refuses it without naming the reason.
         const isTooShort = outcomeOf(error) !== 'lost' && passwordForm.getValues('password').length <= 4;
         if (exceptionName(error) !== 'InvalidPasswordError' && !isTooShort) {
-          return tellUnexpected();
+          return showUnexpectedError();
         }
         const message = 'common.password_forms.password.validation.invalid';
         passwordForm.setError('password', { message }, { shouldFocus: true });
       },
     });
-    if (!answer.data) return;
+    if (!result.data) return;
 
     await settleCredential({ username, password });
     sendEvent({ eventName: EVENTS.LOGIN, args: [{ Realizou: 'Login' }] });
     sendStandardEvent('Subscribe', { Description: 'Login' });
-    onLoggedIn(answer.data.login);
+    onLoggedIn(result.data.login);
   });
   const [onSubmit] = useSingleRun(() => submit());
 

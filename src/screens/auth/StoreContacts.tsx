@@ -3,10 +3,10 @@ import { StoreContactsInForms } from '@/components/company/StoreContactsInForms/
 import { Text } from '@/components/Text/Text';
 import { useAuth } from './AuthContext';
 
-/** For shoppers who can't go on alone. */
+/** The store's contacts, for shoppers who can't log in on their own. */
 export function StoreContacts() {
   const { checkedUser, onPressBackButton } = useAuth();
-  const goal = !checkedUser ? '' : checkedUser.consumerHasPassword ? '_to_password' : '_to_username';
+  const suffix = !checkedUser ? '' : checkedUser.consumerHasPassword ? '_to_password' : '_to_username';
 
   return (
     <>
@@ -18,7 +18,7 @@ export function StoreContacts() {
         mt="t6"
         testID="contactsBackButton"
         onPress={onPressBackButton}
-      >{`screen.auth.store_contacts.button_back${goal}`}</Button>
+      >{`screen.auth.store_contacts.button_back${suffix}`}</Button>
     </>
   );
 }

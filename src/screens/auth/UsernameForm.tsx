@@ -10,7 +10,7 @@ import { useAuth } from './AuthContext';
 import { GoogleSocialLogin } from './GoogleSocialLogin';
 import { UsernameFormProvider, useUsernameForm } from './UsernameFormProvider';
 
-/** Asks who the shopper is. */
+/** Asks for a tax number or an e-mail address. */
 export const UsernameForm = () => (
   <UsernameFormProvider>
     <Form />

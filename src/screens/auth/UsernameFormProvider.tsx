@@ -14,7 +14,7 @@ import { requiredContext } from '@/utils/requiredContext';
 import { useAuth } from './AuthContext';
 import { cleanUsername, usernameSchema } from './username';
 
-const looks = {
+const fieldProps = {
   enableLegalPerson: { placeholder: 'screen.auth.username_form.username_placeholder_with_cnpj', mask: 'USERNAME' },
   naturalPersonOnly: { placeholder: 'screen.auth.username_form.username_placeholder', mask: 'CPF_EMAIL' },
 } as const;
@@ -50,30 +50,30 @@ function useForms() {
   return {
     ...biometricLogin,
     usernameForm,
-    usernameEnableForm: looks[allowCnpj ? 'enableLegalPerson' : 'naturalPersonOnly'],
+    usernameEnableForm: fieldProps[allowCnpj ? 'enableLegalPerson' : 'naturalPersonOnly'],
     onSubmit: handleSubmit(({ username }) => onCheckConsumer(cleanUsername(username))),
     isValidating: isCheckingConsumer || biometricLogin.isLoggingIn,
   };
 }
 
-/** The login that the device keeps: asked for as soon as the form shows, and again by its row. */
+/** Logs in with the credentials stored on the device: when the form opens, and when their button is pressed. */
 function useBiometricLogin() {
   const { onLoggedIn } = useAuth();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();
   const [isStored, setIsStored] = useState(hasCredential);
   const [login, { loading: isLoggingIn }] = useLoginMutation();
 
   const logInWith = (credential: Credential | null) => {
-    // The kept login is gone if another finger was added to the device since.
+    // The stored login is gone if another finger has been added to the device since.
     setIsStored(hasCredential());
     if (!credential) return;
     void login({
       variables: { ...credential },
       onCompleted: (data) => onLoggedIn(data.login),
       onError(error) {
-        // Whatever else went wrong, the credential may still be good.
-        if (!refusals.has(exceptionName(error))) return tellUnexpected();
+        // After any other error, the credentials may still be valid.
+        if (!refusals.has(exceptionName(error))) return showUnexpectedError();
         showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
         setIsStored(false);
         void deleteCredential();
@@ -84,13 +84,13 @@ function useBiometricLogin() {
     if (supportBiometric && hasCredential()) void getCredential().then(logInWith);
   };
 
-  const ask = useEffectEvent(onLoginWithBiometric);
-  useEffect(() => ask(), [supportBiometric]);
+  const logInOnOpen = useEffectEvent(onLoginWithBiometric);
+  useEffect(() => logInOnOpen(), [supportBiometric]);
 
   return { hasBiometric: supportBiometric && isStored, isFingerPrint, onLoginWithBiometric, isLoggingIn };
 }
 
-/** The errors that say that the kept login is wrong by now. */
+/** The errors that mean that the stored login is no longer valid. */
 const refusals = new Set<string | undefined>(['InvalidPasswordError', 'ConsumerNotFoundError']);
 
 export const [UsernameFormContext, useUsernameForm] =

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { FormKey } from './backWalk';
+import type { FormKey } from './previousForm';
 import { PasswordForm } from './PasswordForm';
 import { ConfirmTokenForm } from './recovery/ConfirmTokenForm';
 import { NewPasswordForm } from './recovery/NewPasswordForm';

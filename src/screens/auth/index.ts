@@ -1,7 +1,7 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Auth = {
-  Main: deferredScreen(load, 'AuthScreen'),
+  Main: lazyScreen(load, 'AuthScreen'),
 };

@@ -4,13 +4,13 @@ import { emailRegex, Validate } from '@/utils/validate';
 
 export type UsernameType = 'EMAIL' | 'CPF' | 'CNPJ';
 
-/** Of a username as `cleanUsername` gives it. */
+/** Expects a username from `cleanUsername`. */
 export function usernameType(username: string): UsernameType {
   if (username.includes('@')) return 'EMAIL';
   return username.length === 14 ? 'CNPJ' : 'CPF';
 }
 
-/** As the back end takes it: an e-mail address as it was typed, a document without its signs. */
+/** The username as the back end expects it: an e-mail address as it was typed, a tax number without punctuation. */
 export function cleanUsername(text: string) {
   const username = text.trim();
   return username.includes('@') ? username : username.replace(/[^\p{L}\p{N}_\s]/gu, '');
@@ -18,7 +18,7 @@ export function cleanUsername(text: string) {
 
 function isUsername(text: string, allowCnpj: boolean) {
   const username = cleanUsername(text);
-  // Letters among the digits make it no document, however well the digits fit.
+  // With a letter in it it's no tax number, even if the digits alone would be valid.
   if (/\D/.test(username)) return emailRegex.test(username);
   return Validate.cpf(username) || (allowCnpj && Validate.cnpj(username));
 }
@@ -33,7 +33,7 @@ export const usernameSchema = (allowCnpj = true) =>
       ),
   });
 
-/** Tells shoppers under which name they were found. */
+/** The username with its type, to show under which one a shopper was found. */
 export function validatedUsername(username: string) {
   const type = usernameType(username);
   return type === 'EMAIL' ? `E-mail ${username}` : `${type} ${masks.username(username, false)}`;

@@ -7,7 +7,7 @@ import { EScreens } from '@/components/cart/EScreens';
 import { Container } from '@/components/Container/Container';
 import { List } from '@/components/List/List';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Screen } from '@/components/Screen/Screen';
 import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { FlowObservations } from '@/components/stores/FlowObservations/FlowObservations';
@@ -16,7 +16,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { useCart, useCartActions, useCartLine, useOpenCart } from '@/state/cart/CartContext';
-import { heldLines } from '@/state/cart/lines';
+import { nonEmptyLines } from '@/state/cart/lines';
 import { currentCart } from '@/state/cart/openCart';
 import { CartScreenProvider } from './CartScreenProvider';
 import { CartTotalizer } from './CartTotalizer';
@@ -26,7 +26,7 @@ import { FreeShippingMissingValue } from './delivery/FreeShippingMissingValue';
 import { HeaderRight } from './HeaderRight';
 import { CartItem } from './lines/CartItem';
 import { LineSheetsProvider } from './lines/LineSheetsProvider';
-import { useWayDown } from './useWayDown';
+import { useScrollToEnd } from './useScrollToEnd';
 
 export const Cart = () => (
   <CartScreenProvider>
@@ -36,14 +36,14 @@ export const Cart = () => (
   </CartScreenProvider>
 );
 
-/** It doesn't read the cart itself: a tap on a stepper redraws that line and the amounts, not the frame or the list. */
+/** Doesn't read the cart itself, so that a tap on a stepper only re-renders that line and the amounts. */
 function CartScreen() {
   useRedirectToLogin();
-  // It may wait for the end of the app's start, or have failed to come after a change.
-  useOnFocus(() => void currentCart()?.becomesKnown());
+  // The cart's request may be waiting for the end of start-up, or may have failed after a change.
+  useOnFocus(() => void currentCart()?.ensureLoaded());
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <HeaderRight /> }), [navigation]);
-  const { listProps, isFarFromEnd, goToEnd } = useWayDown();
+  const { listProps, isFarFromEnd, goToEnd } = useScrollToEnd();
 
   return (
     <Screen
@@ -63,18 +63,18 @@ const CartFooter = (props: { show: boolean; onPress: () => void }) => (
   <ContinueBar {...props} total={useCart().cartData?.subTotal} />
 );
 
-type LinesProps = Pick<ReturnType<typeof useWayDown>, 'listProps'>;
+type LinesProps = Pick<ReturnType<typeof useScrollToEnd>, 'listProps'>;
 
 function Lines({ listProps }: LinesProps) {
   const { cartData } = useCart();
-  // By product, since a new line's id changes with the server's answer. As a text, which stays equal while the rows do.
-  const rows = JSON.stringify(heldLines(cartData).map(({ product }) => product.id));
-  return <LineList listProps={listProps} rows={rows} isHeld={Boolean(cartData)} />;
+  // By product: a new line's id changes with the back end's response. As a string, so that equal rows don't re-render.
+  const rows = JSON.stringify(nonEmptyLines(cartData).map(({ product }) => product.id));
+  return <LineList listProps={listProps} rows={rows} hasCart={Boolean(cartData)} />;
 }
 
-function LineList({ listProps, rows, isHeld }: LinesProps & { rows: string; isHeld: boolean }) {
+function LineList({ listProps, rows, hasCart }: LinesProps & { rows: string; hasCart: boolean }) {
   const { refetchCart } = useCartActions();
-  const emptiness = useOpenCart((cart) => cart.emptiness);
+  const linesStatus = useOpenCart((cart) => cart.linesStatus);
   const productIds: string[] = JSON.parse(rows);
   const count = productIds.length;
   return (
@@ -85,12 +85,12 @@ function LineList({ listProps, rows, isHeld }: LinesProps & { rows: string; isHe
       keyExtractor={(id) => id}
       initialNumToRender={3}
       renderItem={(id, index) => <Line productId={id} isFirstItem={index === 0} isLastItem={index === count - 1} />}
-      loading={!isHeld && emptiness !== 'failed'}
+      loading={!hasCart && linesStatus !== 'failed'}
       placeholder={<LinesPlaceholder />}
-      failure={emptiness === 'failed' ? <TryAgain onPress={refetchCart} /> : undefined}
-      empty={emptiness === 'awaited' ? <LinesPlaceholder /> : <EmptyList />}
-      header={isHeld ? <AboveLines /> : undefined}
-      footer={isHeld ? <BelowLines /> : undefined}
+      failure={linesStatus === 'failed' ? <TryAgain onPress={refetchCart} /> : undefined}
+      empty={linesStatus === 'loading' ? <LinesPlaceholder /> : <EmptyList />}
+      header={hasCart ? <AboveLines /> : undefined}
+      footer={hasCart ? <BelowLines /> : undefined}
     />
   );
 }
@@ -114,7 +114,7 @@ const AboveLines = () => (
 );
 
 const BelowLines = () => (
-  <Container mt="t4" pb={useOpenEdges().bottom}>
+  <Container mt="t4" pb={useUncoveredInsets().bottom}>
     <Container gap="t4">
       <CartActions />
       <FreeShippingMissingValue />

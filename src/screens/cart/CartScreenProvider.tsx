@@ -5,7 +5,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
 interface CartScreenValue {
-  /** From the delivery type that waits for the cart, if there's one, else from the favourite one. */
+  /** From the delivery type that is still to be saved in the cart or, without one, from the selected one. */
   isDelivery: boolean;
   deliveries: NonNullable<DeliverySimulationQuery['deliverySimulation']>['deliveries'];
   isSimulating: boolean;
@@ -13,7 +13,7 @@ interface CartScreenValue {
 
 export const [CartScreenContext, useCartScreen] = requiredContext<CartScreenValue>('CartScreenProvider');
 
-/** Asks what delivering to the current address costs. Stores that deliver by region can't tell before the checkout. */
+/** Fetches what delivery to the current address costs. Stores that deliver by region only know that in the checkout. */
 export function CartScreenProvider({ children }: PropsWithChildren) {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, targetDeliveryTypeVariables, addressData } = useConsumer();
   const isDelivery = (targetDeliveryTypeVariables?.deliveryType ?? favoriteDeliveryType) === 'DELIVERY';

@@ -7,7 +7,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { AdvanceButton } from './advance/AdvanceButton';
 import { cartWarning } from './rules';
 
-/** What the cart comes to, and whether it may go on. */
+/** The cart's totals, with the button that opens the checkout. */
 export function CartTotalizer() {
   const { cartData, isCartLoading } = useCart();
   const { favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
@@ -18,8 +18,8 @@ export function CartTotalizer() {
     fetchPolicy: 'cache-and-network',
   });
 
-  const offers = data?.cartDeliveryTypes?.deliveryTypes;
-  const warningText = cartWarning(offers, favoriteDeliveryType ?? undefined, cartData?.cartTotalValue);
+  const deliveryModes = data?.cartDeliveryTypes?.deliveryTypes;
+  const warningText = cartWarning(deliveryModes, favoriteDeliveryType ?? undefined, cartData?.cartTotalValue);
   const isDisabled =
     !cartData?.cartItems?.length || Boolean(warningText) || !favoriteStore || (isDelivery && !addressData) || isBlocked;
 

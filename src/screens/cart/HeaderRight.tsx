@@ -6,9 +6,9 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useCart, useCartActions } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 
-/** What can be done with all lines at once. */
+/** The menu of actions for the whole cart. */
 export function HeaderRight() {
-  // As a text, which stays equal when a quantity changes: the menu isn't drawn again.
+  // As a string, which stays equal when a quantity changes, so that the menu doesn't re-render.
   const models = JSON.stringify(useCart().cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? []);
   return <Menu models={models} />;
 }
@@ -21,7 +21,7 @@ function Menu({ models }: { models: string }) {
   const showShoppingLists = useShoppingList(modelIds);
   if (!modelIds.length) return null;
 
-  const askToEmpty = () =>
+  const confirmEmptying = () =>
     showBottomSheetAction({
       title: 'screen.cart.empty_cart_confirm_description',
       buttonTitle: 'component.button.clear',
@@ -42,7 +42,7 @@ function Menu({ models }: { models: string }) {
         bgActive="transparent"
         menuOptions={[
           { label: 'screen.cart.add_all_to_shop_list', onClick: () => showShoppingLists() },
-          { label: 'screen.cart.empty_cart', onClick: askToEmpty },
+          { label: 'screen.cart.empty_cart', onClick: confirmEmptying },
         ]}
       />
     </Container>

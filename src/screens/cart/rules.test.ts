@@ -1,4 +1,4 @@
-import { cartWarning, freightPrice, wayToFreeShipping } from './rules';
+import { cartWarning, freightPrice, freeShippingProgress } from './rules';
 
 const bands = (...rows: number[][]) => ({ deliveryValues: rows.map(([from, to, price]) => ({ from, to, price })) });
 
@@ -7,7 +7,7 @@ test.each([
   [50, 8],
   [0.1 + 79.9, 8],
   [80.01, 0],
-])('a cart of %d pays %d for freight', (total, price) =>
+])('a cart of %d pays %d for shipping', (total, price) =>
   expect(freightPrice(bands([0, 50, 12], [50, 80, 8]), total)).toBe(price),
 );
 
@@ -16,8 +16,8 @@ test.each([
   [600, 99.99, undefined],
   [0.8, 0.1 + 0.7, undefined],
   [0, 10, undefined],
-])('free shipping from %d, with %d in the cart: %j', (from, total, way) =>
-  expect(wayToFreeShipping([bands([900, 9999, 0]), bands([from, 9999, 0])], total)).toEqual(way),
+])('free shipping from %d, with %d in the cart: %j', (from, total, expected) =>
+  expect(freeShippingProgress([bands([900, 9999, 0]), bands([from, 9999, 0])], total)).toEqual(expected),
 );
 
 test.each([

@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, press, renderScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
 
-test('an activation is sent once, and counts although the balance can not be asked again', async () => {
+test('an activation is sent once, and shows even if refetching the balance fails', async () => {
   await renderScreen('cashback', ana);
   await press('Ativar cashback');
   const field = await screen.findByLabelText('CASHBACK A SER ATIVADO:');
@@ -16,14 +16,14 @@ test('an activation is sent once, and counts although the balance can not be ask
   await fireEvent(field, 'submitEditing');
   await fireEvent(field, 'submitEditing');
 
-  await told('Seu cashback foi ativado com sucesso!', 'success');
+  await expectMessage('Seu cashback foi ativado com sucesso!', 'success');
   expect(shownRoute()?.name).toBe('cashback');
   expect(await screen.findByText('12,34')).toBeOnTheScreen();
   expect(sent('ActivateUserCashback')).toEqual([{ amount: 12.34 }]);
   expect(tracked('Cashback activate')).toMatchObject([{ value: '12,34' }]);
 });
 
-test('a failure that arrives after the modal was closed is told, and closes nothing else', async () => {
+test('a failure that arrives after the modal was closed shows a message, and closes nothing else', async () => {
   await renderScreen('cashback', ana);
   await press('Ativar cashback');
   sandbox.plan({ operation: 'ActivateUserCashback', outcome: 'error' });
@@ -32,12 +32,12 @@ test('a failure that arrives after the modal was closed is told, and closes noth
   await goBack();
   await setOnline(true);
 
-  await told('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
+  await expectMessage('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
   expect(shownRoute()?.name).toBe('cashback');
   await waitFor(() => expect(sent('GetUserCashback')).toHaveLength(2));
 });
 
-test('an inactivation is refused, then succeeds by its own answer', async () => {
+test('a failed inactivation can be retried, and its own response updates the balance', async () => {
   await renderScreen('cashback', { as: 'cantina@example.com' });
   const inactivate = async () => {
     await press('Desativar cashback');
@@ -45,41 +45,41 @@ test('an inactivation is refused, then succeeds by its own answer', async () => 
   };
   sandbox.plan({ operation: 'InactivateUserCashback', outcome: 'error' });
   await inactivate();
-  await told('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
+  await expectMessage('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
   await waitFor(() => expect(screen.queryByTestId('confirmInactivation')).toBeNull());
 
   sandbox.plan({ operation: 'GetUserCashback', outcome: 'error', times: 2 });
   await inactivate();
-  await told('Seu cashback foi desativado com sucesso!', 'success');
+  await expectMessage('Seu cashback foi desativado com sucesso!', 'success');
   expect(await screen.findByRole('button', { name: 'Ativar cashback' })).toBeOnTheScreen();
   expect(tracked('Cashback deactivate')).toHaveLength(1);
 });
 
-test('an activation whose answer was lost is looked up in the balance, if need be at the next press', async () => {
+test('an activation whose response was lost is looked up in the balance, if need be at the next press', async () => {
   await renderScreen('cashback', ana);
   await press('Ativar cashback');
   sandbox.plan({ operation: 'ActivateUserCashback', outcome: 'cut' });
   for (const operation of ['GetUserCashbackHome', 'GetUserCashback']) sandbox.plan({ operation, outcome: 'error' });
   await press('Continuar');
-  await told(translate('errors.unknown_outcome'), 'danger');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
 
   await press('Ativar cashback');
   await press('Continuar');
-  await told('Seu cashback foi ativado com sucesso!', 'success');
+  await expectMessage('Seu cashback foi ativado com sucesso!', 'success');
   await screen.findByRole('button', { name: 'Desativar cashback' });
   expect(sent('ActivateUserCashback')).toHaveLength(1);
 });
 
-test('an inactivation whose answer was lost is done all the same', async () => {
+test('an inactivation whose response was lost is recognised as done', async () => {
   await renderScreen('cashback', { as: 'cantina@example.com' });
   await press('Desativar cashback');
   sandbox.plan({ operation: 'InactivateUserCashback', outcome: 'cut' });
   await fireEvent.press(await screen.findByTestId('confirmInactivation'));
-  await told('Seu cashback foi desativado com sucesso!', 'success');
+  await expectMessage('Seu cashback foi desativado com sucesso!', 'success');
   await screen.findByRole('button', { name: 'Ativar cashback' });
 });
 
-test('a balance that failed is not a balance of 0; the late probe leaves the history whole', async () => {
+test('a balance that failed to load is not shown as 0; the late probe keeps the history complete', async () => {
   sandbox.plan({ operation: 'GetUserCashback', outcome: 'error' });
   await renderScreen('cashback', ana);
   await screen.findByTestId('tryAgain');
@@ -89,7 +89,7 @@ test('a balance that failed is not a balance of 0; the late probe leaves the his
   await waitFor(() => expect(screen.getAllByText('Adquirido').length).toBeGreaterThan(1));
 });
 
-test('a stranger starts with the offers and asks for nothing personal', async () => {
+test('a guest starts with the offers and requests nothing personal', async () => {
   await renderScreen('cashback');
   expect(await screen.findByText('Ofertas com cashback')).toBeOnTheScreen();
   expect(['GetUserCashback', 'CashbackHistory', 'CashbackExpirations'].flatMap(sent)).toEqual([]);

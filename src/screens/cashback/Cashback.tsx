@@ -16,7 +16,7 @@ export const Cashback = () => (
 
 function CashbackScreen() {
   const { isLoggedIn } = useConsumer();
-  // Not cached: as a first page, this single event would replace the list of the history's tab.
+  // Not cached: as a first page, this single event would replace the list in the history tab.
   const probe = useCashbackHistoryQuery({
     variables: { page: 1, pageSize: 1 },
     fetchPolicy: 'no-cache',
@@ -25,7 +25,7 @@ function CashbackScreen() {
   const startsWithOffers = !isLoggedIn || probe.data?.cashbackHistory?.records === 0;
 
   return (
-    <ListScreen head={<Header />}>
+    <ListScreen fixedHeader={<Header />}>
       <TabView.Root initialIndex={startsWithOffers ? 0 : 1}>
         <TabView.Tab title="screen.cashback_main.tabs.offers.title" px="t0" py="t0">
           <OffersTab />

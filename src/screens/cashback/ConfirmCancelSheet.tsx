@@ -11,11 +11,11 @@ import { useCashback } from './CashbackContext';
 export function ConfirmCancelSheet() {
   const { showConfirmCancelSheet: open, toggleShowConfirmCancelSheet } = useCashback();
   const onClose = () => toggleShowConfirmCancelSheet(false);
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const [inactivate] = useInactivateUserCashbackMutation({
     onCompleted: () =>
       showSnackbar(translate('screen.cashback_main.inactivation_sheet.inactivation_success'), 'success'),
-    onError: (error) => tellUnexpected(error, 'screen.cashback_main.inactivation_sheet.inactivation_error'),
+    onError: (error) => showUnexpectedError(error, 'screen.cashback_main.inactivation_sheet.inactivation_error'),
   });
 
   const [confirm, isSending] = useSingleRun(() => inactivate().then(onClose));

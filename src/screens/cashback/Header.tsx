@@ -1,5 +1,5 @@
 import { useGetUserCashbackQuery } from '@/api';
-import { hasFailed, isAwaited } from '@/client/queryProgress';
+import { hasFailed, isInitialLoading } from '@/client/queryProgress';
 import { Amount } from '@/components/Amount/Amount';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button, type ButtonProps } from '@/components/Button/Button';
@@ -12,9 +12,9 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { innerColumn } from '@/theme';
 import { useCashback } from './CashbackContext';
-import { bottomLine, EStatus, shownAmount, useCashbackStatus, useTopTextProps, type Balance } from './status';
+import { bottomText, EStatus, shownAmount, useCashbackStatus, useTopTextProps, type Balance } from './status';
 
-/** The balance, and the one thing that can be done with it. */
+/** The balance, with the one action that its status allows. */
 export function Header() {
   const { isLoggedIn } = useConsumer();
   const query = useGetUserCashbackQuery({ skip: !isLoggedIn });
@@ -31,7 +31,7 @@ export function Header() {
       gap="t4"
     >
       <Container {...innerColumn} gap="t3">
-        {isAwaited(query) ? (
+        {isInitialLoading(query) ? (
           <Shimmer />
         ) : hasFailed(query) ? (
           <TryAgain compact onPress={query.refetch} />
@@ -53,7 +53,7 @@ export function Header() {
 
 function Figures({ status, balance }: { status: EStatus; balance: Balance }) {
   const top = useTopTextProps(status, balance);
-  const bottom = bottomLine(status, balance);
+  const bottom = bottomText(status, balance);
   return (
     <Container alignItems="center" gap="t1/2">
       <Text fontSize="xs" fontWeight="600" {...top} />

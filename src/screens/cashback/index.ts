@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Cashback = {
-  Main: deferredScreen(load, 'Cashback'),
-  Activation: deferredScreen(load, 'CashbackActivation'),
+  Main: lazyScreen(load, 'Cashback'),
+  Activation: lazyScreen(load, 'CashbackActivation'),
 };

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { keyFromData, translate } from '@/translations';
 import { activationSchema, afterTyping, wholeCents } from './activation/amount';
-import { bottomLine, shownAmount, statusOf, useTopTextProps, type Balance } from './status';
+import { bottomText, shownAmount, statusOf, useTopTextProps, type Balance } from './status';
 import { byYear, eventTitle, movement } from './tabs/history';
 
 const balance = (activated_amount: number, inactivated_amount: number, more = {}) =>
@@ -31,12 +31,12 @@ test.each([
 ])('%j is %s', async (given, ...expected) => {
   const status = statusOf(given);
   const { children, i18nProps } = (await renderHook(() => useTopTextProps(status, given))).result.current;
-  expect([status, shownAmount(given), translate(children, i18nProps), bottomLine(status, given)?.text]).toEqual(
+  expect([status, shownAmount(given), translate(children, i18nProps), bottomText(status, given)?.text]).toEqual(
     expected,
   );
 });
 
-test('years stand latest first, each in the order received; midnight UTC keeps its year', () => {
+test('the latest year comes first, each in the order received; midnight UTC keeps its year', () => {
   const dates = ['2023-05-01', '2024-01-01T00:00:00Z', '2024-01-01T01:00:00Z', '2024-06-01'];
   const years = byYear(dates.map((date) => ({ date })));
   expect(years.map(({ title, data }) => [title, data.map(({ date }) => dates.indexOf(date))])).toEqual([
@@ -53,7 +53,7 @@ test.each([
   expect(movement({ type, value })).toMatchObject({ text, color }),
 );
 
-test('a movement of a kind that came later is told in general words', () => {
+test('an event of an unknown type gets a general title', () => {
   const titles = ['USED', 'GIFT'].map((type) => translate(keyFromData(eventTitle({ type: type as 'USED' }))));
   expect(titles).toEqual(['Usado', 'Movimentação']);
 });

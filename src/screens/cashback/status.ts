@@ -29,13 +29,13 @@ export function statusOf(balance: Balance): EStatus {
 export const useCashbackStatus = (balance: Balance) =>
   useConsumer().isLoggedIn ? statusOf(balance) : EStatus.NOT_LOGGED_IN;
 
-/** What the next purchase takes off, else all that the shopper owns. */
+/** The activated amount, which the next purchase uses; if there's none, the whole balance. */
 export const shownAmount = (balance: Balance) => balance?.activated_amount || totalOf(balance);
 
 export const fromAvailable = (amount: number) =>
   translate(`screen.cashback_main.header.from_available${amount === 1 ? '' : '_plural'}`, { value: currency(amount) });
 
-/** Above the amount, which has its colour. */
+/** For the text above the amount, which shares its colour. */
 export function useTopTextProps(status: EStatus, balance: Balance) {
   const total = 'screen.cashback_main.header.total_balance';
   if (status !== EStatus.ACTIVATED && status !== EStatus.ACTIVATED_LOCKED)
@@ -48,7 +48,7 @@ export function useTopTextProps(status: EStatus, balance: Balance) {
   } as const;
 }
 
-export function bottomLine(status: EStatus, balance: Balance): { text: string; color: Color } | undefined {
+export function bottomText(status: EStatus, balance: Balance): { text: string; color: Color } | undefined {
   if (status === EStatus.NO_BALANCE || status === EStatus.ACTIVATED_LOCKED) return undefined;
   const next = status === EStatus.AVAILABLE_TO_ACTIVATE && balance?.next_expiration;
   if (!next) return { text: fromAvailable(totalOf(balance)), color: 'gray.500' };

@@ -1,16 +1,16 @@
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { readingColumn, useTheme } from '@/theme';
 import { useCardRecordsLifetime } from './cardRecords';
 
-/** The frame of the checkout's three screens, with the cart's edges. Where the session ends, the login opens. */
+/** The frame of the three checkout screens. It opens the login if the session ends. */
 export function CheckoutScreen(props: ScreenProps) {
   useRedirectToLogin();
   useCardRecordsLifetime();
   const { space } = useTheme();
-  const paddingBottom = space.t4 + useOpenEdges().bottom;
+  const paddingBottom = space.t4 + useUncoveredInsets().bottom;
   return (
     <Screen
       wrapSafeArea={false}

@@ -5,13 +5,13 @@ import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
 import type { LocalState } from '@/client/local/LocalState';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-/** The card that pays: a typed one, a saved one, or none. It lives in memory only. */
+/** The card to pay with: a new one, a saved one, or none. It's only kept in memory. */
 export interface CardRecords {
   cardResponse?: { card: CardInput; installments: number | null } | null;
   tokenizedCard?: LocalState['tokenizedCard'];
 }
 
-/** What isn't named is cleared, so that there are never two cards. */
+/** Clears what isn't given, so that there are never two cards. */
 export function writeCardRecords({ cardResponse = null, tokenizedCard = null }: CardRecords) {
   cacheAccess.writeQuery(GET_CARD_QUERY, { cardResponse });
   cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard });
@@ -30,12 +30,12 @@ function countStep() {
   openSteps++;
   return () => {
     openSteps--;
-    // Waits, because a step that replaces this one is counted only later in the same commit of React.
+    // Deferred, because a screen that replaces this one mounts only later in the same React commit.
     void Promise.resolve().then(() => openSteps || clearCardRecords());
   };
 }
 
-/** The card is forgotten with the last of the checkout's screens, and when the store changes. */
+/** Clears the card when the last checkout screen unmounts, and when the store changes. */
 export function useCardRecordsLifetime() {
   useEffect(() => countStep(), []);
 

@@ -8,32 +8,32 @@ import {
   renderScreen,
   sandbox,
   sent,
-  settled,
+  waitForIdle,
   shownRoute,
   stackedRoutes,
-  told,
+  expectMessage,
 } from '@/testing/app';
-import { arriveAt, choose, openCart, pressReady } from '@/testing/checkout';
-import { endSession, logInHere } from '@/testing/loginForm';
+import { waitForRoute, choose, renderCart, pressReady } from '@/testing/checkout';
+import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { home, type, work } from '@/testing/places';
-import { signIn } from '../../../sandbox/ask';
+import { logIn } from '../../../sandbox/client';
 import { readCardRecords } from './cardRecords';
 
 const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };
 
 async function reachPayment() {
-  await openCart();
+  await renderCart();
   await pressReady('Avançar');
   await choose(/08:00 ~ 12:00$/);
   await pressReady('Avançar');
-  await arriveAt('checkout_payment_method');
+  await waitForRoute('checkout_payment_method');
 }
 
 async function reachSummary() {
   await reachPayment();
   await press('Pix');
-  await arriveAt('checkout_summary');
+  await waitForRoute('checkout_summary');
 }
 
 async function writeRemark(action: string, text: string) {
@@ -47,15 +47,15 @@ test.each([
   ['ORDER_RETURN_TO_CART', ['cart']],
   ['ORDER_RETURN_TO_SCHEDULE_DELIVERY', ['cart', 'checkout']],
   ['ORDER_RETURN_TO_PAYMENT', ['cart', 'checkout', 'checkout_payment_method']],
-])('%s opens its step afresh, with nothing above it', async (code, steps) => {
+])('%s reopens its step as a new screen, with nothing above it', async (code, steps) => {
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code });
   await pressReady('Finalizar compra');
-  await told('Erro ao finalizar a compra', 'danger');
+  await expectMessage('Erro ao finalizar a compra', 'danger');
   await waitFor(() => expect(stackedRoutes()).toEqual(['more', ...steps]));
 });
 
-test('a remark that was emptied after a refusal is not ordered', async () => {
+test('a remark that was cleared after a refusal is not part of the order', async () => {
   await reachSummary();
   const { key } = shownRoute()!;
   await writeRemark('Adicionar observação', 'ORDER_RETURN_TO_RESUME');
@@ -64,36 +64,36 @@ test('a remark that was emptied after a refusal is not ordered', async () => {
 
   await writeRemark('Editar observação', '');
   await pressReady('Finalizar compra');
-  await arriveAt('pix');
+  await waitForRoute('pix');
   expect(sent('SaveCartRemarks').map(({ remarks }) => remarks)).toEqual(['ORDER_RETURN_TO_RESUME', '']);
   expect(stackedRoutes()).toEqual(['more', 'pix']);
 });
 
-test('an order takes what the summary shows, and not what another phone has put into the cart since', async () => {
+test('only what the summary shows is ordered, not what another phone has changed since', async () => {
   await reachSummary();
-  const { ask } = await signIn(sandbox, 'ana@example.com');
+  const { send } = await logIn(sandbox, 'ana@example.com');
   const put = (productId: string, quantity: number) =>
-    ask(
+    send(
       `mutation { addOrUpdateCartItem(data: { productId: "${productId}", quantity: ${quantity}, storeId: "9101" }) { __typename } }`,
     );
   const isRefused = async () => {
     await pressReady('Finalizar compra');
-    await told('O carrinho mudou. Confira os dados antes de finalizar.', 'warning');
+    await expectMessage('O carrinho mudou. Confira os dados antes de finalizar.', 'warning');
   };
   await put('5001', 3);
   await isRefused();
   await screen.findByText('R$ 85,37');
 
-  // Another way to pay, and back.
-  await ask(
+  // Another payment method, and back.
+  await send(
     'mutation { saveCartOfflinePaymentMethod(storeId: "9101", paymentMethodId: "offline-3", changeFor: 0) { message } }',
   );
   await isRefused();
   await screen.findByText('Na entrega - Vale-alimentação');
-  await ask('mutation { saveCartOnlinePaymentMethod(storeId: "9101", paymentMethodId: "online-3") { message } }');
+  await send('mutation { saveCartOnlinePaymentMethod(storeId: "9101", paymentMethodId: "online-3") { message } }');
   await isRefused();
 
-  // Other goods for the same money.
+  // Other products at the same total.
   sandbox.do({ action: 'changeProduct', id: '6001', patch: { price: 2790 } });
   await put('5001', 2);
   await put('6001', 1);
@@ -106,33 +106,33 @@ test('an order takes what the summary shows, and not what another phone has put 
 
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Finalizar compra');
-  await told('Não foi possível recuperar o carrinho', 'danger');
+  await expectMessage('Não foi possível recuperar o carrinho', 'danger');
   expect(sent('CreateCartOrder')).toEqual([]);
 
   await pressReady('Finalizar compra');
-  await arriveAt('pix');
+  await waitForRoute('pix');
 });
 
-test('who goes on with a cart that has been emptied elsewhere hears why she lands at home', async () => {
-  await openCart();
+test('continuing with a cart that was emptied elsewhere leads home, and a message says why', async () => {
+  await renderCart();
   sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: {} });
   await pressReady('Avançar');
-  await told('O carrinho está vazio. Se a compra já foi feita, ela está em seus pedidos.', 'warning');
-  await arriveAt('tab_club_home');
+  await expectMessage('O carrinho está vazio. Se a compra já foi feita, ela está em seus pedidos.', 'warning');
+  await waitForRoute('tab_club_home');
 });
 
-test('a cart that another phone has ordered leads to her orders', async () => {
+test('a cart that another phone has ordered leads to the orders', async () => {
   await reachSummary();
-  const { ask } = await signIn(sandbox, 'ana@example.com');
-  await ask('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+  const { send } = await logIn(sandbox, 'ana@example.com');
+  await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
   await pressReady('Finalizar compra');
-  await told(uncertain, 'warning');
-  await arriveAt('orders');
+  await expectMessage(uncertain, 'warning');
+  await waitForRoute('orders');
   expect(sent('CreateCartOrder')).toEqual([]);
 });
 
 test.each([
-  ['another way to pay', 1, () => press('Pix')],
+  ['another payment method', 1, () => press('Pix')],
   [
     'another time',
     2,
@@ -141,36 +141,36 @@ test.each([
       await pressReady('Avançar');
     },
   ],
-])('an order that is done only once she has gone back for %s leads to her orders', async (_, steps, goOn) => {
+])('an order that is only placed after going back for %s leads to the orders', async (_, steps, goOn) => {
   await reachSummary();
   for (let step = 0; step < steps; step++) await goBack();
-  const { ask } = await signIn(sandbox, 'ana@example.com');
-  await ask('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+  const { send } = await logIn(sandbox, 'ana@example.com');
+  await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
   await goOn();
-  await told(uncertain, 'warning');
-  await arriveAt('orders');
+  await expectMessage(uncertain, 'warning');
+  await waitForRoute('orders');
 });
 
-test('with no word of order or cart, the next press asks for the cart before it orders', async () => {
+test('if the order gets no response and the cart fails to load, the next press fetches the cart first', async () => {
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'cut' });
-  // The first is asked for before the order, the second after it.
+  // The first cart is fetched before the order, the second after it.
   sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 0 });
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Finalizar compra');
-  await told(uncertain, 'warning');
+  await expectMessage(uncertain, 'warning');
   expect(shownRoute()?.name).toBe('checkout_summary');
 
   await pressReady('Finalizar compra');
-  await arriveAt('orders');
+  await waitForRoute('orders');
   expect(sent('CreateCartOrder')).toHaveLength(1);
 });
 
 test.each([
   ['that takes too long', () => Promise.reject(Object.assign(new Error(), { name: 'TimeoutError' }))],
   ['whose connection is lost', () => Promise.reject(new TypeError('Network request failed'))],
-  ['that a gateway no longer waits for', async () => new Response('', { status: 504 })],
-])('an order %s is not called a failure: it may still be made', async (_, end) => {
+  ['that times out at a gateway', async () => new Response('', { status: 504 })],
+])('an order %s is not reported as failed: it may still be placed', async (_, end) => {
   await reachSummary();
   const { fetch } = globalThis;
   const orders: (() => Promise<Response>)[] = [];
@@ -180,26 +180,26 @@ test.each([
     return end();
   };
   await pressReady('Finalizar compra');
-  await told(uncertain, 'warning');
+  await expectMessage(uncertain, 'warning');
 
   await orders[0]!();
   await pressReady('Finalizar compra');
-  await arriveAt('orders');
+  await waitForRoute('orders');
   expect(orders).toHaveLength(1);
 });
 
-test('change is checked to the cent and goes only with cash; the summary waits for its cart', async () => {
+test('the change is checked to the cent and only sent for cash; the summary waits for the cart', async () => {
   await reachPayment();
   await choose('Pagar na retirada');
   await press('Dinheiro');
   await type('changePaymentInput', '5691');
   await press('Confirmar');
-  await told('O valor do troco deve ser maior que o valor da compra', 'warning');
+  await expectMessage('O valor do troco deve ser maior que o valor da compra', 'warning');
 
   await type('changePaymentInput', '5692');
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Confirmar');
-  await told('Não foi possível recuperar o carrinho');
+  await expectMessage('Não foi possível recuperar o carrinho');
   expect(shownRoute()?.name).toBe('checkout_payment_method');
   await pressReady('Confirmar');
   await screen.findByText('Na entrega - Dinheiro');
@@ -214,20 +214,20 @@ test('change is checked to the cent and goes only with cash; the summary waits f
   expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 0]);
 });
 
-test('a saved card’s code is asked anew, and is forgotten with the checkout', async () => {
+test('a saved card’s security code is asked for each time, and cleared with the checkout', async () => {
   const payByCard = async () => {
     await press(/^Visa/);
     expect(await screen.findByTestId('cardFormCvvInput')).toHaveDisplayValue('');
     await type('cardFormCvvInput', '123');
     await pressReady('Avançar');
-    await arriveAt('checkout_summary');
+    await waitForRoute('checkout_summary');
   };
   await reachPayment();
   await payByCard();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code: 'X', message: 'Cartão sem limite' });
   await pressReady('Finalizar compra');
-  await told('Cartão sem limite', 'danger');
-  await arriveAt('checkout_payment_method');
+  await expectMessage('Cartão sem limite', 'danger');
+  await waitForRoute('checkout_payment_method');
 
   await payByCard();
   await goBack();
@@ -246,11 +246,11 @@ test('after an order the button stays disabled and back does nothing', async () 
   await fireEvent.press(screen.getAllByTestId('backButton').at(-1)!);
   expect(shownRoute()?.name).toBe('checkout_summary');
   overlay.hide();
-  await arriveAt('order_details');
+  await waitForRoute('order_details');
 });
 
-test('without the products for pick-up only, the freight is that of the smaller cart', async () => {
-  await openCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+test('after removing the products for pickup only, the shipping price is that of the smaller cart', async () => {
+  await renderCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   await pressReady('Avançar');
   await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
   await choose(/08:00 ~ 12:00, R\$ 4,90/);
@@ -259,8 +259,8 @@ test('without the products for pick-up only, the freight is that of the smaller 
   expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
 });
 
-test('the other delivery is offered for such products only where it can be chosen', async () => {
-  await openCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+test('another delivery option is offered for such products only if it can be chosen', async () => {
+  await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   const change = { name: 'Mudar tipo de entrega' };
   await pressReady('Avançar');
   await screen.findByRole('button', { name: 'Remover os produtos da lista' });
@@ -275,26 +275,26 @@ test('the other delivery is offered for such products only where it can be chose
 
 test.each([
   [
-    'that shrinks has the schedules asked for again, and a chosen time stays',
+    'that shrinks refetches the schedules and keeps the chosen time',
     ['5010'],
     async () => {
       await screen.findByRole('radio', { name: /Entrega agendada.*R\$ 7,90/ });
       await screen.findByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true });
       await pressReady('Avançar');
-      await arriveAt('checkout_payment_method');
+      await waitForRoute('checkout_payment_method');
     },
   ],
   [
-    'that falls below the minimum is told what is missing',
+    'that falls below the minimum shows what is missing',
     ['5001'],
     async () => {
       await screen.findByText('Faltam somente R$ 0,01 para atingir o valor mínimo do pedido que é de R$ 50,00');
       await screen.findByText('Nenhum horário de entrega disponível para o endereço selecionado');
     },
   ],
-  ['that is emptied leads home', ['5001', '5010'], () => arriveAt('tab_club_home')],
-])('in front of the schedules, a cart %s', async (_, soldOut, then) => {
-  await openCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  ['that is emptied leads home', ['5001', '5010'], () => waitForRoute('tab_club_home')],
+])('on the schedule step, a cart %s', async (_, soldOut, then) => {
+  await renderCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   soldOut.forEach((id) => sandbox.do({ action: 'changeProduct', id, patch: { stock: 0 } }));
   sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 1500 });
   await pressReady('Avançar');
@@ -314,18 +314,18 @@ async function typeCard() {
   await type('birthday', '17041988');
 }
 
-test('the wish to keep a card does not pass on to the next', async () => {
+test('the choice to save a card does not apply to the next one', async () => {
   await reachPayment();
   await typeCard();
   await fireEvent.press(screen.getByTestId('select-saveCard'));
   await press('Avançar com este cartão');
-  await arriveAt('checkout_summary');
+  await waitForRoute('checkout_summary');
   await goBack();
   await press('Cartão de Crédito');
   expect(await screen.findByTestId('select-saveCard')).not.toBeChecked();
 });
 
-test('a card that was given up during its check does not take the place of the next choice', async () => {
+test('a card that was cancelled during its validation does not replace the next choice', async () => {
   await reachPayment();
   await typeCard();
   sandbox.plan({ operation: 'ValidateCard', outcome: 'delay', ms: 2000 });
@@ -339,7 +339,7 @@ test('a card that was given up during its check does not take the place of the n
   expect(readCardRecords()).toEqual(noCard);
 });
 
-test('a summary whose cart could not be had asks for another try', async () => {
+test('a summary whose cart failed to load offers a retry', async () => {
   sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await renderScreen('checkout_summary', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
@@ -363,35 +363,35 @@ describe('when the session ends', () => {
     for (const [field, text] of Object.entries(fields)) await type(field, text);
     expect(screen.getByTestId('cpf')).toHaveDisplayValue(fields.cpf);
     await endSession();
-    await logInHere('ana@example.com');
+    await logInOnScreen('ana@example.com');
     await screen.findByTestId('cpf');
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
   });
 
-  test('the schedules beneath another step are asked for only with a login', async () => {
-    await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+  test('the schedules beneath another step are only fetched with a login', async () => {
+    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
     await pressReady('Avançar');
     await choose(/08:00 ~ 12:00/);
     await pressReady('Avançar');
-    await arriveAt('checkout_payment_method');
+    await waitForRoute('checkout_payment_method');
     await endSession();
-    await arriveAt('auth');
-    await settled();
+    await waitForRoute('auth');
+    await waitForIdle();
     expect(sent('DeliverySchedule')).toHaveLength(1);
     expect(messages()).toEqual([]);
   });
 
-  test('the purchase still goes where it was to go', async () => {
-    await openCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+  test('the order still goes to the chosen address', async () => {
+    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
     await pressReady('Avançar');
     await choose(/08:00 ~ 12:00, R\$ 4,90/);
     await pressReady('Avançar');
     await press('Pix');
-    await arriveAt('checkout_summary');
+    await waitForRoute('checkout_summary');
     await endSession();
-    await logInHere('ana@example.com');
+    await logInOnScreen('ana@example.com');
     await pressReady('Finalizar compra');
-    await arriveAt('pix');
+    await waitForRoute('pix');
     const [order] = sandbox.do({ action: 'readOrders' }) as { address: string }[];
     expect(order!.address).toContain(work.street);
   });
@@ -400,29 +400,29 @@ describe('when the session ends', () => {
     ['expiry', 'ana@example.com', 'orders'],
     ['expiry', 'heitor@example.com', 'checkout_summary'],
     ['logout', 'ana@example.com', 'checkout_summary'],
-  ] as const)('by %s before the order is answered, %s comes back to "%s"', async (end, username, route) => {
+  ] as const)('by %s before the response to an order, %s returns to "%s"', async (end, username, route) => {
     sandbox.do({ action: 'fillCart', username, items: { 5001: 2 }, storeId: '9101' });
     await reachSummary();
     sandbox.plan({ operation: 'CreateCartOrder', outcome: 'late', ms: 500 });
     await pressReady('Finalizar compra');
     await waitFor(() => expect(sent('CreateCartOrder')).toHaveLength(1));
     await endSession(end);
-    await logInHere(username);
-    if (route === 'orders') await told(uncertain, 'warning');
-    await settled();
+    await logInOnScreen(username);
+    if (route === 'orders') await expectMessage(uncertain, 'warning');
+    await waitForIdle();
     expect(shownRoute()?.name).toBe(route);
     if (route !== 'orders') expect(messages()).toEqual([]);
   });
 
-  test('the remark is forgotten, by the summary as by the order', async () => {
+  test('the remark is cleared, on the summary and for the order', async () => {
     await reachSummary();
     await writeRemark('Adicionar observação', 'Portão azul');
     await endSession();
-    await logInHere('ana@example.com');
+    await logInOnScreen('ana@example.com');
     await screen.findByRole('button', { name: 'Adicionar observação' });
     expect(screen.queryByText('Portão azul')).toBeNull();
     await pressReady('Finalizar compra');
-    await arriveAt('pix');
+    await waitForRoute('pix');
     expect(sent('SaveCartRemarks')).toEqual([]);
   });
 });

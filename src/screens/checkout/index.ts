@@ -1,9 +1,9 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Checkout = {
-  Summary: deferredScreen(load, 'CartSummary'),
-  ScheduleDate: deferredScreen(load, 'ScheduleDate'),
-  PaymentMethod: deferredScreen(load, 'PaymentMethod'),
+  Summary: lazyScreen(load, 'CartSummary'),
+  ScheduleDate: lazyScreen(load, 'ScheduleDate'),
+  PaymentMethod: lazyScreen(load, 'PaymentMethod'),
 };

@@ -47,7 +47,7 @@ describe('a typed card', () => {
     expect(valuesOf(cardOf(typed))).toEqual({ ...typed, name: 'JOAO DIAS', cvv: '' });
   });
 
-  test('shows its brand by the name of the picture', () =>
+  test('has the brand after which its picture is named', () =>
     expect(['3782', '3056 93', '6362 9700 00', '6062 8288', '0'].map(brandOf)).toEqual([
       'amex',
       'diners',
@@ -56,7 +56,7 @@ describe('a typed card', () => {
       '',
     ]));
 
-  test('goes with the order as digits, and only where a card pays', () => {
+  test('is sent with the order as digits, and only if the payment is by card', () => {
     const records = { cardResponse: { card: cardOf(typed), installments: 2 } };
     expect(cardVariables({ paymentType: 'ONLINE', onlinePaymentMethod: 'CREDIT_CARD' }, records)).toMatchObject({
       card: { cardNumber: '4111111111111111', holderDocument: '11122233396' },
@@ -67,10 +67,10 @@ describe('a typed card', () => {
   });
 });
 
-test('Pix of an earlier choice does not count beside a payment on delivery', () =>
+test('Pix from an earlier choice is ignored for a payment on delivery', () =>
   expect(onlineMethodOf({ paymentType: 'UPON_DELIVERY', onlinePaymentMethod: 'PIX' })).toBeNull());
 
-test('the scheduled date is a day of the calendar', () => {
+test('the scheduled date is a calendar day', () => {
   const cart = {
     scheduledDate: '2024-03-04T00:00:00.000Z',
     initialScheduledTime: '08:00:00',
@@ -82,7 +82,7 @@ test('the scheduled date is a day of the calendar', () => {
   });
 });
 
-test('a free-shipping coupon takes the freight off the total, and not the fee of the time', () => {
+test('a free-shipping coupon takes the shipping price off the total, but not the scheduling fee', () => {
   const charges = { shippingCost: 7.9, schedulingFee: 0.2 };
   expect(runningTotal({ cartTotalValue: 0.1, freeShippingCoupon: true }, charges)).toBe(0.3);
 });

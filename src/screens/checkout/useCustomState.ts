@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * An object state whose changes are merged into it, in the order in which they were made. `afterCommit` runs once with
- * the merged state; a later one takes the place of one that hasn't run yet.
+ * An object state into which changes are merged, in the order in which they were made. `afterCommit` runs once with the
+ * merged state; a later one replaces one that hasn't run yet.
  */
 export function useCustomState<State extends object>(initial: State | (() => State)) {
   const [state, setState] = useState(initial);

@@ -9,13 +9,13 @@ export type MenuButton = NonNullable<AppMenuButtonsQuery['appMenuButtons']>[numb
 
 interface ButtonIconProps extends Pick<MenuButton, 'icon' | 'iconType'> {
   color?: RawColor;
-  /** Of a glyph. */
+  /** For a font icon. */
   size: AwesomeIconProps['size'];
-  /** Of one of the app's own pictures. */
+  /** For one of the app's own pictures. */
   pictureSize: number;
 }
 
-/** The icon that the back end names: a picture of the app's own, else a glyph. */
+/** The icon that the back end names: one of the app's own pictures, or else a font icon. */
 export function ButtonIcon({ icon, iconType, color, size, pictureSize }: ButtonIconProps) {
   const name = icon ?? '';
   if (iconType !== MenuButtonIconType.INTERNAL || !Object.hasOwn(iconPictures, name)) {

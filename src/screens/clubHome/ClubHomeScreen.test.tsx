@@ -1,52 +1,61 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { press, renderPiece, renderScreen, sandbox, sent, settled, shownRoute, stackedRoutes } from '@/testing/app';
+import {
+  press,
+  renderInScreen,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  stackedRoutes,
+} from '@/testing/app';
 import { pressTwice } from '@/testing/places';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 
 const offers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
 
-test('a refresh that fails leaves the offers', async () => {
+test('a failed refresh keeps the offers', async () => {
   await renderScreen('club_home');
   await offers();
-  await settled();
+  await waitForIdle();
   const before = sent('AppSalesHome').length;
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
   await act(async () => screen.getByTestId('clubHomeScreenScroll').props.refreshControl.props.onRefresh());
   await waitFor(() => expect(sent('AppSalesHome')).toHaveLength(before + 3));
-  await settled();
+  await waitForIdle();
   expect(screen.queryByTestId('tryAgain')).toBeNull();
   await offers();
 });
 
-test('an answer that lacks the offers is no empty club, nor is the wait for the next', async () => {
+test('neither a response without offers nor its retry shows the club as empty', async () => {
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'empty', times: 3 });
-  let isAgain = false;
+  let isRetrying = false;
   let wasEmpty = false;
   const look = () => {
-    if (isAgain && screen.queryByText('Sem ofertas disponíveis no momento')) wasEmpty = true;
+    if (isRetrying && screen.queryByText('Sem ofertas disponíveis no momento')) wasEmpty = true;
   };
-  await renderPiece(
+  await renderInScreen(
     <Profiler id="board" onRender={look}>
       <OffersViewContainer />
     </Profiler>,
     { at: 'club_home' },
   );
   await screen.findByText('Tentar novamente');
-  isAgain = true;
+  isRetrying = true;
   await press('Tentar novamente');
   await offers();
   expect(wasEmpty).toBe(false);
 });
 
-test('a double tap opens one choice of stores', async () => {
+test('a double tap opens the store selection once', async () => {
   await renderScreen('club_home');
   await pressTwice(/^Sua loja/);
   await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'select_store_new']));
 });
 
-test('the choice of a brand leads here from a tab, too', async () => {
+test('choosing a brand leads here even from a tab', async () => {
   const button = retailerState().menuButtons.find(({ club }) => club)!;
   sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, id: 'select_store_new', link: 'select_store_new' }] });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
@@ -61,7 +70,7 @@ test('a banner without a picture says so', async () => {
   expect(await screen.findAllByText('Imagem não encontrada')).not.toEqual([]);
 });
 
-test('a shortcut that the catalogue has no words for bears its own title', async () => {
+test('a shortcut without a text in the catalogue has its own title', async () => {
   const buttons = retailerState().menuButtons.map((button) => ({ ...button, buttonType: 'SHORTCUT' }));
   sandbox.do({ action: 'setMenuButtons', buttons });
   await renderScreen('club_home');

@@ -4,12 +4,12 @@ import type { ScrollViewProps } from 'react-native';
 import { APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_HOME_QUERY, APP_SALES_QUERY } from '@/api';
 import { refetchActive } from '@/client/operations';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
-import { BelowFirstWindow } from '@/components/Nearby/BelowFirstWindow';
-import { LongPage } from '@/components/Nearby/Nearby';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
+import { BelowTheFold } from '@/components/LazySection/BelowTheFold';
+import { LazyPage } from '@/components/LazySection/LazySection';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
-import { useIsRushOver } from '@/hooks/useIsRushOver';
+import { useIsStartupOver } from '@/hooks/useIsStartupOver';
 import { useTheme } from '@/theme';
 import { Emitter } from '@/utils/emitter';
 import { column } from './column';
@@ -19,33 +19,35 @@ import { useHeaderColors } from './header/useHeaderColors';
 import { ExpandedHighlightView } from './highlights/ExpandedHighlightView';
 import { OffersHighlight } from './highlights/OffersHighlight';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
-import { HoldContext } from './HoldingSheet';
+import { BlockContext } from './BlockingSheet';
 import { Shortcuts } from './shortcuts/Shortcuts';
 import { UserFormValidation } from './signUpConfirmation/UserFormValidation';
 import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
 import { Triggers } from './triggers/Triggers';
 
-const NearestStore = deferredPart(() => import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore));
+const NearestStore = lazyComponent(() =>
+  import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore),
+);
 
-/** Of its placeholder. */
+/** The height of its placeholder. */
 const BOARD_HEIGHT = 400;
 
-/** Of screen reader and keyboard. */
-const outOfReach = {
+/** Hides the screen's content from screen readers and the keyboard. */
+const inaccessible = {
   inert: true,
   'aria-hidden': true,
   accessibilityElementsHidden: true,
   importantForAccessibility: 'no-hide-descendants',
 } as ScrollViewProps;
 
-const Later = ({ children }: PropsWithChildren) => useIsRushOver() && children;
+const AfterStartup = ({ children }: PropsWithChildren) => useIsStartupOver() && children;
 
-/** The first page of the club. Each section asks, waits and fails alone. */
+/** The club's home. Each section loads, and fails, on its own. */
 export function ClubHomeScreen() {
   const client = useApolloClient();
   const { backgroundDefault } = useTheme().colors;
   const [topColor] = useHeaderColors();
-  const [isHeld, setIsHeld] = useState(false);
+  const [isBlocked, setIsBlocked] = useState(false);
 
   const refresh = () =>
     void refetchActive(client, [APP_HIGHLIGHTED_OFFER_QUERY, APP_SALES_QUERY, APP_SALES_HOME_QUERY]);
@@ -58,38 +60,38 @@ export function ClubHomeScreen() {
       ScrollViewProps={{
         testID: 'clubHomeScreenScroll',
         contentContainerStyle: { flexGrow: 1, paddingBottom: 80, backgroundColor: backgroundDefault },
-        // Its spinner goes at once: the sections show for themselves that they load.
+        // The spinner disappears at once, because the sections have loading states of their own.
         refreshControl: <PullToRefresh refreshing={false} onRefresh={refresh} />,
-        // A section that closes its gap moves those below it, as scrolling does.
+        // A section that collapses moves those below it: lazy sections are measured again.
         onContentSizeChange: () => Emitter.emit('onScroll'),
-        ...(isHeld && outOfReach),
+        ...(isBlocked && inaccessible),
       }}
       Footer={
-        // One sheet at a time: each holds back those inside it while it has something to ask.
-        <HoldContext value={setIsHeld}>
+        // One sheet at a time: while one is open, those inside it don't render.
+        <BlockContext value={setIsBlocked}>
           <UserFormValidation>
             <CompleteRequiredFields>
-              <Later>
+              <AfterStartup>
                 <NearestStore />
-              </Later>
+              </AfterStartup>
             </CompleteRequiredFields>
           </UserFormValidation>
-        </HoldContext>
+        </BlockContext>
       }
     >
-      <LongPage>
+      <LazyPage>
         <Header />
         <Container {...column} mt="t8" gap="t8">
           <Shortcuts />
           <Triggers />
           <OffersHighlight />
           <ExpandedHighlightView />
-          <BelowFirstWindow height={BOARD_HEIGHT}>
+          <BelowTheFold height={BOARD_HEIGHT}>
             <OffersViewContainer />
-          </BelowFirstWindow>
+          </BelowTheFold>
           <SocialMediaContainer />
         </Container>
-      </LongPage>
+      </LazyPage>
     </Screen>
   );
 }

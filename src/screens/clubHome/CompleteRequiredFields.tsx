@@ -5,10 +5,10 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useApp } from '@/state/app/AppContext';
 import { isProfileOptional } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { HoldingSheet } from './HoldingSheet';
+import { BlockingSheet } from './BlockingSheet';
 import { hasMissingFields } from './missingFields';
 
-/** Sends a shopper to the profile for what it lacks, and stays until it's there. Its children wait that long. */
+/** Asks for the required fields that the shopper's profile lacks. Its children don't render until they're filled in. */
 export function CompleteRequiredFields({ children }: { children?: ReactNode }) {
   const { consumerData } = useConsumer();
   const { configuration } = useApp();
@@ -16,11 +16,11 @@ export function CompleteRequiredFields({ children }: { children?: ReactNode }) {
   if (!consumerData || !hasMissingFields(consumerData) || isProfileOptional(configuration)) return children;
 
   return (
-    <HoldingSheet title="screen.auth.update_sheet.title">
+    <BlockingSheet title="screen.auth.update_sheet.title">
       <Text mb="t6">screen.auth.update_sheet.description</Text>
       <Button testID="updateButton" onPress={() => navigate('my_profile')}>
         screen.auth.update_sheet.confirm
       </Button>
-    </HoldingSheet>
+    </BlockingSheet>
   );
 }

@@ -3,13 +3,13 @@ import { ScrollView, View, type ViewStyle } from 'react-native';
 import { ScrollArrows } from '@/components/ScrollArrows/ScrollArrows';
 
 interface StripProps {
-  /** Where the width isn't filled. */
+  /** For items that don't fill the width. */
   justifyContent?: ViewStyle['justifyContent'];
   gap: number;
   children: ReactNode;
 }
 
-/** A few things side by side that scroll when there are more than fit. */
+/** A row of items that scrolls horizontally if they don't fit. */
 export function Strip({ justifyContent, gap, children }: StripProps) {
   const scroller = useRef<ScrollView>(null);
   return (

@@ -5,6 +5,6 @@ interface Linked {
 
 const target = ({ id, link }: Linked) => link || `id ${id}`;
 
-/** Of several buttons that lead to one place only the first stays; those without a link are told apart by id. */
+/** Of several buttons with the same link, keeps only the first. Buttons without a link are compared by id. */
 export const firstOfEachLink = <Button extends Linked>(buttons: readonly Button[]) =>
   buttons.filter((button, index) => buttons.findIndex((other) => target(other) === target(button)) === index);

@@ -6,6 +6,6 @@ const required = {
   company: ['phone', 'email', 'name'],
 } as const satisfies Record<string, (keyof Consumer)[]>;
 
-/** Whether the record lacks something that the club can't do without. */
+/** Whether the record lacks a field that the club requires. */
 export const hasMissingFields = (consumer: Consumer) =>
   required[consumer.personType === EcommercePersonType.NATURAL ? 'person' : 'company'].some((name) => !consumer[name]);

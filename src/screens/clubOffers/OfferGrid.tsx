@@ -1,5 +1,5 @@
 import type { AppSaleFragment } from '@/api/types.generated';
-import { hasFailed, isAwaited } from '@/client/queryProgress';
+import { hasFailed, isInitialLoading } from '@/client/queryProgress';
 import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
 import type { ListProps } from '@/components/List/List';
@@ -15,12 +15,12 @@ type OfferGridProps = Omit<ListProps<AppSaleFragment>, 'renderItem' | 'keyExtrac
   list: OfferList;
 };
 
-/** For what reaches from edge to edge in the grid. */
+/** Cancels the grid's padding, for content that reaches from edge to edge. */
 export const fullWidth = { mx: -16 } as const;
 
 const keyOf = ({ id }: AppSaleFragment) => id;
 
-/** A paged list of offer cards. What stands above them stays while they load: a search field keeps its focus. */
+/** A paginated list of offer cards. What's above them stays mounted while they load: a search field keeps its focus. */
 export function OfferGrid({ list, empty, ...props }: OfferGridProps) {
   const { navigate } = useNavigator();
   const { itemsPerRow } = useOffersPerRow();
@@ -55,10 +55,10 @@ export function ShimmerGrid() {
   ));
 }
 
-/** How many offers there are. It keeps its room, and says nothing, until that is known. */
-export const Results = ({ list }: { list: OfferList }) => (
+/** The number of offers. It takes up its room before that is known, so that nothing moves. */
+export const ResultCount = ({ list }: { list: OfferList }) => (
   <Container minHeight={18} mb="t2" px="t2">
-    {!isAwaited(list) && !hasFailed(list) && (
+    {!isInitialLoading(list) && !hasFailed(list) && (
       <Text role="status" fontSize="xs" fontStyle="italic" color="gray.500" i18nProps={{ value: list.records }}>
         screen.club_sales.results
       </Text>

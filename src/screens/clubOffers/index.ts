@@ -1,10 +1,10 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const ClubOffers = {
-  Offers: deferredScreen(load, 'Offers'),
-  OffersSchedule: deferredScreen(load, 'OffersScheduleScreen'),
-  ProductOfferDetails: deferredScreen(load, 'ProductOfferDetails'),
-  Favorites: deferredScreen(load, 'FavoritesScreen'),
+  Offers: lazyScreen(load, 'Offers'),
+  OffersSchedule: lazyScreen(load, 'OffersScheduleScreen'),
+  ProductOfferDetails: lazyScreen(load, 'ProductOfferDetails'),
+  Favorites: lazyScreen(load, 'FavoritesScreen'),
 };

@@ -1,24 +1,34 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute, stackedRoutes } from '@/testing/app';
+import {
+  goBack,
+  goTo,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  stackedRoutes,
+} from '@/testing/app';
 import { tracked } from '@/testing/events';
-import { choose, submit } from '@/testing/search';
+import { pressOption, submit } from '@/testing/search';
 
 const as = 'ana@example.com';
-const asked = () => sent('AppSales');
-const lastOfClub = () => asked().findLast(({ personalized }) => !personalized);
+const requests = () => sent('AppSales');
+const lastOfClub = () => requests().findLast(({ personalized }) => !personalized);
 const grid = () => screen.getByTestId('offerGrid');
 const pull = () => act(async () => void grid().props.refreshControl.props.onRefresh());
 const reachEnd = () => act(async () => void grid().props.onEndReached());
 
 describe('the club offers', () => {
-  test('the selector shows the department in force, also after a search and a refresh', async () => {
+  test('the selector shows the selected department, even after a search and a refresh', async () => {
     await renderScreen('club_offers', { as });
     await screen.findByRole('radio', { name: 'Ofertas Especiais' });
-    await choose('tab', 'Bebidas');
+    await pressOption('tab', 'Bebidas');
     await waitFor(() => expect(lastOfClub()?.departmentId).toEqual(expect.any(String)));
     const { departmentId } = lastOfClub()!;
     expect(lastOfClub()).not.toHaveProperty('isFlash');
-    expect(asked().filter(({ personalized }) => personalized)).toMatchObject([{ departmentId: null }]);
+    expect(requests().filter(({ personalized }) => personalized)).toMatchObject([{ departmentId: null }]);
 
     await submit('suco');
     await waitFor(() => expect(lastOfClub()).toMatchObject({ search: 'suco', departmentId: null }));
@@ -32,7 +42,7 @@ describe('the club offers', () => {
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
   });
 
-  test('a stranger gets the club tab; a refresh asks for nothing exclusive, and ends when it fails', async () => {
+  test('a guest gets the club tab; a refresh requests nothing exclusive, and ends when it fails', async () => {
     await renderScreen('club_offers', { params: { type: 'personalized' } });
     await screen.findByText(/Resultados encontrados/);
     expect(screen.queryByText('Ofertas Especiais')).toBeNull();
@@ -40,20 +50,20 @@ describe('the club offers', () => {
     await pull();
     await waitFor(() => expect(sent('GetDepartments')).toHaveLength(2));
     await waitFor(() => expect(grid().props.refreshControl.props.refreshing).toBe(false));
-    expect(asked().map(({ personalized }) => personalized)).toEqual([false, false]);
+    expect(requests().map(({ personalized }) => personalized)).toEqual([false, false]);
   });
 
-  test('a failed exclusive tab says so, beside the way to the other', async () => {
-    // An answer without the list says no more than an error.
+  test('a failed exclusive tab says so, and the other tab can still be chosen', async () => {
+    // A response without the list counts as an error.
     for (const outcome of ['error', 'empty'] as const) sandbox.plan({ operation: 'AppSales', outcome });
     await renderScreen('club_offers', { as, params: { type: 'personalized' } });
     await fireEvent.press(await screen.findByTestId('tryAgain'));
     expect(screen.getByRole('radio', { name: 'Ofertas Especiais' })).toBeChecked();
     await screen.findByText(/Resultados encontrados/);
-    expect(asked().at(-1)).toMatchObject({ personalized: true });
+    expect(requests().at(-1)).toMatchObject({ personalized: true });
   });
 
-  test('another try brings all that had failed', async () => {
+  test('a retry refetches everything that failed', async () => {
     for (const operation of ['AppSales', 'GetDepartments']) sandbox.plan({ operation, outcome: 'error', times: 2 });
     await renderScreen('club_offers', { as });
     await waitFor(() => expect(sent('GetDepartments')).toHaveLength(2));
@@ -62,7 +72,7 @@ describe('the club offers', () => {
     await screen.findByRole('radio', { name: 'Ofertas Especiais' });
   });
 
-  test('opened again for flash offers it starts on them; clearing is reported too', async () => {
+  test('reopened for flash offers, it starts with that filter; clearing it is tracked too', async () => {
     await renderScreen('club_offers');
     await screen.findByText(/Resultados encontrados/);
     await goTo('club_offers', { flash: true });
@@ -75,7 +85,7 @@ describe('the club offers', () => {
 });
 
 describe('the favourites', () => {
-  test('a search is reported once, whatever happens to its hearts', async () => {
+  test('a search is tracked once, even if a favourite changes', async () => {
     await renderScreen('favorites', { as });
     await screen.findByText(/Resultados encontrados/);
     await submit(' a ');
@@ -86,14 +96,14 @@ describe('the favourites', () => {
     expect(tracked('Search')).toHaveLength(1);
   });
 
-  test('a failure can be tried again; who went looking for a first favourite finds the list asked anew', async () => {
+  test('a failure can be retried; returning from adding a first favourite refetches the list', async () => {
     sandbox.plan({ operation: 'AppSales', outcome: 'error' });
     await renderScreen('favorites', { as: 'bruno@example.com' });
     await fireEvent.press(await screen.findByTestId('tryAgain'));
     await press('Ofertas Gerais');
     await screen.findAllByRole('button', { name: 'Favoritar' });
     await goBack();
-    await waitFor(() => expect(asked().filter(({ favorited }) => favorited)).toHaveLength(3));
+    await waitFor(() => expect(requests().filter(({ favorited }) => favorited)).toHaveLength(3));
     expect(screen.queryByText('Você está na área de Favoritos!')).toBeNull();
   });
 
@@ -101,8 +111,8 @@ describe('the favourites', () => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-02-09T23:00:00Z'));
     await renderScreen('favorites', { as });
     await screen.findByText('Você está na área de Favoritos!');
-    for (const way of ['Continuar em favoritos', 'Não me mostrar mais o aviso']) {
-      await press(way);
+    for (const button of ['Continuar em favoritos', 'Não me mostrar mais o aviso']) {
+      await press(button);
       await goBack();
       await goTo('favorites');
     }
@@ -116,41 +126,41 @@ describe('a campaign', () => {
   test.each([
     ['without offers', 'campaign-0', false],
     ['that fails', 'campaign-3', true],
-  ])('%s gives way to the general offers', async (_, campaignId, fails) => {
+  ])('%s is replaced by the general offers', async (_, campaignId, fails) => {
     if (fails) sandbox.plan({ operation: 'AppSales', outcome: 'error' });
     await renderScreen('offers_schedule', { params: { campaignId } });
     await waitFor(() => expect(stackedRoutes()).toEqual(['more', 'club_offers']));
   });
 
-  test('a further page that fails is asked again, and the list stays', async () => {
+  test('a further page that fails is fetched again, and the list stays', async () => {
     sandbox.do({ action: 'themeAllOffers', theme: 'cleaning' });
     await renderScreen('offers_schedule', { params: { campaignId: 'campaign-7' } });
     await screen.findByText(/resultados de ofertas/);
     sandbox.plan({ operation: 'AppSales', outcome: 'error' });
     await waitFor(async () => {
       await reachEnd();
-      expect(asked().map(({ page }) => page)).toEqual([1, 2, 2]);
+      expect(requests().map(({ page }) => page)).toEqual([1, 2, 2]);
     });
     expect(stackedRoutes()).toEqual(['more', 'offers_schedule']);
   });
 
-  test('a small one is filled up with related offers, until it is narrowed', async () => {
+  test('a small one is filled up with related offers, until it is searched or filtered', async () => {
     await renderScreen('offers_schedule', { params: { campaignId: 'campaign-3' } });
     await screen.findByText('3 resultados de ofertas');
-    await waitFor(() => expect(asked().at(-1)).toMatchObject({ relatedCampaignId: 'campaign-3', pageSize: 4 }));
+    await waitFor(() => expect(requests().at(-1)).toMatchObject({ relatedCampaignId: 'campaign-3', pageSize: 4 }));
 
     await press('Filtrar e ordenar');
-    await choose('checkbox', 'Relâmpago');
+    await pressOption('checkbox', 'Relâmpago');
     await press('Aplicar');
-    await waitFor(() => expect(asked().at(-1)).toMatchObject({ campaignId: 'campaign-3', isFlash: true }));
+    await waitFor(() => expect(requests().at(-1)).toMatchObject({ campaignId: 'campaign-3', isFlash: true }));
     await fireEvent.changeText(screen.getByTestId('search'), 'xyzzy');
-    await waitFor(() => expect(asked().at(-1)).toMatchObject({ search: 'xyzzy' }));
+    await waitFor(() => expect(requests().at(-1)).toMatchObject({ search: 'xyzzy' }));
     await screen.findByText('Não achamos este produto na campanha');
     expect(shownRoute()?.name).toBe('offers_schedule');
   });
 });
 
-describe('heart and activation show at once while their list asks, and an answer that left earlier leaves them', () => {
+describe('a favourite and an activation show at once, and older responses do not undo them', () => {
   // The sandbox refuses to activate the first offer.
   const heart = () => screen.getAllByTestId('favoriteTag')[1]!;
   const activation = () => screen.getAllByTestId('activateOffer_button')[1]!;
@@ -160,18 +170,18 @@ describe('heart and activation show at once while their list asks, and an answer
   };
 
   test.each([
-    ['for a further page', reachEnd, 'late'],
-    ['for a further page, in vain', reachEnd, 'error'],
-    ['for a refresh', pull, 'late'],
-    ['for a refresh, in vain', pull, 'error'],
-  ] as const)('%s', async (_, ask, outcome) => {
+    ['the request for a further page', reachEnd, 'late'],
+    ['a failing request for a further page', reachEnd, 'error'],
+    ['a refresh', pull, 'late'],
+    ['a failing refresh', pull, 'error'],
+  ] as const)('during %s', async (_, request, outcome) => {
     await renderScreen('offers_activated', { as, params: { type: 'activatable' } });
     await screen.findAllByText('Ativar desconto');
-    await settled();
-    const before = asked().length;
+    await waitForIdle();
+    const before = requests().length;
     sandbox.plan({ operation: 'AppSales', outcome, ms: 1000 });
-    await ask();
-    await waitFor(() => expect(asked()).toHaveLength(before + 1));
+    await request();
+    await waitFor(() => expect(requests()).toHaveLength(before + 1));
 
     await fireEvent.press(heart());
     await fireEvent.press(activation());

@@ -1,5 +1,5 @@
 import { listedTypes } from '@/components/offers/listedTypes';
-import { availableTypes, typesToAsk, type OfferType } from './offerTypes';
+import { availableTypes, typesToQuery, type OfferType } from './offerTypes';
 
 const on = { active: true };
 
@@ -18,4 +18,4 @@ test.each<[OfferType[], string[]]>([
     ['cashback', 'discount'],
     ['cashback_absolute', 'cashback_percentage', 'general', 'percentage'],
   ],
-])('%j asks for %j', (selected, types) => expect(typesToAsk(selected)).toEqual(types));
+])('%j queries %j', (selected, types) => expect(typesToQuery(selected)).toEqual(types));

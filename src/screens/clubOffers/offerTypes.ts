@@ -15,7 +15,7 @@ export type OfferType = keyof typeof salesTypes;
 type Module = 'advanced_discounts' | 'cashback' | 'cashback_percentage' | 'points';
 type Modules = Partial<Record<Module, { active?: boolean | null } | null>>;
 
-/** What the filter offers, by the retailer's modules. */
+/** The types in the filter, depending on the retailer's modules. */
 export function availableTypes(modules: Modules | null | undefined): OfferType[] {
   const has = (name: Module) => modules?.[name]?.active === true;
   const types: OfferType[] = ['flash'];
@@ -25,7 +25,7 @@ export function availableTypes(modules: Modules | null | undefined): OfferType[]
   return types;
 }
 
-export function typesToAsk(selected: readonly OfferType[]) {
+export function typesToQuery(selected: readonly OfferType[]) {
   const types = selected.flatMap<SalesType>((type) => salesTypes[type]);
   return types.length ? types : listedTypes;
 }

@@ -4,10 +4,10 @@ import { useMixPanel } from '@/analytics/useMixPanel';
 import { SortingOptions } from '@/api/enums.generated';
 import { FilterType, type Filters, type FilterSelection } from '@/components/search/Filter/filters';
 import { useApp } from '@/state/app/AppContext';
-import { availableTypes, typesToAsk, type OfferType } from './offerTypes';
+import { availableTypes, typesToQuery, type OfferType } from './offerTypes';
 
 interface Options {
-  /** Start with these kinds chosen. */
+  /** Starts with this type selected. */
   cashback?: boolean;
   flash?: boolean;
   removeFilters?: readonly OfferType[];
@@ -26,7 +26,7 @@ const offerSorts = [
 
 const asOption = (value: string) => ({ value });
 
-/** The order and the kinds of one list of offers: for its filter sheet and for its query. */
+/** The sort order and offer types of one list, for its filter sheet and for its query. */
 export function useOffersFilters(options: Options = {}) {
   const { cashback, flash, removeFilters, sortOptions = offerSorts } = options;
   const defaultSort = options.defaultSortOption ?? SortingOptions.RELEVANCE;
@@ -66,7 +66,7 @@ export function useOffersFilters(options: Options = {}) {
 
   return {
     // `isFlash: false` would leave the flash offers out.
-    variables: { sortBy, types: typesToAsk(selected), isFlash: selected.includes('flash') || undefined },
+    variables: { sortBy, types: typesToQuery(selected), isFlash: selected.includes('flash') || undefined },
     hasTypeFilter: selected.length > 0,
     filters,
     handleApplyFilters,

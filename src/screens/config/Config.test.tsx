@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppProviders } from '@/testing/AppProviders';
-import { leaveLoggedIn } from '@/testing/logIn';
+import { saveLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { withSandbox } from '@/testing/sandbox';
 import { Config } from './Config';
@@ -22,23 +22,23 @@ async function open() {
   );
   await setOnline(true);
 }
-const forEverybody = ['tutorial', 'ecommerce_terms', 'club_terms'];
+const generalOptions = ['tutorial', 'ecommerce_terms', 'club_terms'];
 const options = () =>
   screen.getAllByTestId(/^selectConfigOption_/).map(({ props }) => props.testID.replace('selectConfigOption_', ''));
 
-test('terms open to be read, and close', async () => {
+test('the terms open and close', async () => {
   await open();
   await fireEvent.press(await screen.findByText('Regulamento clube'));
   await fireEvent.press(await screen.findByTestId('close'));
   await waitFor(() => expect(screen.queryByText('Termos e condições')).toBeNull());
 });
 
-test('a logout leaves what everybody may see', async () => {
-  await leaveLoggedIn();
+test('after a logout the general options are left', async () => {
+  await saveLogin();
   await open();
   expect(await screen.findByText('ANA BEATRIZ MOURA')).toBeOnTheScreen();
-  await waitFor(() => expect(options()).toEqual(['my_data', 'my_addresses', 'change_password', ...forEverybody]));
+  await waitFor(() => expect(options()).toEqual(['my_data', 'my_addresses', 'change_password', ...generalOptions]));
   await fireEvent.press(screen.getByText('Sair'));
   expect(await screen.findByText('VOCÊ ESTÁ DESLOGADO')).toBeOnTheScreen();
-  expect(options()).toEqual(forEverybody);
+  expect(options()).toEqual(generalOptions);
 });

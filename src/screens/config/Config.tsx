@@ -10,7 +10,7 @@ import { readingColumn } from '@/theme';
 import { ConfigProvider, useConfig } from './ConfigProvider';
 import { Menu } from './Menu';
 
-/** What belongs to the account and to the app as a whole. */
+/** The settings of the account and of the app. */
 export const Config = () => (
   <ConfigProvider>
     <ConfigScreen />

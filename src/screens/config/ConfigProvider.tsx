@@ -16,7 +16,7 @@ function useSettings() {
   const terms = useAppTermsQuery({ fetchPolicy: 'cache-and-network' }).data?.appTerms;
   const [termsToShow, setTermsToShow] = useState<string | null>(null);
 
-  const readable = (id: string, type: AppTermType): Option => {
+  const termsOption = (id: string, type: AppTermType): Option => {
     const text = terms?.find((term) => term.type === type)?.content;
     return { id, disabled: !text, onPress: () => setTermsToShow(text ?? null) };
   };
@@ -27,8 +27,8 @@ function useSettings() {
   ];
   const generalMenuOptions: Option[] = [
     { id: 'tutorial', onPress: () => push('how_app_works', { firstTime: false, lastStep: false }) },
-    readable('ecommerce_terms', AppTermType.ECOMMERCE),
-    readable('club_terms', AppTermType.LOYALTY),
+    termsOption('ecommerce_terms', AppTermType.ECOMMERCE),
+    termsOption('club_terms', AppTermType.LOYALTY),
   ];
 
   return {

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { goTo, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goTo, renderScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
 import { pressTwice, type } from '@/testing/places';
 import { translate } from '@/translations';
 
@@ -24,7 +24,7 @@ test.each([
   expect(fields.map((field) => screen.getByTestId(field).props.editable)).toEqual(editable);
 });
 
-test('a blank behind the e-mail address, where a phone’s keyboard puts one, does no harm', async () => {
+test('a trailing space in the e-mail address, as phone keyboards add it, does no harm', async () => {
   await openAs();
   await type('contactUsnameInput', 'Nina Valente');
   await type('contactUsEmailInput', 'nina@example.com ');
@@ -35,7 +35,7 @@ test('a blank behind the e-mail address, where a phone’s keyboard puts one, do
   await waitFor(() => expect(sent('SendEmailToTheCompany')).toMatchObject([{ email: 'nina@example.com' }]));
 });
 
-test('a message that failed can be sent again, once for two presses', async () => {
+test('a message that failed can be sent again, and two presses send it once', async () => {
   sandbox.do({ action: 'changePerson', username: 'cantina@example.com', patch: { name: '3 Irmãos & Cia. Ltda.' } });
   await openAs('cantina@example.com');
   expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
@@ -43,10 +43,10 @@ test('a message that failed can be sent again, once for two presses', async () =
   await type('contactUsMessageInput', 'Preciso da segunda via.');
   sandbox.plan({ operation: 'SendEmailToTheCompany', outcome: 'error' });
   await send();
-  await told(translate('screen.store_forms.form.error_message'), 'danger');
+  await expectMessage(translate('screen.store_forms.form.error_message'), 'danger');
 
   await send();
-  await told('Mensagem enviada com sucesso!', 'success');
+  await expectMessage('Mensagem enviada com sucesso!', 'success');
   await waitFor(() => expect(shownRoute()?.name).toBe('config'));
   expect(sent('SendEmailToTheCompany')).toHaveLength(2);
   expect(sent('SendEmailToTheCompany')[1]).toEqual({

@@ -27,7 +27,7 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
   const { showSnackbar } = useSnackBar();
   const { back } = useNavigator();
 
-  const [{ defaultValues, locked, faulty }] = useState(() => {
+  const [{ defaultValues, locked, invalid }] = useState(() => {
     const values: StoreFormValues = {
       name: consumerData?.name ?? '',
       documentNo: masks.username(consumerData?.documentNo ?? '', false),
@@ -36,16 +36,16 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
       message: '',
       file: null,
     };
-    // A field stays open to the shopper if the record lacks it or has it in a form that can't be sent.
+    // A field stays editable if the shopper's record lacks its value, or has one that can't be sent.
     const known = consumerData ? senderFields : [];
     const valid = known.filter((field) => schema.pick([field]).isValidSync({ [field]: values[field] }));
-    return { defaultValues: values, locked: valid, faulty: known.filter((field) => !valid.includes(field)) };
+    return { defaultValues: values, locked: valid, invalid: known.filter((field) => !valid.includes(field)) };
   });
   const form = useForm<StoreFormValues>({ mode: 'onChange', defaultValues, resolver: yupResolver(schema) });
   const { trigger, handleSubmit } = form;
   useEffect(() => {
-    if (faulty.length > 0) void trigger(faulty);
-  }, [faulty, trigger]);
+    if (invalid.length > 0) void trigger(invalid);
+  }, [invalid, trigger]);
 
   const [send] = useSendEmailMutation({
     onCompleted() {

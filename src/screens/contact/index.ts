@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Contact = {
-  ContactUs: deferredScreen(load, 'ContactUs'),
-  WorkUs: deferredScreen(load, 'WorkUs'),
+  ContactUs: lazyScreen(load, 'ContactUs'),
+  WorkUs: lazyScreen(load, 'WorkUs'),
 };

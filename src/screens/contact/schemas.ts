@@ -2,11 +2,11 @@ import { mixed, object, string } from 'yup';
 import type { Attachment } from '@/components/FileUpload/attachment';
 import { emailRegex, Validate } from '@/utils/validate';
 
-/** Of people and of companies, such as "3 Irmãos & Cia.". */
+/** For names of people and of companies, such as "3 Irmãos & Cia.". */
 const nameRegex = /^(?=.*\p{L})[\p{L}\p{M}\d\s.,'’&/()-]*$/u;
 const noWhitespace = /\S/;
 
-/** A job application is sent trimmed, and blanks alone are no text for it. */
+/** The texts of a job application are trimmed, and must not be blank. */
 function schemaOf({ isJob }: { isJob: boolean }) {
   const text = (field: 'email' | 'subject' | 'message') =>
     isJob ? string().trim().matches(noWhitespace, `screen.store_forms.form.${field}.validation.regex`) : string();
@@ -34,7 +34,7 @@ function schemaOf({ isJob }: { isJob: boolean }) {
     message: text('message')
       .required('screen.store_forms.form.message.validation.required')
       .max(5000, 'screen.store_forms.form.message.validation.max'),
-    // Without a message: the button waits for the file.
+    // Without a message: the button stays disabled until there's a file.
     file: file.defined().test('file', '', (chosen) => (chosen ? Boolean(chosen.name && chosen.base64) : !isJob)),
   });
 }

@@ -14,7 +14,7 @@ import { ECouponsHistoryType, stateText, validity } from './wording';
 
 interface CouponCardProps {
   item: CouponFragment;
-  /** Given for a card in a history, which can't be pressed. */
+  /** Set in a history, where the card can't be pressed. */
   specialType?: ECouponsHistoryType;
 }
 
@@ -22,7 +22,7 @@ export function CouponCard({ item, specialType }: CouponCardProps) {
   const { navigate } = useNavigator();
   const isPast = specialType !== undefined;
   const state = stateText(item, specialType);
-  const ink = isPast ? 'gray.500' : 'gray.800';
+  const textColor = isPast ? 'gray.500' : 'gray.800';
   const detail = { fontSize: 'xs', color: isPast ? 'gray.400' : 'gray.500' } as const;
   const tone = item.active ? 'danger' : 'success';
   const open = () => navigate('coupon_details', { id: item.benefitId });
@@ -43,10 +43,10 @@ export function CouponCard({ item, specialType }: CouponCardProps) {
           color={isPast ? 'client.secondaryLight.backgroundColor' : 'client.secondary.backgroundColor'}
         />
         <Container flex={1}>
-          <Text raw fontSize="md" fontWeight="600" color={ink}>
+          <Text raw fontSize="md" fontWeight="600" color={textColor}>
             {item.benefitTitle?.toUpperCase()}
           </Text>
-          <Text raw color={ink}>
+          <Text raw color={textColor}>
             {couponDescription(item)}
           </Text>
         </Container>
@@ -65,7 +65,7 @@ export function CouponCard({ item, specialType }: CouponCardProps) {
       </Container>
       {!isPast && (
         <>
-          {/* Beneath the buttons and not around them, which browsers and screen readers couldn't reach there. */}
+          {/* Behind the buttons, not around them: browsers and screen readers can't reach a button inside another. */}
           <Touchable
             accessibilityLabel={item.benefitTitle ?? couponDescription(item)}
             style={StyleSheet.absoluteFill}
@@ -96,7 +96,7 @@ export function CouponCard({ item, specialType }: CouponCardProps) {
   );
 }
 
-/** Looks like a button that can't be pressed. */
+/** Looks like a disabled button. */
 export const StateLabel = ({ children }: { children: string }) => (
   <Container flexGrow={1} minHeight={32} px="t2" justifyContent="center" borderRadius={8} bg="gray.200">
     <Text raw fontSize="xs" fontWeight="500" color="gray.600" textAlign="center">

@@ -29,31 +29,31 @@ export function CouponRegister() {
   useModalHeader();
   const { back, replace } = useNavigator();
   const { sendEventToMixPanel } = useMixPanel();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [state, setState] = useState<ERegisterState>('Idle');
-  // Here and not in the form's view, which is unmounted in the other states.
+  // Kept here, because `CodeForm` unmounts in the other states.
   const form = useForm({ mode: 'all', defaultValues: { code: '' }, resolver: yupResolver(couponSchema) });
-  const count = () => sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
+  const trackAdded = () => sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
   const [addBenefit, { data }] = useAddBenefitToWalletMutation({
     onCompleted() {
-      count();
+      trackAdded();
       setState('Success');
     },
     onError(error) {
       const outcome = outcomeOf(error);
-      if (outcome === 'refused') count();
+      if (outcome === 'refused') trackAdded();
       if (outcome !== 'lost') return setState('Fail');
-      // The code waits for the next press, which finds out what became of it.
+      // Keeps the code: the next press first finds out what became of the lost request.
       setState('Idle');
-      tellUnexpected(error);
+      showUnexpectedError(error);
     },
   });
 
   const onSubmit = form.handleSubmit(async (variables) => {
     setState('Validating');
-    const answer = await addBenefit({ variables });
-    // The session has ended meanwhile: no answer will come.
-    if (!answer.data && !answer.error) setState('Idle');
+    const result = await addBenefit({ variables });
+    // An empty result means that the session has ended.
+    if (!result.data && !result.error) setState('Idle');
   });
 
   const enterAnother = () => {

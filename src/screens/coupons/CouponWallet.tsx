@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useWalletBenefitsPaginatedQuery } from '@/api';
-import { headerEdge } from '@/components/BackButton/headerEdge';
+import { headerButtonInset } from '@/components/BackButton/headerButtonInset';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Header as TitledBlock } from '@/components/Header/Header';
@@ -35,7 +35,7 @@ export function CouponWallet() {
 
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar={header.backgroundColor} />;
   return (
-    <ListScreen head={<Header />}>
+    <ListScreen fixedHeader={<Header />}>
       <Coupons />
     </ListScreen>
   );
@@ -52,7 +52,7 @@ function Coupons() {
   const [first] = items;
   useCouponWatch(first?.benefitId ?? '', {
     skip: !first?.active,
-    isNews: ({ active, consumedAt }) => !active || Boolean(consumedAt),
+    hasChanged: ({ active, consumedAt }) => !active || Boolean(consumedAt),
   });
 
   return (
@@ -77,8 +77,8 @@ function HistoryLink({ color }: { color?: Color }) {
   return (
     <Touchable
       accessibilityLabel={translate('screen.coupons_wallet.header_right')}
-      reach={12}
-      style={headerEdge}
+      hitSlop={12}
+      style={headerButtonInset}
       onPress={() => navigate('coupons_history')}
     >
       <Text fontWeight="600" color={color}>
@@ -90,8 +90,8 @@ function HistoryLink({ color }: { color?: Color }) {
 
 function Header() {
   const { navigate } = useNavigator();
-  const isStill = useReducedMotion();
-  const [entered] = useState(() => new Animated.Value(isStill ? 1 : 0));
+  const reduceMotion = useReducedMotion();
+  const [entered] = useState(() => new Animated.Value(reduceMotion ? 1 : 0));
 
   useEffect(() => {
     const entering = Animated.spring(entered, { toValue: 1, bounciness: 0, useNativeDriver });

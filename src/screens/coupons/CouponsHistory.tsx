@@ -22,7 +22,7 @@ export function CouponsHistory() {
 
   return (
     <ListScreen
-      head={
+      fixedHeader={
         <Header
           title="screen.coupons_history.header.title"
           subtitle="screen.coupons_history.header.subtitle"
@@ -66,7 +66,7 @@ export function CouponsHistory() {
   );
 }
 
-/** Loads while it's hidden too, so that a change of tabs waits for nothing. It always appears at its top. */
+/** Also loads while hidden, so that switching tabs is instant. The list starts at its top each time it shows. */
 function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: boolean }) {
   const query = useWalletBenefitsPaginatedQuery({
     variables: {

@@ -9,17 +9,17 @@ const TURN = 1000;
 const ring = { size: 84, borderRadius: 42, borderWidth: 7 } as const;
 const color = 'client.secondary.backgroundColor';
 
-/** As large as the icon that takes its place when the wait is over. */
+/** As large as the icon that replaces it once loading is done. */
 export function LoadingSpinner() {
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isStill) return;
+    if (reduceMotion) return;
     const turning = Animated.loop(Animated.timing(turn, { toValue: 1, duration: TURN, useNativeDriver }));
     turning.start();
     return () => turning.reset();
-  }, [turn, isStill]);
+  }, [turn, reduceMotion]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

@@ -7,19 +7,19 @@ import { LoadingSpinner } from './LoadingSpinner';
 import { RoundedIcon, type RoundedIconProps } from './RoundedIcon';
 
 interface NoticeProps {
-  /** Without one, a spinner. */
+  /** By default, a spinner. */
   icon?: RoundedIconProps;
   title?: TranslationKey;
-  /** Stands out above the lines. */
+  /** Larger text above the lines. */
   lead?: TranslationKey;
   lines?: TranslationKey[];
-  /** What to fill in. */
+  /** An input below the text. */
   field?: ReactNode;
-  /** The ways on. */
+  /** The buttons at the bottom. */
   children?: ReactNode;
 }
 
-/** One step of a coupon's modal: a picture, what it means and what can be done. */
+/** One step of a coupon's modal: an icon, an explanation and the buttons to continue. */
 export const Notice = ({ icon, title, lead, lines = [], field, children }: NoticeProps) => (
   <ModalPage controls={children}>
     <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t3" aria-live="polite">
@@ -44,11 +44,14 @@ export const Notice = ({ icon, title, lead, lines = [], field, children }: Notic
   </ModalPage>
 );
 
-/** A second tap on what led here isn't meant for the answer that has come under the finger. */
+/**
+ * The buttons ignore presses for this many ms: the second tap of a double tap isn't meant for the button that has just
+ * appeared under the finger.
+ */
 const DOUBLE_TAP = 500;
 
-/** A step that asks before it goes on. */
-export function Question({ children, ...props }: Omit<NoticeProps, 'icon' | 'field'>) {
+/** A step that asks for confirmation. */
+export function ConfirmationNotice({ children, ...props }: Omit<NoticeProps, 'icon' | 'field'>) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP);

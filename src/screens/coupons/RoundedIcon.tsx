@@ -5,7 +5,7 @@ import { Image } from '@/components/Image/Image';
 import { useColorString, useTheme, type Color, type FontSize } from '@/theme';
 
 export interface RoundedIconProps {
-  /** A picture to tint, in place of the glyph. */
+  /** A picture to tint, used instead of the glyph. */
   source?: ImageSourcePropType;
   icon?: string;
   iconSize?: FontSize;
@@ -13,7 +13,7 @@ export interface RoundedIconProps {
   iconColor?: Color;
   size?: number;
   borderWidth?: number;
-  /** Struck through. */
+  /** Strikes the icon through. */
   showNegative?: boolean;
 }
 

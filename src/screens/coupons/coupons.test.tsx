@@ -1,6 +1,16 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { writeTokens } from '@/client/tokens';
-import { goBack, goTo, messages, press, renderScreen, sandbox, sent, stackedRoutes, told } from '@/testing/app';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  stackedRoutes,
+  expectMessage,
+} from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
@@ -8,7 +18,7 @@ import { translate } from '@/translations';
 const ana = { as: 'ana@example.com' };
 const firstCard = () => within(screen.getAllByTestId('couponCard')[0]!);
 
-/** A question takes no press at first. */
+/** A confirmation ignores presses at first. */
 async function answer(name: string) {
   const button = await screen.findByRole('button', { name });
   await waitFor(async () => {
@@ -17,12 +27,12 @@ async function answer(name: string) {
   });
 }
 
-test('an activation asks before it replaces, and is done only when the status says so', async () => {
+test('an activation asks before it replaces the active coupon, and succeeds only once the status has changed', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   await screen.findByText('Boas-vindas ao clube');
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(1));
   await press('Ativar cupom');
-  // A double tap hits what has come in its place.
+  // The second tap of a double tap hits the button that has just appeared.
   await fireEvent.press(screen.getByText('Continuar, quero substituir'));
   await answer('Não quero substituir');
   expect([sent('ActivateBenefit'), sent('CouponStatus')]).toEqual([[], []]);
@@ -33,12 +43,12 @@ test('an activation asks before it replaces, and is done only when the status sa
   await waitFor(() => expect(sent('CouponStatus')).not.toEqual([]));
   expect(screen.getByText('Ativando cupom...')).toBeOnTheScreen();
   await screen.findByText('Cupom ativado!');
-  // At the opening, after the answer, and after the change.
+  // On opening, after the response, and after the change.
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(3));
   expect(tracked('Coupon activated')).toMatchObject([{ 'coupon id': 'wallet-1001-0', value: 10 }]);
 });
 
-test('an activation whose answer was lost follows the status', async () => {
+test('an activation whose response was lost succeeds once the status has changed', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   sandbox.plan({ operation: 'ActivateBenefit', outcome: 'cut' });
   await press('Ativar cupom');
@@ -48,7 +58,7 @@ test('an activation whose answer was lost follows the status', async () => {
   expect(sent('ActivateBenefit')).toHaveLength(1);
 });
 
-test('a deactivation shows at once, and renews the lists when it has taken effect', async () => {
+test('a deactivation shows at once, and refetches the lists when it has taken effect', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
   await answer('Continuar, quero desativar');
   expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
@@ -57,7 +67,7 @@ test('a deactivation shows at once, and renews the lists when it has taken effec
   expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
 });
 
-test('an activation that is refused under an HTTP status has failed at once', async () => {
+test('an activation that ends in a GraphQL error fails at once, whatever the HTTP status', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   sandbox.plan({ operation: 'ActivateBenefit', outcome: 'error', status: 500 });
   await press('Ativar cupom');
@@ -66,7 +76,7 @@ test('an activation that is refused under an HTTP status has failed at once', as
   expect(messages()).toEqual([]);
 });
 
-test('a coupon that has not started is refused', async () => {
+test('a coupon that is not valid yet is refused', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-12' } });
   await press('Ativar cupom');
   await answer('Continuar, quero substituir');
@@ -74,7 +84,7 @@ test('a coupon that has not started is refused', async () => {
   expect(tracked('Coupon activated')).toEqual([]);
 });
 
-test('an unknown coupon counts as failed; an open one follows the till', async () => {
+test('an unknown coupon shows a failure; the details of a known one show when the till redeems it', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'wallet-1001-3' } });
   await screen.findByTestId('tryAgain');
   await goBack();
@@ -85,10 +95,10 @@ test('an unknown coupon counts as failed; an open one follows the till', async (
   expect(screen.getByText(/^Este cupom não está mais ativo/)).toBeOnTheScreen();
 });
 
-test('a wallet that failed is not empty; once loaded it follows the till', async () => {
+test('a wallet that failed to load is not shown as empty; once loaded, it shows when the till redeems a coupon', async () => {
   sandbox.plan({ operation: 'WalletBenefits', outcome: 'error' });
   await renderScreen('coupons_wallet', ana);
-  await told('Não foi possível carregar sua carteira de cupons', 'danger');
+  await expectMessage('Não foi possível carregar sua carteira de cupons', 'danger');
   expect(screen.queryByText('Ainda não tem cupons?')).toBeNull();
   await press('Tentar novamente');
   await screen.findByText('CUPOM ATIVO');
@@ -101,7 +111,7 @@ test('a wallet that failed is not empty; once loaded it follows the till', async
   expect(firstCard().queryByRole('button')).toBeNull();
 });
 
-test('a blank code is not sent, a refused one can be replaced, and each answer is counted', async () => {
+test('a blank code is not sent, a refused one can be replaced, and each response is tracked', async () => {
   await renderScreen('coupons_register', ana);
   const send = async (code: string) => {
     const field = await screen.findByPlaceholderText('Ex: DESCONTO20');
@@ -122,20 +132,20 @@ test('a blank code is not sent, a refused one can be replaced, and each answer i
   expect(tracked('Add coupon to wallet')).toHaveLength(2);
 });
 
-test('a code whose answer was lost is looked up in the wallet, if need be at the next press', async () => {
+test('a code whose response was lost is looked up in the wallet, if need be on the next press', async () => {
   await renderScreen('coupons_register', ana);
   sandbox.plan({ operation: 'AddBenefitToWallet', outcome: 'cut' });
   sandbox.plan({ operation: 'WalletBenefits', outcome: 'error' });
   await fireEvent.changeText(await screen.findByPlaceholderText('Ex: DESCONTO20'), 'desconto20');
   await press('Resgatar cupom');
-  await told(translate('errors.unknown_outcome'), 'danger');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
   await press('Resgatar cupom');
   await press('Ver condições');
   await screen.findByText('Vinte reais de presente');
   expect(sent('AddBenefitToWallet')).toHaveLength(1);
 });
 
-test('the details lead back to the wallet that they cover', async () => {
+test('the details return to the wallet beneath them', async () => {
   await renderScreen('coupons_wallet', ana);
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Ver condições' }))[1]!);
   await press('Ir para a carteira de cupons');
@@ -146,14 +156,14 @@ test('the details lead back to the wallet that they cover', async () => {
   expect(sent('ActivateBenefit')).toHaveLength(1);
 });
 
-test('details that are opened for another coupon start anew', async () => {
+test('opening the details of another coupon resets the screen', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
   await screen.findByText('Deseja desativar o cupom ativo?');
   await goTo('coupon_details', { id: 'benefit-1001-0' });
   expect(await screen.findByText('Boas-vindas ao clube')).toBeOnTheScreen();
 });
 
-test('a deactivation is counted with its coupon although the details failed', async () => {
+test('a deactivation is tracked with its coupon even if the details failed to load', async () => {
   sandbox.plan({ operation: 'BenefitInWallet', outcome: 'error' });
   await renderScreen('coupons_wallet', ana);
   await press('Desativar');
@@ -162,10 +172,10 @@ test('a deactivation is counted with its coupon although the details failed', as
   await waitFor(() => expect(tracked('Coupon deactivated')).toMatchObject([{ 'coupon id': 'wallet-1001-3' }]));
 });
 
-describe('a session that ends leaves nobody waiting', () => {
+describe('when the session ends', () => {
   const endSession = () => act(async () => writeTokens({ token: null, refreshToken: null }));
 
-  test('for an activation', async () => {
+  test('an activation stops waiting', async () => {
     await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
     await press('Ativar cupom');
     await answer('Continuar, quero substituir');
@@ -174,7 +184,7 @@ describe('a session that ends leaves nobody waiting', () => {
     expect(screen.queryByText('Ativando cupom...')).toBeNull();
   });
 
-  test('and tells nobody that she has used no coupon', async () => {
+  test('the history is not shown as empty', async () => {
     await renderScreen('coupons_history', ana);
     await screen.findAllByText(/^Consumido/);
     await endSession();
@@ -182,7 +192,7 @@ describe('a session that ends leaves nobody waiting', () => {
     expect(screen.queryByText('Comece a economizar')).toBeNull();
   });
 
-  test('for a code', async () => {
+  test('a code stops waiting, and stays in its field', async () => {
     await renderScreen('coupons_register', ana);
     sandbox.plan({ operation: 'AddBenefitToWallet', outcome: 'delay', ms: 500 });
     await fireEvent.changeText(await screen.findByPlaceholderText('Ex: DESCONTO20'), 'DESCONTO20');

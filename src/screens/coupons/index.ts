@@ -1,10 +1,10 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Coupons = {
-  History: deferredScreen(load, 'CouponsHistory'),
-  Wallet: deferredScreen(load, 'CouponWallet'),
-  Register: deferredScreen(load, 'CouponRegister'),
-  Details: deferredScreen(load, 'CouponDetails'),
+  History: lazyScreen(load, 'CouponsHistory'),
+  Wallet: lazyScreen(load, 'CouponWallet'),
+  Register: lazyScreen(load, 'CouponRegister'),
+  Details: lazyScreen(load, 'CouponDetails'),
 };

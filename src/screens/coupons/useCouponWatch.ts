@@ -9,13 +9,15 @@ export const WALLET_LISTS = [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY];
 
 interface Watch {
   skip: boolean;
-  /** Whether an answer differs from what the screen shows. */
-  isNews: (status: CouponStatus) => boolean;
-  onNews?: (status: CouponStatus) => void;
+  /** Whether a status differs from what the screen shows. */
+  hasChanged: (status: CouponStatus) => boolean;
+  onChange?: (status: CouponStatus) => void;
 }
 
-/** Asks for a coupon's status every second: tills and activations change it without telling. News renew the lists. */
-export function useCouponWatch(benefitId: string, { skip, isNews, onNews }: Watch) {
+/**
+ * Polls a coupon's status every second, because tills and activations change it silently. A change refetches the lists.
+ */
+export function useCouponWatch(benefitId: string, { skip, hasChanged, onChange }: Watch) {
   const refetchLists = useRefetchActive(WALLET_LISTS);
   useCouponStatusQuery({
     variables: { benefitInWalletId: benefitId },
@@ -23,8 +25,8 @@ export function useCouponWatch(benefitId: string, { skip, isNews, onNews }: Watc
     pollInterval: 1000,
     skip,
     onCompleted: ({ benefitInWallet: status }) => {
-      if (skip || !status || !isNews(status)) return;
-      onNews?.(status);
+      if (skip || !status || !hasChanged(status)) return;
+      onChange?.(status);
       void refetchLists();
     },
   });

@@ -2,18 +2,18 @@ import type { CouponFragment } from '@/api/types.generated';
 import { translate } from '@/translations';
 import { hasTimeZone } from '@/utils/calendarDay';
 import { dateHelper } from '@/utils/dateHelper';
-import { writtenTime } from '@/utils/writtenTime';
+import { toServerTime } from '@/utils/toServerTime';
 
 export const ECouponsHistoryType = { CONSUMED: 'consumed', EXPIRED: 'expired' } as const;
 export type ECouponsHistoryType = (typeof ECouponsHistoryType)[keyof typeof ECouponsHistoryType];
 
-/** "05/03/24 às 14:30", by the device's clock. */
-export const moment = (text?: string | null) =>
+/** "05/03/24 às 14:30", in the device's time zone. */
+export const formatDateTime = (text?: string | null) =>
   dateHelper.formatFromString(text, `dd/MM/yy '${translate('screen.order_history.at')}' HH:mm`);
 
-/** Coupons end by Brasília's clock, wherever the shopper is. A time without a zone is taken to be that already. */
+/** Coupons expire by Brasília time, wherever the shopper is. A time without a zone counts as Brasília time already. */
 export const inBrasilia = (text: string | null) =>
-  text && hasTimeZone(text) && Date.parse(text) ? writtenTime(new Date(text)).replace(' ', 'T') : text;
+  text && hasTimeZone(text) && Date.parse(text) ? toServerTime(new Date(text)).replace(' ', 'T') : text;
 
 const shortDay = (text: string | null) => dateHelper.convert(text, undefined, 'dd/MM/yy');
 
@@ -29,13 +29,13 @@ export function stateText(
 ) {
   if (type === ECouponsHistoryType.EXPIRED) return translate('screen.coupons_wallet.card.state_info.expired');
   if (type === ECouponsHistoryType.CONSUMED && consumedAt)
-    return translate('screen.coupons_wallet.card.state_info.consumed_at', { dateTime: moment(consumedAt) });
+    return translate('screen.coupons_wallet.card.state_info.consumed_at', { dateTime: formatDateTime(consumedAt) });
   if (active && activeAt)
-    return translate('screen.coupons_wallet.card.state_info.activated_at', { dateTime: moment(activeAt) });
+    return translate('screen.coupons_wallet.card.state_info.activated_at', { dateTime: formatDateTime(activeAt) });
   return undefined;
 }
 
-/** The count of available coupons speaks of all that the back end has, not of those loaded so far. */
+/** The number of available coupons includes those that haven't been loaded yet. */
 export function walletSections<Coupon extends { active: boolean }>(coupons: readonly Coupon[], records: number) {
   const active = coupons.filter((coupon) => coupon.active);
   const count = records - (active.length ? 1 : 0);

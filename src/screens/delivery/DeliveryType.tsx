@@ -7,7 +7,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
-/** Asks a guest who has no store yet how the purchases should reach them. */
+/** Asks a guest without a store to choose between delivery and pickup. */
 export function DeliveryType() {
   const { handleChangeFavoriteDeliveryType } = useConsumer();
   const { navigate, back } = useNavigator();

@@ -27,7 +27,10 @@ import type { Point } from '@/utils/distanceInMetres';
 import { hasCoordinates, toLatLng, toPoint } from '@/utils/geo';
 import { getAddressIcon } from '@/utils/getAddressIcon';
 
-/** Picks the address for which the delivery mode looks for stores. The current address stays until that is saved. */
+/**
+ * Picks the address for which the delivery mode screen looks for stores. It only becomes the current one when that
+ * screen is saved.
+ */
 export function SelectAddressScreen() {
   useModalHeader();
   const { navigate, back } = useNavigator();
@@ -40,7 +43,7 @@ export function SelectAddressScreen() {
   const waitingForPin = useRef<LocalAddress>(undefined);
   const selectedId = (temporary ?? addressData)?.id;
 
-  // The form makes a new address the current one, right after it has come back here. Then this screen closes too.
+  // The address form returns here and then makes a new address the current one: at that moment, this screen closes too.
   const beforeAdding = useRef<{ id?: string }>(undefined);
   useOnFocus(() => {
     if (beforeAdding.current && beforeAdding.current.id !== selectedId) back();
@@ -50,14 +53,14 @@ export function SelectAddressScreen() {
     navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
   };
 
-  const handBack = (address: LocalAddress) => {
+  const selectAndClose = (address: LocalAddress) => {
     beforeAdding.current = undefined;
     setTemporary(address);
     back();
   };
   const pick = (address: LocalAddress) => {
     if (isLocating) return;
-    if (!company?.filterByGeoLocalization || hasCoordinates(address.coordinates)) return handBack(address);
+    if (!company?.filterByGeoLocalization || hasCoordinates(address.coordinates)) return selectAndClose(address);
     waitingForPin.current = address;
     locateAddress(address);
   };
@@ -67,7 +70,7 @@ export function SelectAddressScreen() {
     if (!address || !(await savePin(address.id, pin)) || waitingForPin.current !== address) return;
     onChangeShowMap(false);
     // With its pin, because this copy replaces the cached address when the delivery mode is saved.
-    handBack({ ...address, coordinates: pin });
+    selectAndClose({ ...address, coordinates: pin });
   };
   const closeMap = () => {
     waitingForPin.current = undefined;

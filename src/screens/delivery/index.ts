@@ -1,10 +1,10 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Delivery = {
-  DeliveryType: deferredScreen(load, 'DeliveryType'),
-  DeliveryMode: deferredScreen(load, 'DeliveryMode'),
-  SelectAddress: deferredScreen(load, 'SelectAddressScreen'),
-  SelectStore: deferredScreen(load, 'StoresComponent'),
+  DeliveryType: lazyScreen(load, 'DeliveryType'),
+  DeliveryMode: lazyScreen(load, 'DeliveryMode'),
+  SelectAddress: lazyScreen(load, 'SelectAddressScreen'),
+  SelectStore: lazyScreen(load, 'StoresComponent'),
 };

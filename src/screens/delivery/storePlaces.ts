@@ -1,10 +1,10 @@
-import { groupsOf, liesIn, type Place } from '@/components/stores/places';
+import { groupsOf, isInPlace, type Place } from '@/components/stores/places';
 import type { Point } from '@/utils/distanceInMetres';
 import { distanceTo, type LatLng } from '@/utils/geo';
 
 type Text = string | null;
 
-/** What the lists read of a store. */
+/** The fields of a store that these lists need. */
 export interface PlacedStore {
   id: string;
   name?: Text;
@@ -14,7 +14,7 @@ export interface PlacedStore {
 
 type Compare = (a: string, b: string) => number;
 
-/** A name is empty where the back end knows none. */
+/** Names that the back end doesn't know are empty strings. */
 const placeOf = ({ address }: PlacedStore) => ({
   state: address?.city?.state?.name ?? '',
   city: address?.city?.name ?? '',
@@ -32,8 +32,8 @@ export const citiesOf = (stores: readonly PlacedStore[], state?: string, compare
     compare,
   );
 
-/** Each with its distance `from` the shopper, where both places are known. */
+/** The stores in a place, each with its distance `from` the shopper if both positions are known. */
 export const storesIn = <Store extends PlacedStore>(stores: readonly Store[], place: Place, from?: Point) =>
   stores
-    .filter((store) => liesIn(placeOf(store), place))
+    .filter((store) => isInPlace(placeOf(store), place))
     .map((store) => ({ store, distance: distanceTo(store.coordinates, from) }));

@@ -48,7 +48,7 @@ function Purchases() {
   return (
     <List
       testID="clubEconomizerList"
-      // The white head reaches from edge to edge, as on the other rewards' screens.
+      // The white header spans the full width, as on the other reward screens.
       maxWidth="100%"
       gap="t2"
       header={<EconomizerHeader />}

@@ -3,7 +3,7 @@ import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Header as TitledBlock } from '@/components/Header/Header';
 import { List } from '@/components/List/List';
-import { RowRest } from '@/components/RowRest/RowRest';
+import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Separator } from '@/components/Separator/Separator';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
@@ -17,7 +17,7 @@ import { sum } from '@/utils/money';
 import { EconomizerDetailsProvider, useEconomizerDetails } from './EconomizerDetailsProvider';
 import { lineTexts, type PurchaseLine } from './savings';
 
-const COLUMN = 72;
+const COLUMN_WIDTH = 72;
 const row = { flexDirection: 'row', alignItems: 'center', gap: 't2', px: 't4', py: 't3', mt: 1, bg: 'white' } as const;
 
 export const EconomizerDetails = () => (
@@ -128,11 +128,11 @@ const TableHeader = () => (
 
 function Line({ line }: { line: PurchaseLine }) {
   const { quantity, discount, before, paid } = lineTexts(line);
-  // Alike in all lines, so that the columns stay in line.
-  const width = COLUMN * useWindowDimensions().fontScale;
+  // The same in all lines, so that the columns align.
+  const width = COLUMN_WIDTH * useWindowDimensions().fontScale;
   return (
     <Container {...row} flexWrap="wrap" justifyContent="flex-end">
-      <RowRest least={80} alignItems="flex-start" gap="t1">
+      <FlexFill baseWidth={80} alignItems="flex-start" gap="t1">
         {discount && (
           <Container bg="success.backgroundColor" px="t2" py="t1/2" borderRadius={99}>
             <Text fontSize="xs" color="success.color" i18nProps={{ discount }}>
@@ -141,7 +141,7 @@ function Line({ line }: { line: PurchaseLine }) {
           </Container>
         )}
         <Text raw>{line.product_name}</Text>
-      </RowRest>
+      </FlexFill>
       <Container
         flexDirection="row"
         flexWrap="wrap"
@@ -172,6 +172,6 @@ const Shimmer = () => (
   <Container {...row} gap="t6" py="t4">
     <Bar style={{ flex: 1 }} />
     <Bar width={32} />
-    <Bar width={COLUMN} />
+    <Bar width={COLUMN_WIDTH} />
   </Container>
 );

@@ -7,16 +7,16 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** A purchase as its list has left it in the cache, and its lines page by page. */
+/** A purchase, read from the cache, where the list of purchases has put it, and its lines page by page. */
 function usePurchase() {
   const { id = '' } = useNavigator<'economizer_details'>().params;
   const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });
   const { isLoggedIn } = useConsumer();
-  const { warnUnexpected } = useSnackBar();
+  const { showUnexpectedWarning } = useSnackBar();
   const query = useEconomizometerItemsPaginatedQuery({
     skip: !isLoggedIn,
     variables: { purchaseId: id, page: 1, pageSize: 15 },
-    onError: warnUnexpected,
+    onError: showUnexpectedWarning,
   });
 
   const { loadingMore, onGetMore, ...states } = listStates(query);

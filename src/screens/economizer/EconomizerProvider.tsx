@@ -8,7 +8,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** What the club's prices saved in all, and the purchases behind it. */
+/** The total savings from club prices, and the purchases behind them. */
 function useSavings() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();

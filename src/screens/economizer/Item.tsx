@@ -3,7 +3,7 @@ import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
 import { DayColumn } from '@/components/DayColumn/DayColumn';
-import { RowRest } from '@/components/RowRest/RowRest';
+import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -22,14 +22,14 @@ export function Item({ item, onPress }: { item: PurchaseFragment; onPress: (purc
     <Touchable accessibilityLabel={undefined} mx="t4" onPress={() => onPress(item)}>
       <Card {...frame} flexWrap="wrap" justifyContent="flex-end">
         <DayColumn day={calendarDay(item.date)} />
-        <RowRest least={80}>
+        <FlexFill baseWidth={80}>
           <Text raw fontSize="xs" color="gray.600" numberOfLines={2}>
             {item.unit?.name}
           </Text>
           <Text raw fontSize="md" fontWeight="600">
             {currency(item.total_spend)}
           </Text>
-        </RowRest>
+        </FlexFill>
         <Container bg={saving ? 'success.backgroundColor' : 'gray.200'} alignItems="center" p="t2" borderRadius={8}>
           <Text fontSize={11} color={color}>
             screen.economizer.purchase_discount_label

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { messages, press, renderScreen, sandbox, sent, settled, shownRoute } from '@/testing/app';
+import { messages, press, renderScreen, sandbox, sent, waitForIdle, shownRoute } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 import { day } from '../../../sandbox/dates';
 import { lineTexts } from './savings';
 
-test('a failure is not "no purchases"; a purchase opens with its sums and its lines', async () => {
+test('a failure is not shown as "no purchases"; a purchase opens with its totals and its lines', async () => {
   sandbox.plan({ operation: 'EconomizometerPurchases', outcome: 'error' });
   await renderScreen('economizer', { as: 'ana@example.com' });
   await press('Tentar novamente');
@@ -21,18 +21,18 @@ test('a failure is not "no purchases"; a purchase opens with its sums and its li
   expect((await screen.findAllByText(/^[\d,]+ (un|kg)$/)).length).toBeGreaterThan(0);
 });
 
-test('a member without purchases is asked for none', async () => {
+test('purchases are not requested for a member who has none', async () => {
   await renderScreen('economizer', { as: 'heitor@example.com' });
   await screen.findByText('Você ainda não realizou compras');
   expect(sent('EconomizometerPurchases')).toEqual([]);
 });
 
-test('the end of a session on a purchase leads to the login without a complaint', async () => {
+test('when the session ends on a purchase, the login opens without an error message', async () => {
   await renderScreen('economizer_details', { as: 'ana@example.com', params: { id: '1001-2000' } });
   await screen.findAllByText(/^[\d,]+ (un|kg)$/);
   await endSession();
   await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
-  await settled();
+  await waitForIdle();
   expect(messages()).toEqual([]);
 });
 

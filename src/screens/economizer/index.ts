@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Economizer = {
-  Main: deferredScreen(load, 'Economizer'),
-  Details: deferredScreen(load, 'EconomizerDetails'),
+  Main: lazyScreen(load, 'Economizer'),
+  Details: lazyScreen(load, 'EconomizerDetails'),
 };

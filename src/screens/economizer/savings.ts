@@ -5,7 +5,7 @@ import { difference } from '@/utils/money';
 
 export type PurchaseLine = NonNullable<EconomizometerItemsQuery['economizometerItems']>['items'][number];
 
-/** Less than a cent is no saving. */
+/** Less than a cent doesn't count as a saving. */
 export const savingOf = (discount: number | null) => (discount && discount >= 0.01 ? discount : 0);
 
 export function lineTexts(line: Pick<PurchaseLine, 'num_items' | 'measure_unit' | 'total_value' | 'discount_value'>) {

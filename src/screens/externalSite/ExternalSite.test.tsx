@@ -4,14 +4,24 @@ import Constants from 'expo-constants';
 import * as Location from 'expo-location';
 import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
 import { webView } from '@/platform/webView';
-import { goBack, goTo, messages, press, renderScreen, sandbox, shownRoute, stackedRoutes, told } from '@/testing/app';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  shownRoute,
+  stackedRoutes,
+  expectMessage,
+} from '@/testing/app';
 import { translate } from '@/translations';
-import { pageAddress } from './pageAddress';
+import { pageUrl } from './pageUrl';
 
-const { asked } = jest.requireMock('react-native-webview');
+const { methods } = jest.requireMock('react-native-webview');
 const page = () => screen.findByTestId('webPage');
 
-// A phone knows its back end by a whole address.
+// A native app has an absolute URL for its back end.
 Constants.expoConfig!.extra!.tags.API_URL = 'http://localhost:4000/graphql';
 beforeEach(() => void jest.clearAllMocks());
 
@@ -21,9 +31,9 @@ test.each([
   ...['', 'ofertas', 'http://parceiro.example', '//parceiro.example', 'http://localhost:4000@parceiro.example']
     .concat('intent://x', 'file:///etc/hosts', 'data:text/html,x', ' JavaScript:alert(1)')
     .map((text) => [text, undefined]),
-])('"%s" shows as %s', (text, address) => expect(pageAddress(text!)).toBe(address));
+])('"%s" shows as %s', (text, address) => expect(pageUrl(text!)).toBe(address));
 
-test('a partner’s page waits for its cookie, which goes however the screen is left', async () => {
+test('a partner’s page waits for its cookie, which is cleared however the screen is closed', async () => {
   let confirm = (_: boolean) => {};
   jest.mocked(CookieManager.set).mockReturnValueOnce(new Promise((resolve) => (confirm = resolve)));
   await renderScreen('external_site', { as: 'ana@example.com', params: { customUrl: 'CARRINHO_CERTO' } });
@@ -37,13 +47,13 @@ test('a partner’s page waits for its cookie, which goes however the screen is 
   await waitFor(() => expect(CookieManager.clearAllStores).toHaveBeenCalled());
 });
 
-test('Android gives its reason after a refusal, then asks for the rough position too, without which it overlooks the question', async () => {
+test('on Android, an explanation precedes a second permission request, which must include the approximate location', async () => {
   const refused = { status: 'denied', granted: false, canAskAgain: true, android: { accuracy: 'none' } };
   jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValueOnce(refused as never);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const ask = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockResolvedValue({} as never);
   const system = jest.replaceProperty(Platform, 'OS', 'android');
-  const question = webView.askForPosition({ title: 'a', message: 'b', buttonPositive: 'Ok' });
+  const question = webView.requestLocationPermission({ title: 'a', message: 'b', buttonPositive: 'Ok' });
   await waitFor(() => expect(alert).toHaveBeenCalled());
   expect(ask).not.toHaveBeenCalled();
 
@@ -54,7 +64,7 @@ test('Android gives its reason after a refusal, then asks for the rough position
   system.restore();
 });
 
-test('back walks through the page’s history and then asks; other schemes never load', async () => {
+test('Back goes through the page’s history, then asks before closing; other schemes never load', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
@@ -70,23 +80,23 @@ test('back walks through the page’s history and then asks; other schemes never
   await press('Voltar');
   await press('Confirmar');
   await waitFor(() => expect(shownRoute()?.name).toBe('more'));
-  expect(asked.goBack).toHaveBeenCalledTimes(1);
-  expect(asked.injectJavaScript).not.toHaveBeenCalled();
+  expect(methods.goBack).toHaveBeenCalledTimes(1);
+  expect(methods.injectJavaScript).not.toHaveBeenCalled();
 });
 
-test('a page that could not be loaded can be tried again; one that the system has ended comes back', async () => {
+test('a page that failed to load can be retried; one whose process the system has killed reloads', async () => {
   await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
   await fireEvent(await page(), 'error');
   await press('Tentar novamente');
-  expect(asked.reload).toHaveBeenCalledTimes(1);
+  expect(methods.reload).toHaveBeenCalledTimes(1);
 
   await fireEvent(await page(), 'contentProcessDidTerminate');
-  expect(asked.reload).toHaveBeenCalledTimes(2);
+  expect(methods.reload).toHaveBeenCalledTimes(2);
   await fireEvent(await page(), 'renderProcessGone');
   expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
 });
 
-test('an ended session is no failure of the page', async () => {
+test('the end of the session is not reported as a failure of the page', async () => {
   await renderScreen('config', { as: 'ana@example.com' });
   await screen.findByRole('button', { name: 'Sair' });
   sandbox.do({ action: 'endSessions' });
@@ -102,7 +112,7 @@ test('a link that arrives while a page is open shows its own page', async () => 
   await waitFor(() => expect(screen.getByTestId('webPage').props.source.uri).toBe('https://outra.example/'));
 });
 
-test('before there is a page, back leaves at once', async () => {
+test('before a page shows, Back closes the screen at once', async () => {
   sandbox.plan({ operation: 'FetchCustomUrl', outcome: 'delay', ms: 2000 });
   await renderScreen('external_site', { params: { customUrl: 'ADEKZ' } });
   await press('Voltar');
@@ -113,8 +123,8 @@ test.each([
   ['CUPOM_VERDE', 'errors.not_logged_in', 'warning'],
   ['TALVEX_MAIS', 'screen.scratch_card.out_of_state', 'warning'],
   ['UNKNOWN', 'errors.unexpected', 'danger'],
-] as const)('%s leads a guest home with %s', async (customUrl, message, kind) => {
+] as const)('%s sends a guest home with the message %s', async (customUrl, message, kind) => {
   await renderScreen('external_site', { params: { uri: '', customUrl } });
-  await told(translate(message), kind);
+  await expectMessage(translate(message), kind);
   await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
 });

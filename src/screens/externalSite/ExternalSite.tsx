@@ -5,17 +5,17 @@ import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { webView } from '@/platform/webView';
 import { translate } from '@/translations';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import { ExitConfirmSheet } from './ExitConfirmSheet';
 import { ExternalSiteProvider, useExternalSite } from './ExternalSiteProvider';
-import { pageAddress } from './pageAddress';
+import { pageUrl } from './pageUrl';
 
-/** A page of the web inside the app: a partner's, or one that a button names. */
+/** A web page inside the app: a partner's, or one that a button links to. */
 export const ExternalSite = () => (
-  <ExternalSiteProvider key={useOpeningKey()}>
+  <ExternalSiteProvider key={useResetKey()}>
     <Site />
   </ExternalSiteProvider>
 );
@@ -41,8 +41,8 @@ function Site() {
           address={siteUrl}
           title={new URL(siteUrl).hostname}
           isPartner={isPartner}
-          mayLoad={(address) => pageAddress(address) !== undefined}
-          onLeave={openAddress}
+          mayLoad={(address) => pageUrl(address) !== undefined}
+          onLeave={openUrl}
           renderFailure={(retry) => <TryAgain onPress={retry} />}
         />
       ) : (

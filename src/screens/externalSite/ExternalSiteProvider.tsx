@@ -12,7 +12,7 @@ function useVisit() {
   const webViewRef = useRef<WebPageHandle>(null);
   const [openExitConfirmSheet, setOpenExitConfirmSheet] = useState(false);
 
-  // Before there is a page there is nothing to lose.
+  // Before a page shows there's nothing to lose, so it closes without asking.
   const onExit = () => (siteUrl ? setOpenExitConfirmSheet(true) : back());
   useGoBack(
     () => {
@@ -42,7 +42,7 @@ function useVisit() {
 export const [ExternalSiteContext, useExternalSite] =
   requiredContext<ReturnType<typeof useVisit>>('ExternalSiteProvider');
 
-/** Knows the page's address and the ways out of it. */
+/** Provides the page's URL and the ways to leave it. */
 export const ExternalSiteProvider = ({ children }: { children: ReactNode }) => (
   <ExternalSiteContext value={useVisit()}>{children}</ExternalSiteContext>
 );

@@ -1,7 +1,7 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const ExternalSite = {
-  Main: deferredScreen(load, 'ExternalSite'),
+  Main: lazyScreen(load, 'ExternalSite'),
 };

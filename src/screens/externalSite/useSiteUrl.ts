@@ -7,15 +7,15 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { webView } from '@/platform/webView';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate, type TranslationKey } from '@/translations';
-import { openAddress } from '@/utils/openAddress';
-import { pageAddress } from './pageAddress';
+import { openUrl } from '@/utils/openUrl';
+import { pageUrl } from './pageUrl';
 
-const withSession = new Set<CustomUrlType>([CustomUrlType.CARRINHO_CERTO, CustomUrlType.VIP_COMMERCE]);
+const withCookies = new Set<CustomUrlType>([CustomUrlType.CARRINHO_CERTO, CustomUrlType.VIP_COMMERCE]);
 const OUT_OF_STATE = 'Campanha exclusiva para os estados do Rio de Janeiro (RJ).';
 
-const report = (problem: unknown) => console.log('Web view:', problem);
+const report = (error: unknown) => console.log('Web view:', error);
 
-/** Finds the address of the page, once. Without one it tells why and leads home. No cookie outlives the screen. */
+/** Finds the URL of the page, once. If there's none, it says why and goes home. No cookie outlives the screen. */
 export function useSiteUrl() {
   const { params, navigateHome, back } = useNavigator<'external_site'>();
   const { isLoggedIn } = useConsumer();
@@ -23,28 +23,28 @@ export function useSiteUrl() {
   const [fetchUrl] = useFetchCustomUrlMutation();
   const [fetchUrlWithCookies] = useFetchCustomUrlWithCookiesMutation();
   const partner = Object.values(CustomUrlType).find((kind) => kind === params.customUrl);
-  const [siteUrl, setSiteUrl] = useState(() => (partner ? undefined : pageAddress(params.uri ?? '')));
+  const [siteUrl, setSiteUrl] = useState(() => (partner ? undefined : pageUrl(params.uri ?? '')));
 
   const giveUp = (message: TranslationKey = 'errors.unexpected', kind: SnackBarKind = 'danger') => {
     showSnackbar(translate(message), kind);
     navigateHome();
   };
 
-  /** What can't show inside the app may be something that the device opens. */
-  const handOver = async ({ uri }: typeof params) => {
-    if (uri && (await openAddress(uri))) back();
+  /** A URL that can't show inside the app may be one that the device can open. */
+  const openOutside = async ({ uri }: typeof params) => {
+    if (uri && (await openUrl(uri))) back();
     else giveUp();
   };
 
-  /** Null when the session ended meanwhile. */
-  const addressOf = async (kind: CustomUrlType, isOpen: () => boolean) => {
-    if (!withSession.has(kind)) {
+  /** Null if the session has ended meanwhile. */
+  const urlOf = async (kind: CustomUrlType, isOpen: () => boolean) => {
+    if (!withCookies.has(kind)) {
       const { data } = await fetchUrl({ variables: { integrationType: kind } });
-      return data ? pageAddress(data.fetchCustomUrl ?? '') : null;
+      return data ? pageUrl(data.fetchCustomUrl ?? '') : null;
     }
     const { data } = await fetchUrlWithCookies({ variables: { integration_type: kind } });
     if (!data) return null;
-    const address = pageAddress(data.fetchCustomUrlWithCookies?.url ?? '');
+    const address = pageUrl(data.fetchCustomUrlWithCookies?.url ?? '');
     const cookies = data.fetchCustomUrlWithCookies?.cookies as { sessionid?: string } | null | undefined;
     if (!address || !isOpen()) return;
     await webView.setCookie(address, 'sessionid', cookies?.sessionid ?? '');
@@ -54,17 +54,17 @@ export function useSiteUrl() {
   };
 
   const open = useEffectEvent(async (isOpen: () => boolean) => {
-    if (!partner) return siteUrl ? undefined : handOver(params);
+    if (!partner) return siteUrl ? undefined : openOutside(params);
     if (partner === CustomUrlType.CUPOM_VERDE && !isLoggedIn) return giveUp('errors.not_logged_in', 'warning');
     webView
-      .askForPosition({
+      .requestLocationPermission({
         title: translate('screen.external_site.android_fine_location_permission.title'),
         message: translate('screen.external_site.android_fine_location_permission.message'),
         buttonPositive: translate('screen.external_site.android_fine_location_permission.button_positive'),
       })
       .catch(report);
 
-    const { address, refusal } = await addressOf(partner, isOpen).then(
+    const { address, refusal } = await urlOf(partner, isOpen).then(
       (address) => ({ address, refusal: undefined }),
       (error) => ({ address: undefined, refusal: serverMessage(error) }),
     );
@@ -77,7 +77,7 @@ export function useSiteUrl() {
 
   useEffect(() => {
     let isOpen = true;
-    // Later, when React Navigation knows this screen: it may have to be left at once.
+    // Deferred until React Navigation knows this screen, which may have to close at once.
     queueMicrotask(() => void open(() => isOpen));
     return () => {
       isOpen = false;

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 
 const frame = { width: '100%', height: '100%', viewBox: '0 0 160 160' } as const;
 const RIGHT_SHEET = 'M80 50q24-14 56-8v70q-32-6-56 8z';
@@ -13,9 +13,9 @@ const Sheet = () => (
   </Svg>
 );
 
-/** An open book in which two sheets are turned, once. */
+/** An open book in which two pages turn, once. */
 export function EmptyAnimation() {
-  const progress = useEased(1, { duration: 2700 });
+  const progress = useTiming(1, { duration: 2700 });
 
   const turning = (from: number) =>
     progress.interpolate({ inputRange: [from, from + 0.45], outputRange: [1, -1], extrapolate: 'clamp' });

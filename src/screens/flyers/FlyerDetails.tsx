@@ -11,8 +11,8 @@ import { FlyerDetailsProvider, useFlyerDetails } from './FlyerDetailsProvider';
 import { pageLabel } from './FlyerPage';
 import { ZoomPager } from './ZoomPager';
 
-const TITLE_LENGTH = 20;
-const titleOf = (text: string) => (text.length > TITLE_LENGTH ? `${text.slice(0, TITLE_LENGTH)}...` : text);
+const MAX_TITLE_LENGTH = 20;
+const titleOf = (text: string) => (text.length > MAX_TITLE_LENGTH ? `${text.slice(0, MAX_TITLE_LENGTH)}...` : text);
 
 export function FlyerDetails() {
   const { id = '' } = useNavigator<'flyer_details'>().params;
@@ -65,7 +65,7 @@ function ImageNavigator({ side }: { side: SideOptions }) {
       position="absolute"
       {...{ [side]: 0 }}
       p="t3"
-      reach={0}
+      hitSlop={0}
       onPress={side === 'left' ? handlePrevPress : handleNextPress}
     />
   );

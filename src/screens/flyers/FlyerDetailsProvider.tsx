@@ -6,8 +6,8 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** One flyer and the page that shows. A flyer that is over gives way to the grid. */
-function useOneFlyer(id: string) {
+/** One flyer and its current page. The grid replaces a flyer that has expired. */
+function useFlyer(id: string) {
   const { replace } = useNavigator();
   const [unit] = useSelectedUnit();
   const [isGone, setIsGone] = useState(false);
@@ -15,7 +15,7 @@ function useOneFlyer(id: string) {
   const currentFlyerData = useCachedRecord(FLYER_FRAGMENT, { __typename: 'CurrentFlyer', id });
   const { error, refetch } = useCurrentFlyerQuery({
     variables: { unit: unit?.id_erp ?? '' },
-    // Only the server's list can tell that a flyer is over: the cached one may be older than the flyer.
+    // Only the back end's list can tell that a flyer has expired: the cached one may be older than the flyer.
     fetchPolicy: 'network-only',
     onCompleted: ({ currentFlyer }) => setIsGone(!currentFlyer?.some(({ _id }) => _id === id)),
   });
@@ -26,7 +26,7 @@ function useOneFlyer(id: string) {
 
   const images = (currentFlyerData?.flyerPage ?? []).map(({ image }) => image ?? '');
   const total = images.length;
-  // A newer answer may have fewer pages.
+  // A newer response may have fewer pages.
   const currentFlyer = Math.max(0, Math.min(wanted, total - 1));
 
   return {
@@ -42,8 +42,8 @@ function useOneFlyer(id: string) {
 }
 
 export const [FlyerDetailsContext, useFlyerDetails] =
-  requiredContext<ReturnType<typeof useOneFlyer>>('FlyerDetailsProvider');
+  requiredContext<ReturnType<typeof useFlyer>>('FlyerDetailsProvider');
 
 export const FlyerDetailsProvider = ({ id, children }: { id: string; children: ReactNode }) => (
-  <FlyerDetailsContext value={useOneFlyer(id)}>{children}</FlyerDetailsContext>
+  <FlyerDetailsContext value={useFlyer(id)}>{children}</FlyerDetailsContext>
 );

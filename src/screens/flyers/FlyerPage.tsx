@@ -10,7 +10,7 @@ export interface ZoomPagerProps {
   images: string[];
   /** The page to show. */
   index: number;
-  /** The shopper has swiped to another. */
+  /** Called when the shopper swipes to another page. */
   onIndexChange: (index: number) => void;
 }
 
@@ -20,13 +20,13 @@ export const pageLabel = (index: number, total: number) =>
   translate('accessibility.screen.flyers.page', { page: index + 1, total });
 
 export interface FlyerPageHandle {
-  /** Tries again if the page couldn't be loaded. */
+  /** Retries if the page failed to load. */
   onTap: () => void;
 }
 
 type FlyerPageProps = Pick<ZoomPagerProps, 'images' | 'index'> & { ref?: Ref<FlyerPageHandle> };
 
-/** One page, whole, as large as its parent allows. */
+/** One page, scaled to fit its parent. */
 export function FlyerPage({ images, index, ref }: FlyerPageProps) {
   const uri = images[index];
   const [loaded, setLoaded] = useState<string>();
@@ -41,7 +41,7 @@ export function FlyerPage({ images, index, ref }: FlyerPageProps) {
   return (
     <Container style={StyleSheet.absoluteFill} justifyContent="center">
       {failed === uri ? (
-        // Clear of the arrows at both sides.
+        // Clear of the arrows on both sides.
         <Container px="t6">
           <TryAgain onPress={retry} />
         </Container>

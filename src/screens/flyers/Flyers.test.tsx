@@ -4,7 +4,7 @@ import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRo
 
 const week = { id: 'flyer-week', name: 'Ofertas da semana' };
 
-test('the arrows go round, and the page stays inside a flyer that turns out shorter', async () => {
+test('the arrows wrap around, and the current page stays valid if the flyer turns out to be shorter', async () => {
   await renderScreen('flyer_screen');
   await screen.findByRole('button', { name: week.name });
   sandbox.plan({ operation: 'CurrentFlyer', outcome: 'delay', ms: 1500 });
@@ -17,7 +17,7 @@ test('the arrows go round, and the page stays inside a flyer that turns out shor
   expect(screen.getByLabelText('Página 1 de 2')).toBeVisible();
 });
 
-test('a flyer newer than the cached list opens; one that is over gives way to the grid', async () => {
+test('a flyer newer than the cached list opens; the grid replaces one that has expired', async () => {
   await renderScreen('flyer_screen');
   await screen.findByRole('button', { name: week.name });
   sandbox.do({ action: 'publishFlyer', id: 'newer', pages: 1 });
@@ -31,7 +31,7 @@ test('a flyer newer than the cached list opens; one that is over gives way to th
   expect(shownRoute()?.name).toBe('flyer_screen');
 });
 
-test('a viewer that failed can try again', async () => {
+test('a flyer that failed to load can be retried', async () => {
   sandbox.plan({ operation: 'CurrentFlyer', outcome: 'error' });
   await renderScreen('flyer_details', { params: { id: week.id } });
   await fireEvent.press(await screen.findByTestId('tryAgain'));
@@ -39,7 +39,7 @@ test('a viewer that failed can try again', async () => {
   expect(sent('CurrentFlyer')).toHaveLength(2);
 });
 
-test('a tap on a page that could not be loaded tries again, though the gestures lie over its button', async () => {
+test('a tap on a page that failed to load retries, although the gesture layer covers its button', async () => {
   let tap = (_: object, _page: number) => {};
   const Gallery = ({ data, renderItem, onTap }: GalleryProps<string>) => {
     tap = onTap as typeof tap;

@@ -10,7 +10,7 @@ import { Gradient } from '@/components/Gradient/Gradient';
 import { Grid } from '@/components/Grid/Grid';
 import { Image } from '@/components/Image/Image';
 import { listStates, refreshStates } from '@/components/List/queryStates';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Screen } from '@/components/Screen/Screen';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
@@ -26,14 +26,14 @@ type Flyer = FlyerFragment & { _id: string };
 
 export function Flyers() {
   const unit = useConsumer().favoriteUnit?.id_erp;
-  const { tellUnexpected } = useSnackBar();
-  const { bottom } = useOpenEdges();
+  const { showUnexpectedError } = useSnackBar();
+  const { bottom } = useUncoveredInsets();
   const header = useHeaderScheme();
   const open = useOpenFlyer();
   const query = useCurrentFlyerQuery({
     variables: { unit: unit ?? '' },
     skip: !unit,
-    onError: tellUnexpected,
+    onError: showUnexpectedError,
   });
   const { loading, ...states } = listStates(query);
 
@@ -66,7 +66,7 @@ export function Flyers() {
               screen.flyers.title
             </Text>
           }
-          // Placeholders as cells, so that the title stands from the start.
+          // The placeholders are cells, so that the title shows from the start.
           items={loading ? placeholders : (query.data?.currentFlyer ?? [])}
           keyExtractor={(flyer, index) => flyer?._id ?? String(index)}
           renderItem={(flyer) =>

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { FlyerPage, MAX_ZOOM, type FlyerPageHandle, type ZoomPagerProps } from './FlyerPage';
 
-/** Pages to swipe through, to pinch and to pan. */
+/** Pages to swipe through, pinch and pan. */
 export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
   const gallery = useRef<GalleryRefType>(null);
   const pages = useRef<(FlyerPageHandle | null)[]>([]);
@@ -34,7 +34,7 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
             <FlyerPage ref={(handle) => void (pages.current[page] = handle)} images={images} index={page} />
           </View>
         )}
-        // What takes the gestures lies over the pages, and so over the button of one that couldn't be loaded.
+        // The gesture layer covers the pages, and so the retry button of a page that failed to load.
         onTap={(_, page) => pages.current[page]?.onTap()}
         onIndexChange={(page) => {
           shown.current = page;

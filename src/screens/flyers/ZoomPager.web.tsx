@@ -3,7 +3,7 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
 import { FlyerPage, MAX_ZOOM, type ZoomPagerProps } from './FlyerPage';
 
-/** Pages to swipe through, to pinch and to pan; a mouse zooms by its wheel or a double click. */
+/** Pages to swipe through, pinch and pan; a mouse zooms with its wheel or a double click. */
 export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
   const pager = useRef<PagerHandle>(null);
   useEffect(() => pager.current?.show(index), [index]);
@@ -24,8 +24,8 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
   );
 }
 
-/** Gives the function that ends it and leaves the page whole. */
-function letZoom(page: HTMLElement) {
+/** Makes a page zoomable. Returns a function that stops it and resets the zoom. */
+function makeZoomable(page: HTMLElement) {
   const zoom = Panzoom(page, {
     minScale: 1,
     maxScale: MAX_ZOOM,
@@ -38,8 +38,8 @@ function letZoom(page: HTMLElement) {
   const ending = new AbortController();
   const { signal } = ending;
 
-  // A finger turns a whole page, and moves one that is zoomed.
-  const follow = () => zoom.setOptions(isZoomed() ? zoomed : whole);
+  // A finger swipes to the next page, or pans a zoomed one.
+  const follow = () => zoom.setOptions(isZoomed() ? zoomed : unzoomed);
   const toggle = (event: MouseEvent) => (isZoomed() ? zoom.reset() : zoom.zoomToPoint(2.5, event));
   const wheel = (event: WheelEvent) => Math.abs(event.deltaY) > Math.abs(event.deltaX) && zoom.zoomWithWheel(event);
   page.addEventListener('panzoomchange', follow, { signal });
@@ -50,16 +50,16 @@ function letZoom(page: HTMLElement) {
     ending.abort();
     zoom.destroy();
     zoom.reset({ animate: false });
-    zoom.setOptions(whole);
+    zoom.setOptions(unzoomed);
   };
 }
 
-const whole = { touchAction: 'pan-x', cursor: 'zoom-in' };
+const unzoomed = { touchAction: 'pan-x', cursor: 'zoom-in' };
 const zoomed = { touchAction: 'none', cursor: 'move' };
 
 function Zoomable({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const page = useRef<HTMLDivElement>(null);
-  useEffect(() => (isShown ? letZoom(page.current!) : undefined), [isShown]);
+  useEffect(() => (isShown ? makeZoomable(page.current!) : undefined), [isShown]);
   return (
     <div style={{ position: 'absolute', inset: 0, overflow: 'hidden' }}>
       <div ref={page} style={{ position: 'absolute', inset: 0 }}>

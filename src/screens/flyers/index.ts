@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Flyers = {
-  Main: deferredScreen(load, 'Flyers'),
-  Details: deferredScreen(load, 'FlyerDetails'),
+  Main: lazyScreen(load, 'Flyers'),
+  Details: lazyScreen(load, 'FlyerDetails'),
 };

@@ -4,7 +4,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 
-/** The frame of an open list. Where the session ends, the login opens. */
+/** The screen around an open list. When the session ends, it redirects to the login. */
 export function ListFrame({ children }: { children: ReactNode }) {
   useRedirectToLogin();
   return (

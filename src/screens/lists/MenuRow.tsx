@@ -10,7 +10,7 @@ interface MenuRowProps {
   children: ReactNode;
 }
 
-/** The menu stands beside what's pressed, not in it: a screen reader can't reach a button inside another. */
+/** The menu is next to the pressable content, not inside it: a screen reader can't reach a button inside another. */
 export const MenuRow = ({ name, menuOptions, children }: MenuRowProps) => (
   <Container flexDirection="row" alignItems="center" gap="t3" borderBottomWidth={1} borderColor="gray.200">
     {children}

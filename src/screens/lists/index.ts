@@ -1,9 +1,9 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Lists = {
-  ShoppingLists: deferredScreen(load, 'ShoppingLists'),
-  ClubDetails: deferredScreen(load, 'ClubShoppingListDetails'),
-  ShopDetails: deferredScreen(load, 'ShoppingListDetails'),
+  ShoppingLists: lazyScreen(load, 'ShoppingLists'),
+  ClubDetails: lazyScreen(load, 'ClubShoppingListDetails'),
+  ShopDetails: lazyScreen(load, 'ShoppingListDetails'),
 };

@@ -1,6 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
-import { logInHere } from '@/testing/loginForm';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  expectMessage,
+} from '@/testing/app';
+import { logInOnScreen } from '@/testing/loginForm';
 import { pressTwice } from '@/testing/places';
 import { translate } from '@/translations';
 import { listState } from '../../../sandbox/data/lists';
@@ -18,7 +29,7 @@ async function choose(menu: number, option: string) {
 }
 
 describe('the lists', () => {
-  test('a failed load is no empty collection', async () => {
+  test('a failed request is not shown as "no lists"', async () => {
     sandbox.plan({ operation: 'ShoppingLists', outcome: 'error' });
     await renderScreen('shopping_lists', { as });
     await press('Tentar novamente');
@@ -42,13 +53,13 @@ describe('the lists', () => {
     await fireEvent.changeText(field, ' Rancho ');
     sandbox.plan({ operation: 'UpdateShoppingList', outcome: 'refuse', message: 'Nome proibido' });
     await press('Salvar');
-    await told('Nome proibido', 'danger');
+    await expectMessage('Nome proibido', 'danger');
     expect(screen.queryByText('Rancho', { includeHiddenElements: true })).toBeNull();
     await press('Salvar');
     await screen.findByText('Rancho');
   });
 
-  test('the return key twice makes one list, and its late answer does not close the next sheet', async () => {
+  test('pressing the return key twice creates one list, and its late response does not close the next sheet', async () => {
     await renderScreen('shopping_lists', { as });
     await press('Criar uma nova lista');
     const field = await screen.findByLabelText('Nome da lista');
@@ -57,7 +68,7 @@ describe('the lists', () => {
     await act(async () => [1, 2].forEach(() => field.props.onSubmitEditing({ nativeEvent: {} })));
     await fireEvent.press(screen.getByTestId('close'));
     await choose(0, 'Renomear');
-    await told('Lista de compras criada com sucesso', 'success');
+    await expectMessage('Lista de compras criada com sucesso', 'success');
     expect(sent('CreateShoppingList')).toHaveLength(1);
 
     await fireEvent.changeText(screen.getByLabelText('Nome da lista'), 'Rancho');
@@ -65,42 +76,42 @@ describe('the lists', () => {
     await screen.findByText('Rancho');
   });
 
-  test('a new list whose answer was lost stands once', async () => {
+  test('a new list whose response was lost is created only once', async () => {
     await renderScreen('shopping_lists', { as });
     await press('Criar uma nova lista');
     await fireEvent.changeText(await screen.findByLabelText('Nome da lista'), 'Praia');
     sandbox.plan({ operation: 'CreateShoppingList', outcome: 'cut' });
     sandbox.plan({ operation: 'ShoppingLists', outcome: 'error', times: 2 });
     await press('Salvar');
-    await told(translate('errors.unknown_outcome'), 'warning');
+    await expectMessage(translate('errors.unknown_outcome'), 'warning');
     await press('Salvar');
-    await told('Lista de compras criada com sucesso', 'success');
+    await expectMessage('Lista de compras criada com sucesso', 'success');
     expect(await screen.findAllByText('Praia')).toHaveLength(1);
     expect(sent('CreateShoppingList')).toHaveLength(1);
   });
 
-  describe('to the cart as a whole', () => {
+  describe('adding a whole list to the cart', () => {
     const add = () => choose(1, 'Adicionar ao carrinho');
     const done = ['Lista adicionada ao carrinho', 'success'] as const;
     test.each([
-      ['whose answer was lost', { outcome: 'cut' }, translate('errors.unconfirmed_addition')],
-      ['that failed', { outcome: 'error' }, unexpected],
-      ['that was answered in other words', { outcome: 'refuse', message: 'added' }, ...done],
-      ['that was answered with nothing', { outcome: 'empty' }, ...done],
-    ] as const)('one %s', async (_, plan, message, kind: 'warning' | 'success' = 'warning') => {
+      ['a lost response', { outcome: 'cut' }, translate('errors.unconfirmed_addition')],
+      ['an error', { outcome: 'error' }, unexpected],
+      ['an unexpected success message', { outcome: 'refuse', message: 'added' }, ...done],
+      ['an empty response', { outcome: 'empty' }, ...done],
+    ] as const)('handles %s', async (_, plan, message, kind: 'warning' | 'success' = 'warning') => {
       await renderScreen('shopping_lists', { as });
       sandbox.plan({ operation: 'AddShoppingListToCart', ...plan });
       await add();
-      await told(message, kind);
+      await expectMessage(message, kind);
     });
 
-    test('two impatient presses add it once', async () => {
+    test('a second press does not add it again', async () => {
       await renderScreen('shopping_lists', { as });
       sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'delay', ms: 1500 });
       await add();
       await add();
-      await told(...done);
-      await settled();
+      await expectMessage(...done);
+      await waitForIdle();
       expect(sent('AddShoppingListToCart')).toHaveLength(1);
     });
   });
@@ -110,13 +121,13 @@ describe('the lists', () => {
     sandbox.plan({ operation: 'DeleteShoppingList', outcome: 'error' });
     await choose(0, 'Excluir');
     await fireEvent.press(await screen.findByTestId('confirmAction'));
-    await told(unexpected, 'warning');
+    await expectMessage(unexpected, 'warning');
     await screen.findByText('Compra do mês');
   });
 });
 
 test.each(['shopping_lists', 'shopping_list_details'] as const)(
-  '"%s" has a store chosen before anything goes into the cart',
+  '"%s" opens the store selection before anything is added to the cart',
   async (route) => {
     await renderScreen(route, { as, store: null, params: { id: onlineLists[0]!.id } });
     await choose(0, 'Adicionar ao carrinho');
@@ -129,55 +140,55 @@ describe('an online list', () => {
   const { id, name, items } = onlineLists[0]!;
   const open = () => renderScreen('shopping_list_details', { as, params: { id } });
   const saves = () => sent('UpdateShoppingListItems').map(({ items }) => items);
-  const withTicks = (...places: number[]) =>
-    items.map((item, place) => (places.includes(place) ? { ...item, checked: true } : item));
+  const withTicks = (...indexes: number[]) =>
+    items.map((item, index) => (indexes.includes(index) ? { ...item, checked: true } : item));
 
-  test('a burst of ticks sends the whole list once: unloaded pages and unsold products stay, a removed entry does not', async () => {
+  test('a burst of ticks sends the whole list once, with unloaded pages and unsold products but without a deleted entry', async () => {
     expect(items.length).toBeGreaterThan(10);
     await open();
     await tick(0);
     await tick(1);
     await choose(3, 'Excluir');
     await goBack();
-    await waitFor(() => expect(saves()).toEqual([withTicks(0, 1).filter((_, place) => place !== 3)]));
+    await waitFor(() => expect(saves()).toEqual([withTicks(0, 1).filter((_, index) => index !== 3)]));
   });
 
-  test('a failed tick is told, outlasts a new reading and goes out with the next', async () => {
+  test('a failed tick is reported, survives a refetch and is sent with the next one', async () => {
     await open();
     sandbox.plan({ operation: 'UpdateShoppingListItems', outcome: 'error' });
     await tick(0);
-    await told(unexpected, 'warning');
+    await expectMessage(unexpected, 'warning');
     await choose(3, 'Excluir');
     await screen.findByTestId(`listItem${items[10]!.modelId}`);
     expect(await row(0)).toBeChecked();
     await tick(1);
-    await waitFor(() => expect(saves()[1]).toEqual(withTicks(0, 1).filter((_, place) => place !== 3)));
+    await waitFor(() => expect(saves()[1]).toEqual(withTicks(0, 1).filter((_, index) => index !== 3)));
   });
 
-  test('the end of its session is no failure, and the next shopper does not read its name', async () => {
+  test('the end of the session is not reported as a failure, and the next shopper does not see the list’s name', async () => {
     await renderScreen('shopping_lists', { as });
     await fireEvent.press(await screen.findByText(name));
     await row(0);
     sandbox.do({ action: 'endSessions' });
     await tick(0);
-    await logInHere('bruno@example.com');
-    await settled();
+    await logInOnScreen('bruno@example.com');
+    await waitForIdle();
     expect(messages()).toEqual([]);
     expect(screen.queryByText(name)).toBeNull();
   });
 
-  test('a failed removal comes back', async () => {
+  test('an entry that could not be deleted comes back', async () => {
     await open();
     sandbox.plan({ operation: 'DeleteShoppingListItems', outcome: 'error' });
     await choose(0, 'Excluir');
-    await told(unexpected, 'warning');
+    await expectMessage(unexpected, 'warning');
     await screen.findByTestId(`listItem${items[0]!.modelId}`);
   });
 
-  test('"to the cart" adds to what the cart holds', async () => {
+  test('"add to cart" increases the quantity in the cart', async () => {
     await open();
     await choose(0, 'Adicionar ao carrinho');
-    await told('Item adicionado ao carrinho com sucesso', 'success');
+    await expectMessage('Item adicionado ao carrinho com sucesso', 'success');
     await choose(0, 'Adicionar ao carrinho');
     await waitFor(() => expect(sent('AddOrUpdateCartItem')).toHaveLength(2));
     const [first, second] = sent('AddOrUpdateCartItem').map(({ data }) => data.quantity);
@@ -185,29 +196,29 @@ describe('an online list', () => {
   });
 
   test.each([
-    ['that puts nothing there', () => void sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'empty' })],
-    ['that meets the end of the session', () => void sandbox.do({ action: 'endSessions' })],
-  ])('"to the cart" %s is not called a success', async (_, spoil) => {
+    ['nothing was added', () => void sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'empty' })],
+    ['the session has ended', () => void sandbox.do({ action: 'endSessions' })],
+  ])('"add to cart" does not report a success if %s', async (_, spoil) => {
     await open();
-    await settled();
+    await waitForIdle();
     spoil();
     await choose(0, 'Adicionar ao carrinho');
     await waitFor(() => expect(sent('AddOrUpdateCartItem')).not.toEqual([]));
-    await settled();
+    await waitForIdle();
     expect(messages()).not.toContainEqual(expect.objectContaining({ kind: 'success' }));
   });
 
   test.each([
     [{ stock: 1 }, translate('errors.product_out_of_stock')],
     [{ limitSaleCart: 1 }, translate('errors.product_exceeds_sale_limit', { limit: 1 })],
-  ])('"to the cart" stops at %j', async (patch, refusal) => {
+  ])('"add to cart" stops at %j', async (patch, refusal) => {
     const product = products().find(({ modelId }) => modelId === items[0]!.modelId)!;
     sandbox.do({ action: 'changeProduct', id: product.id, patch });
     await open();
     await choose(0, 'Adicionar ao carrinho');
-    await told('Item adicionado ao carrinho com sucesso', 'success');
+    await expectMessage('Item adicionado ao carrinho com sucesso', 'success');
     await choose(0, 'Adicionar ao carrinho');
-    await told(refusal, 'danger');
+    await expectMessage(refusal, 'danger');
     expect(sent('AddOrUpdateCartItem')).toHaveLength(1);
   });
 });
@@ -223,7 +234,7 @@ describe('a club list', () => {
     return field;
   };
 
-  test('can not be written before it has been read', async () => {
+  test('cannot be edited before it has loaded', async () => {
     sandbox.plan({ operation: 'ClubShoppingList', outcome: 'error' });
     await open();
     await screen.findByText('Tentar novamente');
@@ -244,25 +255,25 @@ describe('a club list', () => {
     expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
   });
 
-  test('a failed add goes out with the next', async () => {
+  test('an item that could not be added is sent with the next one', async () => {
     await open();
     await press('Adicionar item');
     sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
     await type('gelo');
-    await told(unexpected, 'warning');
+    await expectMessage(unexpected, 'warning');
     await type('limão');
     const added = ['GELO', 'LIMÃO'].map((name) => ({ name, checked: false }));
     await waitFor(() => expect(saves()).toEqual([{ updateClubShoppingListId: id, name, items: [...items, ...added] }]));
   });
 
-  test('two quick presses remove one item, not the next too', async () => {
+  test('a double press removes one item, not the next one too', async () => {
     await open();
     await pressTwice('Remover CARVÃO');
-    await settled();
+    await waitForIdle();
     expect(saves().at(-1)?.items).toEqual(items.filter(({ name }) => name !== 'CARVÃO'));
   });
 
-  test('a slow save is overtaken neither by the next nor by the next visit', async () => {
+  test('a slow save is overtaken neither by the next one nor by reopening the list', async () => {
     await open();
     sandbox.plan({ operation: 'UpdateClubShoppingList', outcome: 'delay', ms: 1000 });
     await tick(0);
@@ -275,9 +286,9 @@ describe('a club list', () => {
   });
 
   test.each([
-    ['the next shopper', () => logInHere('bruno@example.com')],
-    ['who wants no login', () => goBack()],
-  ])('what its session left unsaved is not sent for %s, who hears nothing of it', async (_, goOn) => {
+    ['the next shopper', () => logInOnScreen('bruno@example.com')],
+    ['a guest', () => goBack()],
+  ])('unsaved changes of an ended session are neither sent for %s nor reported to them', async (_, goOn) => {
     await open();
     await press('Adicionar item');
     await fireEvent.changeText(await screen.findByTestId('inputShoppingListItemName'), 'GELO');
@@ -285,7 +296,7 @@ describe('a club list', () => {
     await tick(0);
     await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
     await goOn();
-    await settled();
+    await waitForIdle();
     expect([saves().length, sent('AddItemToClubShoppingLists')]).toEqual([1, []]);
     expect(messages()).toEqual([]);
     expect(screen.queryByRole('heading', { name: 'Login necessário' })).toBeNull();

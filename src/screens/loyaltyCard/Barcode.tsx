@@ -3,19 +3,22 @@ import { Path, Svg } from 'react-native-svg';
 import { Container } from '@/components/Container/Container';
 import { translate } from '@/translations';
 
-const MODULE = 2.8;
-/** The blank modules that a scanner needs on each side. */
-const QUIET = 10;
+const MODULE_WIDTH = 2.8;
+/** The quiet zone that a scanner needs on each side, in modules. */
+const QUIET_ZONE = 10;
 export const BARCODE_HEIGHT = 100;
 
-/** CODE128, narrower only where its place is. One path: bars made of views are rounded each by itself. */
+/**
+ * A CODE128 barcode, which shrinks to fit a narrow parent. It's a single path, because views would each be rounded to
+ * whole pixels.
+ */
 export function Barcode({ value }: { value: string }) {
   const code = new Code128(value, {});
   if (!code.valid()) return null;
   const { data } = code.encode();
-  const modules = data.length + 2 * QUIET;
+  const modules = data.length + 2 * QUIET_ZONE;
   const bars = [...data.matchAll(/1+/g)].map(
-    ({ index, 0: { length } }) => `M${QUIET + index} 0h${length}v1h-${length}z`,
+    ({ index, 0: { length } }) => `M${QUIET_ZONE + index} 0h${length}v1h-${length}z`,
   );
 
   return (
@@ -24,7 +27,7 @@ export function Barcode({ value }: { value: string }) {
       role="img"
       aria-label={translate('accessibility.screen.loyalty_card.barcode')}
       width="100%"
-      maxWidth={modules * MODULE}
+      maxWidth={modules * MODULE_WIDTH}
     >
       <Svg width="100%" height={BARCODE_HEIGHT} viewBox={`0 0 ${modules} 1`} preserveAspectRatio="none">
         <Path d={bars.join('')} fill="#000000" />

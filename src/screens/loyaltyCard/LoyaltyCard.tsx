@@ -17,7 +17,7 @@ import { Barcode, BARCODE_HEIGHT } from './Barcode';
 import { LoyaltyCardProvider, useLoyaltyCard } from './LoyaltyCardProvider';
 import { WalletButton } from './WalletButton';
 
-/** Held to the scanner at the till: it asks the back end for nothing that the device knows. */
+/** Shown to the scanner at the till, so it requests nothing that the device already has. */
 export const LoyaltyCard = () => (
   <LoyaltyCardProvider>
     <LoyaltyCardScreen />
@@ -44,7 +44,7 @@ function MemberCard() {
   const { backgroundColor, color } = useLoyaltyCard().compositeColorScheme;
   const { consumerData } = useConsumer();
   const { name, documentNo, personType } = consumerData ?? {};
-  // The app's start may have asked for the record in vain.
+  // The request at start-up may have failed.
   const query = useMeQuery({ skip: Boolean(consumerData), fetchPolicy: 'cache-first' });
   const retry = retryOf({ ...query, data: query.data?.me });
   const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;

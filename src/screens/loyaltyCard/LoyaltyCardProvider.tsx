@@ -10,13 +10,13 @@ import { requiredContext } from '@/utils/requiredContext';
 
 function useOpenInWallet() {
   const { showSnackbar } = useSnackBar();
-  // A second tap starts a second request, which ends the first: so they are counted.
+  // A counter, because a second tap starts a second request, which ends the first.
   const [running, setRunning] = useState(0);
-  const [askForPass] = useLoyaltyCardLazyQuery();
+  const [fetchPass] = useLoyaltyCardLazyQuery();
 
   const addToWallet = async () => {
     const deviceOsType = wallet.kind === 'apple' ? OperatingSystemType.IOS : OperatingSystemType.ANDROID;
-    const { data, error } = await askForPass({ variables: { deviceOsType } });
+    const { data, error } = await fetchPass({ variables: { deviceOsType } });
     if (error) console.warn('Error: no pass was issued');
     if (!data) return;
     const pass = data.loyaltyCard?.url;
@@ -38,7 +38,7 @@ type LoyaltyCardValue = ReturnType<typeof useOpenInWallet> & { compositeColorSch
 
 export const [LoyaltyCardContext, useLoyaltyCard] = requiredContext<LoyaltyCardValue>('LoyaltyCardProvider');
 
-/** The whole screen has the colours of the retailer's header. */
+/** The whole screen uses the colours of the retailer's header. */
 export function LoyaltyCardProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const { backgroundColor, color } = useHeaderScheme();

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
 
-test('the messages are marked as read by opening them, and those with an action lead on', async () => {
+test('opening the screen marks the messages as read; pressing one with an action follows it', async () => {
   await renderScreen('notifications', { as: 'ana@example.com' });
   await screen.findByText('Horário especial no feriado');
   expect(screen.queryByRole('button', { name: /Horário especial/ })).toBeNull();
@@ -11,7 +11,7 @@ test('the messages are marked as read by opening them, and those with an action 
   await waitFor(() => expect(shownRoute()?.name).toBe('cashback'));
 });
 
-test('a list that is on its way is not called empty', async () => {
+test('a list that is loading is not shown as empty', async () => {
   sandbox.plan({ operation: 'PushMessages', outcome: 'delay', ms: 1500, times: 20 });
   await renderScreen('notifications');
   await screen.findByTestId('notificationsList');
@@ -19,7 +19,7 @@ test('a list that is on its way is not called empty', async () => {
   await screen.findByText('Horário especial no feriado');
 });
 
-test('a list that could not be loaded is not called empty', async () => {
+test('a list that failed to load is not shown as empty', async () => {
   sandbox.plan({ operation: 'PushMessages', outcome: 'error', times: 20 });
   await renderScreen('notifications');
   await screen.findByTestId('tryAgain');

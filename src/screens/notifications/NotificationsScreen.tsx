@@ -29,7 +29,7 @@ function useNotificationsScreen() {
   return { isRefetchingScreen, onRefetchNotifications };
 }
 
-/** The messages of the last two weeks. To see them is to have read them. */
+/** The messages of the last two weeks. Opening the screen marks them as read. */
 export function NotificationsScreen() {
   const { notifications, isLoading, hasFailed } = useNotifications();
   const { isRefetchingScreen, onRefetchNotifications } = useNotificationsScreen();
@@ -57,7 +57,7 @@ export function NotificationsScreen() {
             {notifications.length > 0 && <Separator color="gray.300" />}
           </Container>
         }
-        // In the place of the rows only: the title stands from the start.
+        // `empty` has the loading state instead, so that the title shows from the start.
         placeholder={null}
         empty={isLoading ? <NotificationShimmerItem /> : <NoNotificationFound />}
         failure={hasFailed ? <TryAgain onPress={onRefetchNotifications} /> : undefined}

@@ -2,7 +2,7 @@ import { Container, type ContainerProps } from '@/components/Container/Container
 import { Text } from '@/components/Text/Text';
 import type { TranslationKey } from '@/translations';
 
-/** A small label over what it names. */
+/** A small label above its value. */
 export const Fact = ({ label, value, ...box }: { label: TranslationKey; value: string } & ContainerProps) => (
   <Container {...box}>
     <Text color="gray.600">{label}</Text>

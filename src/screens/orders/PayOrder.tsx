@@ -13,14 +13,14 @@ interface PayOrderProps {
   origin: 'detail' | 'history';
 }
 
-/** Leads to the payment of an order that waits for it, and to the details of any other. */
+/** Opens the payment of an order that is waiting for it, and the details of any other. */
 export function PayOrder({ order: { id, active, pendingPayment, onlinePayment }, origin }: PayOrderProps) {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
-  const [askForOrder] = useOrderDetailsLazyQuery({ fetchPolicy: 'network-only' });
-  // It's paid outside the app: whoever comes back from there must not be asked for the money again.
+  const [refetchOrder] = useOrderDetailsLazyQuery({ fetchPolicy: 'network-only' });
+  // The payment happens outside the app. Refetches on return, so that the shopper isn't asked to pay again.
   useOnForeground(() => {
-    if (pendingPayment) void askForOrder({ variables: { orderId: id } });
+    if (pendingPayment) void refetchOrder({ variables: { orderId: id } });
   });
   if (origin === 'detail' && !pendingPayment) return null;
 

@@ -15,7 +15,7 @@ interface StarRatingProps {
   onChangeValue?: (stars: number) => void;
 }
 
-const spoken = (grade: number) => translate('accessibility.screen.order_review.grade', { grade });
+const gradeLabel = (grade: number) => translate('accessibility.screen.order_review.grade', { grade });
 
 const Star = ({ isFilled }: { isFilled: boolean }) => (
   <Container size={STAR_WIDTH} alignItems="center" justifyContent="center">
@@ -34,7 +34,7 @@ export function StarRating({ value, isDisabled = false, onChangeValue }: StarRat
 
   if (isDisabled)
     return (
-      <Container accessible role="img" aria-label={spoken(value)} flexDirection="row">
+      <Container accessible role="img" aria-label={gradeLabel(value)} flexDirection="row">
         {GRADES.map((grade) => (
           <Star key={grade} isFilled={grade <= value} />
         ))}
@@ -46,7 +46,7 @@ export function StarRating({ value, isDisabled = false, onChangeValue }: StarRat
       role="radiogroup"
       aria-label={translate('screen.order_review.review_instructions')}
       flexDirection="row"
-      // A mouse that selects the glyphs would end the swipe.
+      // Selecting the glyphs with a mouse would end the swipe.
       style={{ userSelect: 'none' } as ViewStyle}
       onMoveShouldSetResponderCapture={(event) => start.current.grade > 0 && Math.abs(starsMoved(event)) > 0}
       onResponderMove={swipe}
@@ -56,9 +56,9 @@ export function StarRating({ value, isDisabled = false, onChangeValue }: StarRat
         <Touchable
           key={grade}
           accessibilityRole="radio"
-          accessibilityLabel={spoken(grade)}
+          accessibilityLabel={gradeLabel(grade)}
           aria-checked={grade === value}
-          // Unlike `onPressIn` this is heard at once, and only of a finger or the mouse.
+          // Unlike `onPressIn`, this fires immediately, and only for a finger or the mouse.
           onStartShouldSetResponderCapture={({ nativeEvent }) => {
             start.current = { x: nativeEvent.pageX, grade };
             return false;

@@ -1,10 +1,10 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Orders = {
-  History: deferredScreen(load, 'OrderHistory'),
-  Details: deferredScreen(load, 'OrderDetails'),
-  Review: deferredScreen(load, 'OrderReview'),
-  Pix: deferredScreen(load, 'Pix'),
+  History: lazyScreen(load, 'OrderHistory'),
+  Details: lazyScreen(load, 'OrderDetails'),
+  Review: lazyScreen(load, 'OrderReview'),
+  Pix: lazyScreen(load, 'Pix'),
 };

@@ -1,10 +1,10 @@
 import type { OrderDetailsQuery, OrdersQuery } from '@/api/types.generated';
 
 export type Order = NonNullable<OrderDetailsQuery['order']>;
-/** As much of an order as the history knows. */
+/** An order in the history, which has fewer fields. */
 export type ListedOrder = NonNullable<NonNullable<NonNullable<OrdersQuery['orders']>['results']>[number]>;
 
-/** Where an answer doesn't say, the status does. Without either, nothing tells that the money has arrived. */
+/** Falls back to the status if the response doesn't say. Without either, the payment counts as due. */
 export const isPaymentDue = ({ pendingPayment, orderStatus }: Pick<Order, 'pendingPayment' | 'orderStatus'>) =>
   pendingPayment ?? (!orderStatus || orderStatus === 'AWAITING_PAYMENT');
 

@@ -10,7 +10,7 @@ test.each([
   expect(statusText({ orderStatus, deliveryType } as Order)).toBe(text),
 );
 
-test('an order is dated by the clock of the device', () =>
+test('an order’s date is in the device’s time zone', () =>
   expect(dateAndNumber({ id: '7', createdDate: '2024-03-06T01:30:00Z' })).toBe('05/03/2024 às 22:30 | #7'));
 
 test.each([

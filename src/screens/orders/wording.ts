@@ -16,11 +16,11 @@ const at = () => translate('screen.order_history.at');
 
 /** "05/03/2024 às 14:30 | #5821" */
 export function dateAndNumber({ id, createdDate }: Pick<Order, 'id' | 'createdDate'>) {
-  const moment = dateHelper.formatFromString(createdDate, `dd/MM/yyyy '${at()}' HH:mm`);
-  return moment ? `${moment} | #${id}` : `#${id}`;
+  const placedAt = dateHelper.formatFromString(createdDate, `dd/MM/yyyy '${at()}' HH:mm`);
+  return placedAt ? `${placedAt} | #${id}` : `#${id}`;
 }
 
-/** The scheduled day is a day of the calendar, whatever the time and zone that follow it. */
+/** The scheduled date is a calendar day: its time and time zone are ignored. */
 export const scheduledDay = ({ scheduledDate }: Pick<Order, 'scheduledDate'>, pattern?: string) =>
   scheduledDate?.includes('T') ? dateHelper.convert(scheduledDate, undefined, pattern) : '';
 
@@ -33,7 +33,7 @@ function withHours(day: string, { initialScheduledTime: from, finalScheduledTime
 /** "05 de março - 08:00 às 12:00"; empty without a day. */
 export const scheduleText = (order: Schedule) => withHours(scheduledDay(order, dayAndMonth()), order);
 
-/** The same with "Hoje" and "Amanhã". */
+/** The same, but with "Hoje" and "Amanhã" for today and tomorrow. */
 export function nearScheduleText(order: Schedule, now = new Date()) {
   if (!order.scheduledDate) return '';
   const day = dateHelper.parseDate(order.scheduledDate);
@@ -43,7 +43,7 @@ export function nearScheduleText(order: Schedule, now = new Date()) {
 
 type OnlinePayment = Order['onlinePayment'];
 
-/** In lower case, as the catalogue names it. The back end may know methods that came after this app. */
+/** In lower case, as in the translation keys. Undefined for a method that is newer than this app. */
 export function onlineMethod(paid: OnlinePayment) {
   const method = paid?.payment;
   return method && Object.hasOwn(CartOnlinePaymentMethod, method)
@@ -51,7 +51,7 @@ export function onlineMethod(paid: OnlinePayment) {
     : undefined;
 }
 
-/** "Dinheiro", "Cartão de crédito **** 4242"; empty when the order names no payment that's known. */
+/** "Dinheiro", "Cartão de crédito **** 4242"; empty if the order has no known payment method. */
 export function paymentText({ offlinePayment, onlinePayment }: Pick<Order, 'offlinePayment' | 'onlinePayment'>) {
   if (offlinePayment?.payment) return offlinePayment.payment;
   const method = onlineMethod(onlinePayment);

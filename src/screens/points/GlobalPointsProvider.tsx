@@ -7,26 +7,30 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** The balance, for each of the screens that show it. Any of them leads a first visitor through the tutorial. */
+/** The points balance, for each screen that shows it. Any of them opens the tutorial on the first visit. */
 function useBalance() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
-  const { warnUnexpected } = useSnackBar();
-  const query = usePointsQuery({ skip: !isLoggedIn, notifyOnNetworkStatusChange: true, onError: warnUnexpected });
+  const { showUnexpectedWarning } = useSnackBar();
+  const query = usePointsQuery({
+    skip: !isLoggedIn,
+    notifyOnNetworkStatusChange: true,
+    onError: showUnexpectedWarning,
+  });
 
-  const gate = useEffectEvent(() => {
+  const startTutorial = useEffectEvent(() => {
     if (cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone === false) navigate('points_tutorial');
   });
-  useEffect(() => gate(), []);
+  useEffect(() => startTutorial(), []);
 
   return {
-    /** Undefined while it's unknown, which is not the same as none. */
+    /** Undefined while it's unknown, which isn't the same as 0. */
     total: query.data && (query.data.points?.total ?? 0),
     updatedAt: query.data?.points?.updated_at,
     loadingPoints: query.loading,
     onRefreshPoints: query.refetch,
     /** For the screen's other queries too: when several fail, one message says so. */
-    onError: warnUnexpected,
+    onError: showUnexpectedWarning,
   };
 }
 

@@ -15,7 +15,7 @@ import { formatNumber } from '@/utils/formatNumber';
 import { useGlobalPoints } from './GlobalPointsProvider';
 
 interface HeaderProps {
-  /** Above the vouchers, with the way to the history. */
+  /** For the main screen: adds a link to the history, and the title of the vouchers below. */
   main?: boolean;
 }
 

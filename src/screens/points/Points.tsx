@@ -17,7 +17,7 @@ import { Header } from './Header';
 import { PointsProvider, usePoints } from './PointsProvider';
 import { Voucher } from './Voucher';
 
-type Offered = NonNullable<VouchersQuery['vouchers'][number]>;
+type OfferedVoucher = NonNullable<VouchersQuery['vouchers'][number]>;
 
 export const Points = () => (
   <GlobalPointsProvider>
@@ -32,11 +32,15 @@ function PointsScreen() {
   const { activeVoucher, vouchers, loadingVouchers, isFailed, onRefreshScreen } = usePoints();
 
   return (
-    <ListScreen bgStatusBar="client.primary.backgroundColor" head={<Header main />} Footer={<ConfirmCancelSheet />}>
+    <ListScreen
+      bgStatusBar="client.primary.backgroundColor"
+      fixedHeader={<Header main />}
+      Footer={<ConfirmCancelSheet />}
+    >
       <Grid
-        // With too few points no button takes the focus.
+        // With too few points no button is focusable, but the keyboard must still scroll the list.
         tabIndex={0}
-        // With large letters a ticket needs the whole width for its price.
+        // With large text, a voucher needs the whole width.
         columns={width / fontScale < 270 ? 1 : 2}
         maxWidth={488 * fontScale}
         px="t4"
@@ -70,7 +74,7 @@ function PointsScreen() {
   );
 }
 
-function ActivateButton({ voucher }: { voucher: Offered }) {
+function ActivateButton({ voucher }: { voucher: OfferedVoucher }) {
   const { total } = useGlobalPoints();
   const { isLoggedIn } = useConsumer();
   const { push } = useNavigator();
@@ -78,8 +82,8 @@ function ActivateButton({ voucher }: { voucher: Offered }) {
   const trade = useLoggedinAction(() =>
     push('voucher_activation', { id, points: String(points), money: String(money ?? 0), expiration: expires_at ?? '' }),
   );
-  // A balance that is unknown is not too small.
-  const isShort = total !== undefined && total < points;
+  // An unknown balance isn't too low.
+  const hasTooFewPoints = total !== undefined && total < points;
 
   return (
     <Button
@@ -87,11 +91,11 @@ function ActivateButton({ voucher }: { voucher: Offered }) {
       variant="primary"
       size="sm"
       px="t1"
-      disabled={isShort || (isLoggedIn && total === undefined)}
-      color={isShort ? 'gray.600' : undefined}
+      disabled={hasTooFewPoints || (isLoggedIn && total === undefined)}
+      color={hasTooFewPoints ? 'gray.600' : undefined}
       onPress={trade}
     >
-      {isShort ? 'component.voucher.activate_button_disabled' : 'component.voucher.activate_button'}
+      {hasTooFewPoints ? 'component.voucher.activate_button_disabled' : 'component.voucher.activate_button'}
     </Button>
   );
 }

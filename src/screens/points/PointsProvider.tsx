@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery, useCancelActiveVoucherMutation, useVouchersQuery } from '@/api';
 import type { ActiveVoucherQuery } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
-import { hasFailed, isAwaited } from '@/client/queryProgress';
+import { hasFailed, isInitialLoading } from '@/client/queryProgress';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -16,7 +16,7 @@ import { useRefreshPoints } from './useRefreshPoints';
 function useVouchers() {
   const { isLoggedIn } = useConsumer();
   const { onError } = useGlobalPoints();
-  const { showSnackbar, tellFailure } = useSnackBar();
+  const { showSnackbar, showFailure } = useSnackBar();
   const onRefreshScreen = useRefreshPoints();
   const offered = useVouchersQuery({ notifyOnNetworkStatusChange: true, onError });
   const active = useActiveVoucherQuery({ skip: !isLoggedIn, onError });
@@ -24,24 +24,24 @@ function useVouchers() {
   const wasShown = useRef(false);
 
   useOnFocus(() => {
-    // When the screen opens, the queries start by themselves.
+    // When the screen opens, the queries run by themselves.
     if (wasShown.current) void onRefreshScreen();
     wasShown.current = true;
   }, [isLoggedIn]);
 
   const [showConfirmCancelSheet, onToggleConfirmCancelSheetOpen] = useState(false);
-  // However the voucher went, the question goes with it: it must not come up again with the next one.
+  // The confirmation goes with its voucher, however that ended: it mustn't reappear for the next one.
   if (showConfirmCancelSheet && !activeVoucher) onToggleConfirmCancelSheetOpen(false);
 
   const [cancel] = useCancelActiveVoucherMutation({
     onCompleted() {
       onToggleConfirmCancelSheetOpen(false);
-      // It's gone, whatever becomes of the refresh.
+      // It's cancelled, even if the refresh fails.
       cacheAccess.writeQuery(ACTIVE_VOUCHER_QUERY, { activeVoucher: null } as ActiveVoucherQuery);
       void onRefreshScreen();
       showSnackbar(translate('screen.points_main.cancelation_success'), 'success');
     },
-    onError: tellFailure,
+    onError: showFailure,
   });
   const [onConfirmCancelVoucher, isCancelling] = useSingleRun(() => cancel());
 
@@ -52,7 +52,7 @@ function useVouchers() {
   return {
     vouchers,
     activeVoucher,
-    loadingVouchers: vouchers.length === 0 && (offered.loading || isAwaited(active)),
+    loadingVouchers: vouchers.length === 0 && (offered.loading || isInitialLoading(active)),
     isFailed: !activeVoucher && (hasFailed(offered) || hasFailed(active)),
     onRefreshScreen,
     showConfirmCancelSheet,

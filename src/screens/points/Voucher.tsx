@@ -10,17 +10,17 @@ import { plainAmount } from './wording';
 
 interface VoucherProps {
   voucher: { money: number | null; points: number };
-  /** What lies behind the ticket, and so shows through its notches. */
+  /** The background behind the ticket, which shows through its notches. */
   bgColor?: Color;
 }
 
 const NOTCH = 16;
 const DASHES = [0, 1, 2, 3, 4, 5, 6];
-const ink = 'client.primary.color';
-const ground = 'client.primary.backgroundColor';
+const textColor = 'client.primary.color';
+const backgroundColor = 'client.primary.backgroundColor';
 const half = { flex: 1, alignItems: 'center', justifyContent: 'center', py: 't3' } as const;
 
-/** A ticket in two halves: what it takes off, and what it costs. */
+/** A ticket in two halves: the discount, and its price in points. */
 export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps) {
   const { points } = voucher;
   const { fontScale } = useWindowDimensions();
@@ -45,7 +45,7 @@ export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps
       alignSelf="center"
       overflow="hidden"
     >
-      <Container {...half} bg={ground} borderTopLeftRadius={8} borderBottomLeftRadius={8}>
+      <Container {...half} bg={backgroundColor} borderTopLeftRadius={8} borderBottomLeftRadius={8}>
         <Container
           flexDirection={isLong ? 'column' : 'row'}
           flexWrap="wrap"
@@ -53,14 +53,14 @@ export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps
           alignItems={isLong ? 'center' : 'baseline'}
           columnGap="t1/2"
         >
-          <Text raw fontSize="xs" fontWeight="600" color={ink}>
+          <Text raw fontSize="xs" fontWeight="600" color={textColor}>
             {symbol}
           </Text>
-          <Text raw fontSize={isLong ? 'xl' : '2xl'} fontWeight="700" color={ink}>
+          <Text raw fontSize={isLong ? 'xl' : '2xl'} fontWeight="700" color={textColor}>
             {plainAmount(money)}
           </Text>
         </Container>
-        <Text fontSize={10} fontWeight="600" color={ink} textAlign="center">
+        <Text fontSize={10} fontWeight="600" color={textColor} textAlign="center">
           component.voucher.discount_tag
         </Text>
       </Container>
@@ -74,7 +74,7 @@ export function Voucher({ voucher, bgColor = 'backgroundDefault' }: VoucherProps
       >
         <Container position="absolute" left={0} top={0} bottom={0} py="t3" justifyContent="space-between">
           {DASHES.map((dash) => (
-            <Container key={dash} width={2} height={6} bg={ground} />
+            <Container key={dash} width={2} height={6} bg={backgroundColor} />
           ))}
         </Container>
         <Image

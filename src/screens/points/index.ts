@@ -1,10 +1,10 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Points = {
-  Main: deferredScreen(load, 'Points'),
-  History: deferredScreen(load, 'PointsHistory'),
-  Tutorial: deferredScreen(load, 'PointsTutorial'),
-  VoucherActivation: deferredScreen(load, 'VoucherActivation'),
+  Main: lazyScreen(load, 'Points'),
+  History: lazyScreen(load, 'PointsHistory'),
+  Tutorial: lazyScreen(load, 'PointsTutorial'),
+  VoucherActivation: lazyScreen(load, 'VoucherActivation'),
 };

@@ -6,20 +6,20 @@ import {
   renderScreen,
   sandbox,
   sent,
-  settled,
+  waitForIdle,
   shownRoute,
   stackedRoutes,
-  told,
+  expectMessage,
 } from '@/testing/app';
 import { tracked } from '@/testing/events';
-import { endSession, logInHere } from '@/testing/loginForm';
+import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/places';
 import { translate } from '@/translations';
 
 const local = { tutorialPointsDone: true };
 const ana = { as: 'ana@example.com', local };
 
-test('the first visit leads through the tutorial, later ones do not', async () => {
+test('the first visit opens the tutorial, later ones do not', async () => {
   await renderScreen('points_history');
   await screen.findByRole('button', { name: 'Entendi' });
   await press('Entendi');
@@ -34,16 +34,16 @@ test('the first visit leads through the tutorial, later ones do not', async () =
   expect(screen.queryByText('Entendi')).toBeNull();
 });
 
-test('a trade tells the words of the server only, is sent once, and shows on the way back', async () => {
+test('a trade shows only messages of the back end, is sent once, and updates the points screen', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[2]!);
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'status', status: 502 });
   await press('Confirmar');
-  await told(translate('errors.unknown_outcome'), 'danger');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'error', message: 'Esgotado.' });
   await press('Confirmar');
-  await told('Esgotado.', 'danger');
+  await expectMessage('Esgotado.', 'danger');
 
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'delay', ms: 200 });
   await pressTwice('Confirmar');
@@ -54,28 +54,28 @@ test('a trade tells the words of the server only, is sent once, and shows on the
   expect(tracked('Voucher activated')).toMatchObject([{ value: 12.5, 'voucher cost': 1250 }]);
 });
 
-test('a cancellation is sent once, and holds although the refresh fails', async () => {
+test('a cancellation is sent once, and stands even if the refresh fails', async () => {
   await renderScreen('points', { as: 'cantina@example.com', local });
   await press('CANCELAR VOUCHER');
   sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'delay', ms: 200 });
   for (const operation of ['ActiveVoucher', 'Vouchers']) sandbox.plan({ operation, outcome: 'error' });
   await pressTwice('Sim');
 
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+  await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
   await screen.findAllByText('TROCAR');
   expect(screen.queryByText('VOUCHER ATIVO')).toBeNull();
   expect(sent('CancelActiveVoucher')).toHaveLength(1);
   expect(tracked('Voucher canceled')).toMatchObject([{ value: 10, 'voucher cost': 1000 }]);
 });
 
-test('queries that fail together are told once, and not as "no vouchers"', async () => {
+test('queries that fail together show one message, and not "no vouchers"', async () => {
   for (const operation of ['Points', 'Vouchers', 'ActiveVoucher']) sandbox.plan({ operation, outcome: 'error' });
   await renderScreen('points', ana);
   await waitFor(() => expect(screen.getAllByTestId('tryAgain')).toHaveLength(2));
   expect(messages()).toHaveLength(1);
 });
 
-test('a balance that failed is neither 0 nor too small', async () => {
+test('a balance that failed to load is neither 0 nor too low', async () => {
   sandbox.plan({ operation: 'Points', outcome: 'error' });
   await renderScreen('points', ana);
   await screen.findAllByText('TROCAR');
@@ -85,7 +85,7 @@ test('a balance that failed is neither 0 nor too small', async () => {
   await screen.findAllByText('SALDO INSUFICIENTE');
 });
 
-test('a trade that is answered after the shopper has left shows on the points screen', async () => {
+test('a trade that completes after the shopper has left shows on the points screen', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
@@ -96,34 +96,34 @@ test('a trade that is answered after the shopper has left shows on the points sc
   expect(await screen.findByText('VOUCHER ATIVO')).toBeOnTheScreen();
 });
 
-test('two quick taps open a trade once, and lead back from it once', async () => {
+test('a double tap opens a trade once, and closes it once', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await tap(screen.getAllByRole('button', { name: 'TROCAR' })[0]!, 2);
-  await settled();
+  await waitForIdle();
   expect(stackedRoutes()).toEqual(['more', 'points', 'voucher_activation']);
   await press('Confirmar');
   await pressTwice('OK');
   expect(stackedRoutes()).toEqual(['more', 'points']);
 });
 
-test('a trade waits for who logs in again', async () => {
+test('a trade stays open for a shopper who logs in again', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
   await screen.findByText('Preço do voucher');
   await endSession();
-  await logInHere(ana.as);
+  await logInOnScreen(ana.as);
   await press('Confirmar');
   await screen.findByText('SEU VOUCHER AGORA ESTÁ ATIVO!');
 });
 
-test('neither a cancellation nor a trade fails because its answer was lost', async () => {
+test('neither a cancellation nor a trade fails because its response was lost', async () => {
   await renderScreen('points', { as: 'cantina@example.com', local });
   await press('CANCELAR VOUCHER');
   sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'drop' });
   await press('Sim');
-  await told('Seu voucher foi cancelado.\nOs pontos gastos foram devolvidos.', 'success');
+  await expectMessage('Seu voucher foi cancelado.\nOs pontos gastos foram devolvidos.', 'success');
   expect(tracked('Voucher canceled')).toMatchObject([{ value: 10, 'voucher cost': 1000 }]);
 
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'cut' });

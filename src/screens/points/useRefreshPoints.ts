@@ -3,5 +3,5 @@ import { useRefetchActive } from '@/client/useRefetchActive';
 
 const QUERIES = [POINTS_QUERY, VOUCHER_QUERY, ACTIVE_VOUCHER_QUERY];
 
-/** Asks again for all that a trade changes, wherever it shows. */
+/** Refetches everything that a trade changes, wherever it's on screen. */
 export const useRefreshPoints = () => useRefetchActive(QUERIES);

@@ -8,9 +8,9 @@ test.each([
   [12.5, '12,50'],
   [0.01, '0,01'],
   [0.005, '0,005'],
-])('%d reads %s', (amount, text) => expect(rateText(amount)).toBe(text));
+])('%d is shown as %s', (amount, text) => expect(rateText(amount)).toBe(text));
 
-test('days name their year and month once, and gather their events wherever those stand', () => {
+test('events are grouped by day, wherever they are in the list, and each year and month is named once', () => {
   const dates = ['2024-03-10', '2024-03-02', '2024-03-10', '2024-02-28', '2023-12-31'];
   expect(
     byDay(dates.map((date) => ({ date }))).map(({ year, month, title, data }) => [year, month, title, data.length]),
@@ -28,7 +28,7 @@ test.each([
   [{ type: 'POINTS_CAMPAIGN', campaign: '' }, 'Recebimento de pontos', []],
   [{ type: 'VOUCHER_EXPIRED' }, 'Voucher expirado', []],
   [{ type: 'POINTS_DONATED' }, 'Movimentação de pontos', []],
-])('%j is told as %s', (given, title, details) => {
+])('%j is described as %s', (given, title, details) => {
   const event = given as PointsEvent;
   expect([translate(keyFromData(eventTitle(event))), eventDetails(event)]).toEqual([title, details]);
 });

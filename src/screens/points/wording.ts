@@ -5,5 +5,5 @@ import { formatNumber } from '@/utils/formatNumber';
 export const plainAmount = (amount: number) =>
   currency(amount, { currencySymbol: '', decimal: Number.isInteger(amount) ? 0 : 2 });
 
-/** A rate may be finer than a cent, and then keeps its digits. */
+/** A rate may include fractions of a cent: then it keeps all its digits. */
 export const rateText = (rate: number) => (Number(rate.toFixed(2)) === rate ? plainAmount(rate) : formatNumber(rate));

@@ -8,12 +8,12 @@ import { useApp } from '@/state/app/AppContext';
 import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 
-/* What the pages of a product and of a combo have in common. */
+/* What the screens of a product and of a combo have in common. */
 
 interface PageCardProps {
   image?: string | null;
   name?: string | null;
-  /** They lie over the picture. */
+  /** Shown on top of the picture. */
   badges?: ReactNode;
   children: ReactNode;
 }
@@ -39,9 +39,9 @@ export const SmallPrint = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** The retailer's own words, else the usual ones. */
-export const Observation = ({ usual }: { usual: TranslationKey }) => (
-  <SmallPrint>{useApp().company?.productObservationTag || translate(usual)}</SmallPrint>
+/** The retailer's own text, or the default. */
+export const Observation = ({ defaultText }: { defaultText: TranslationKey }) => (
+  <SmallPrint>{useApp().company?.productObservationTag || translate(defaultText)}</SmallPrint>
 );
 
 interface DescriptionProps {

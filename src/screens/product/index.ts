@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Product = {
-  Details: deferredScreen(load, 'ProductDetailsScreen'),
-  Combo: deferredScreen(load, 'Combo'),
+  Details: lazyScreen(load, 'ProductDetailsScreen'),
+  Combo: lazyScreen(load, 'Combo'),
 };

@@ -1,8 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartDeliveryType } from '@/api';
 import { writeTokens } from '@/client/tokens';
-import { goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
-import { askLogin } from '@/testing/logIn';
+import {
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  expectMessage,
+} from '@/testing/app';
+import { fetchLogin } from '@/testing/logIn';
 import { translate } from '@/translations';
 import { productIds } from '../../../sandbox/data/products';
 
@@ -10,7 +20,7 @@ const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PIC
 const shows = (testID: string, text: string | RegExp) =>
   waitFor(() => expect(screen.getByTestId(testID)).toHaveTextContent(text));
 
-test('a variant prices the page and the line; another product starts anew', async () => {
+test('the variant sets the price on the page and in the cart; another product resets it', async () => {
   await renderScreen('product_details', { ...ana, params: { id: productIds.variants } });
   await press('Metade');
   await shows('productPrices', /^R\$ 25,00/);
@@ -28,7 +38,7 @@ test('a variant prices the page and the line; another product starts anew', asyn
   );
 });
 
-test('beyond the club’s maximum the price is blended, and the tip names the units that got the discount', async () => {
+test('beyond the club’s maximum the price is blended, and the tooltip names the units that got the discount', async () => {
   await renderScreen('product_details', { ...ana, params: { id: productIds.clubBetween } });
   await press(/^\+10/);
   await shows('productSubtotal', 'R$ 90,00');
@@ -37,7 +47,7 @@ test('beyond the club’s maximum the price is blended, and the tip names the un
   expect(await screen.findByText('Desconto de R$ 10,00 aplicado a 5 unidades.')).toBeOnTheScreen();
 });
 
-test('a product that fails to come is no product for nothing: it can be asked again', async () => {
+test('a product that failed to load is not shown for R$ 0,00, and can be retried', async () => {
   sandbox.plan({ operation: 'ProductDetails', outcome: 'error' });
   await renderScreen('product_details', { ...ana, params: { id: productIds.outOfStock } });
   await screen.findByTestId('tryAgain');
@@ -45,19 +55,19 @@ test('a product that fails to come is no product for nothing: it can be asked ag
 
   await fireEvent.press(screen.getByTestId('tryAgain'));
   await press('Adicionar ao carrinho');
-  await told(translate('errors.product_out_of_stock'), 'danger');
+  await expectMessage(translate('errors.product_out_of_stock'), 'danger');
 });
 
-test('a combo is a success only when the back end says so; after a lost answer the cart shows what is done late', async () => {
+test('a combo is added only if the back end says so; after a lost response, the cart shows a late addition', async () => {
   await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'refuse', message: 'Acabou o vinho' });
   await press('Adicionar ao carrinho');
-  await told('Acabou o vinho', 'danger');
+  await expectMessage('Acabou o vinho', 'danger');
 
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'status', status: 502 });
   await press('Adicionar ao carrinho');
-  await told(translate('errors.unconfirmed_addition'), 'warning');
-  await settled();
+  await expectMessage(translate('errors.unconfirmed_addition'), 'warning');
+  await waitForIdle();
   sandbox.do({ action: 'fillCart', username: ana.as, items: { [productIds.plain]: 7 } });
   await screen.findByRole('button', { name: /, 7 itens$/ });
 });
@@ -65,15 +75,15 @@ test('a combo is a success only when the back end says so; after a lost answer t
 test.each([
   ['a logout', () => writeTokens({ token: null, refreshToken: null })],
   ['an expired session', () => writeTokens({ token: null, refreshToken: null }, 'expiry')],
-])('after %s, what waited behind a combo is in nobody’s cart, and nobody is told', async (_, end) => {
+])('after %s, a change that was queued behind a combo is dropped without a message', async (_, end) => {
   await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
-  await settled();
+  await waitForIdle();
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'delay', ms: 1000 });
   await press('Adicionar ao carrinho');
   await waitFor(() => expect(sent('AddComboToCart')).toHaveLength(1));
   await fireEvent.press((await screen.findAllByTestId('Aumentar quantidade'))[0]!);
-  const [token, refreshToken] = await askLogin('heitor@example.com');
-  // React sees no change: somebody is logged in before and after.
+  const [token, refreshToken] = await fetchLogin('heitor@example.com');
+  // React sees no change: a shopper is logged in before and after.
   await act(async () => {
     end();
     writeTokens({ token, refreshToken });
@@ -88,7 +98,7 @@ test.each([
 });
 
 test.each(['product_details', 'combo'] as const)(
-  'from "%s", who has no store yet is led to the choice',
+  'from "%s", a shopper without a store is sent to the store selection',
   async (route) => {
     await renderScreen(route, {
       ...ana,
@@ -101,7 +111,7 @@ test.each(['product_details', 'combo'] as const)(
   },
 );
 
-test('a combo that fails to come can be asked again, an unknown one is not found, and adding needs a login', async () => {
+test('a combo that failed to load can be retried, an unknown one is not found, and adding needs a login', async () => {
   sandbox.plan({ operation: 'Combo', outcome: 'error' });
   await renderScreen('combo', { params: { id: 'combo-9' } });
   await fireEvent.press(await screen.findByTestId('tryAgain'));

@@ -4,7 +4,7 @@ import { object, string } from 'yup';
 import { useChangePasswordMutation } from '@/api';
 import { exceptionName } from '@/client/operations';
 import { Button } from '@/components/Button/Button';
-import { checkAgain, confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
+import { revalidate, confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
 import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Screen } from '@/components/Screen/Screen';
@@ -25,7 +25,7 @@ const changePasswordSchema = object({
 
 function useChangePassword() {
   const { back } = useNavigator();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const { deleteCredential } = useBiometric();
   const [changePassword] = useChangePasswordMutation();
   const changePasswordForm = useForm({
@@ -40,7 +40,7 @@ function useChangePassword() {
     const { data } = await changePassword({
       variables: { oldPassword: currentPassword, newPassword },
       onError(error) {
-        if (exceptionName(error) !== 'PasswordNotMatchError') return tellUnexpected(error);
+        if (exceptionName(error) !== 'PasswordNotMatchError') return showUnexpectedError(error);
         const message = 'common.password_forms.current_password.validation.incorrect';
         changePasswordForm.setError('currentPassword', { message }, { shouldFocus: true });
       },
@@ -73,7 +73,7 @@ export function ChangePassword() {
         testID="current_password_input"
         autoComplete="current-password"
         returnKeyType="next"
-        onChangeText={() => checkAgain(changePasswordForm, 'newPassword')}
+        onChangeText={() => revalidate(changePasswordForm, 'newPassword')}
         onSubmitEditing={() => setFocus('newPassword')}
       />
       <PasswordInput
@@ -83,7 +83,7 @@ export function ChangePassword() {
         testID="new_password_input"
         autoComplete="new-password"
         returnKeyType="next"
-        onChangeText={() => checkAgain(changePasswordForm, 'confirmPassword')}
+        onChangeText={() => revalidate(changePasswordForm, 'confirmPassword')}
         onSubmitEditing={() => setFocus('confirmPassword')}
       />
       <PasswordInput
@@ -98,7 +98,7 @@ export function ChangePassword() {
       <PasswordRules />
       <Button
         testID="change_password_button"
-        // The form counts as valid also where the back end refused a value.
+        // `isValid` ignores an error that was set by hand, as when the back end rejected the current password.
         disabled={!isValid || Boolean(errors.currentPassword)}
         loading={isSubmitting}
         onPress={onSubmit}

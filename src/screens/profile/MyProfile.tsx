@@ -14,7 +14,7 @@ import { translate } from '@/translations';
 import { DeleteAccountConfirmSheet, DeleteSuccessSheet } from './DeleteAccountSheets';
 import { MyProfileProvider, useMyProfile } from './MyProfileProvider';
 
-/** The shopper's own data: to change, or to have deleted. */
+/** Lets the shopper edit their own data, or request its deletion. */
 export const MyProfile = () => (
   <MyProfileProvider>
     <MyProfileScreen />
@@ -24,7 +24,7 @@ export const MyProfile = () => (
 function MyProfileScreen() {
   useRedirectToLogin();
   const { isLoggedIn, consumerData } = useConsumer();
-  // When the session ends, what was typed stays for her return.
+  // Kept when the session ends, so that the form still has what was typed when the shopper returns from the login.
   const [consumer, setConsumer] = useState(consumerData);
   if (consumerData && consumerData !== consumer) setConsumer(consumerData);
 
@@ -41,12 +41,12 @@ function MyProfileScreen() {
         </>
       }
     >
-      {consumer ? <Profile consumer={consumer} /> : isLoggedIn && <AwaitedRecord />}
+      {consumer ? <Profile consumer={consumer} /> : isLoggedIn && <LoadingProfile />}
     </Screen>
   );
 }
 
-function AwaitedRecord() {
+function LoadingProfile() {
   const { loading, refetch } = useMeQuery({ notifyOnNetworkStatusChange: true });
   return loading ? <Spinner /> : <TryAgain onPress={refetch} />;
 }

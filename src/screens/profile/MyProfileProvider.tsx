@@ -29,15 +29,15 @@ function useSaving() {
     back();
   };
 
-  const tell = (problem: unknown) => {
-    // Without a reason the fields show what is wrong.
-    if (!problem) return;
-    const message = failureText(problem);
+  const showError = (error: unknown) => {
+    // Without a reason, the fields themselves show what's wrong.
+    if (!error) return;
+    const message = failureText(error);
     const isTaken = /another user/i.test(message);
     showSnackbar(isTaken ? translate('screen.register.legal_person_validation.email_unique') : message, 'danger');
   };
 
-  const [onSave, isSaving] = useSingleRun(() => handleSave().catch(tell));
+  const [onSave, isSaving] = useSingleRun(() => handleSave().catch(showError));
 
   return {
     ...status,
@@ -49,7 +49,7 @@ function useSaving() {
   };
 }
 
-/** Asks whether the account is to be deleted, tells that it will be, and ends the session. */
+/** Asks for confirmation, requests the deletion of the account, says that it will happen and ends the session. */
 function useDeletion() {
   const { handleLogout } = useConsumer();
   const { navigateHome } = useNavigator();
@@ -69,7 +69,7 @@ function useDeletion() {
       navigateHome();
     },
   });
-  // A second request would be refused, and lead home without the logout.
+  // The back end would refuse a second request, and `onError` would go home without the logout.
   const [onConfirmDeleteAccount, deletingAccount] = useSingleRun(() => requestDeletion());
 
   return {
@@ -81,7 +81,7 @@ function useDeletion() {
     onCloseDeleteAccountSheet: () => setSheet((shown) => (shown === 'question' ? undefined : shown)),
     onCloseDeleteSuccessSheet() {
       setSheet(undefined);
-      // In this order: the profile sends whoever is logged out to the login.
+      // In this order, because the profile redirects to the login after a logout.
       navigateHome();
       void handleLogout();
     },

@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Profile = {
-  MyProfile: deferredScreen(load, 'MyProfile'),
-  ChangePassword: deferredScreen(load, 'ChangePassword'),
+  MyProfile: lazyScreen(load, 'MyProfile'),
+  ChangePassword: lazyScreen(load, 'ChangePassword'),
 };

@@ -3,14 +3,14 @@ import { ME_QUERY, writeMeCache } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
-import { press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
+import { press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, expectMessage } from '@/testing/app';
 import { pressTwice, type } from '@/testing/places';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
-const keepLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
+const saveLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
 
-test('a record that comes late leaves what was typed alone; her own address in capitals is not taken', async () => {
+test('a record that arrives late keeps what was typed; the shopper’s own e-mail address in capitals does not count as taken', async () => {
   await renderScreen('my_profile', { as });
   await type('completeNameInput', 'Ana Moura');
   await type('emailInput', 'Ana@example.com');
@@ -18,7 +18,7 @@ test('a record that comes late leaves what was typed alone; her own address in c
   await screen.findByDisplayValue('(19) 91111-2222');
 
   await press('Salvar meus dados');
-  await told('Dados salvos com sucesso', 'success');
+  await expectMessage('Dados salvos com sucesso', 'success');
   expect(sent('UpdateConsumer')).toEqual([
     {
       data: { name: 'Ana Moura', phone: '19911112222', birthDate: '1988-04-17', gender: 'F', email: 'Ana@example.com' },
@@ -27,37 +27,37 @@ test('a record that comes late leaves what was typed alone; her own address in c
   expect(sent('CheckConsumerHasLoginAndPassword')).toEqual([]);
 });
 
-test('a company empties what it need not give', async () => {
+test('a company can clear its optional fields', async () => {
   await renderScreen('my_profile', { as: 'cantina@example.com' });
   await type('telephone', '');
   await type('stateRegistration', '');
   await press('Salvar meus dados');
-  await told('Dados salvos com sucesso');
+  await expectMessage('Dados salvos com sucesso');
   expect(sent('UpdateConsumer')).toMatchObject([{ data: { landline: null, stateRegistration: null, gender: 'U' } }]);
 });
 
 test.each([
   ['error', 'Este e-mail já está sendo utilizado.'],
   ['empty', translate('errors.unexpected')],
-] as const)('the answer "%s" is told as a failure, and the changes stay', async (outcome, message) => {
+] as const)('the response "%s" is reported as a failure, and the changes stay', async (outcome, message) => {
   await renderScreen('my_profile', { as });
   await type('emailInput', 'ana.moura@example.com');
   sandbox.plan({ operation: 'UpdateConsumer', outcome, message: 'It belongs to Another User' });
   await press('Salvar meus dados');
-  await told(message, 'danger');
+  await expectMessage(message, 'danger');
   expect(screen.getByTestId('emailInput')).toHaveDisplayValue('ana.moura@example.com');
 });
 
-test('a change whose answer was lost is saved all the same', async () => {
+test('a change whose response was lost is reported as saved', async () => {
   await renderScreen('my_profile', { as });
   await type('emailInput', 'ana.moura@example.com');
   sandbox.plan({ operation: 'UpdateConsumer', outcome: 'cut' });
   await press('Salvar meus dados');
-  await told('Dados salvos com sucesso', 'success');
+  await expectMessage('Dados salvos com sucesso', 'success');
 });
 
-test('a deletion ends the kept login at once, and the session with its sheet', async () => {
-  await keepLogin();
+test('a deletion removes the saved login at once, and ends the session when its sheet closes', async () => {
+  await saveLogin();
   await renderScreen('my_profile', { as });
   await press('Solicitar exclusão de dados');
   await pressTwice('Confirmar');
@@ -70,20 +70,20 @@ test('a deletion ends the kept login at once, and the session with its sheet', a
   expect(stackedRoutes()).not.toContain('auth');
 });
 
-test('a deletion that fails leads home, logged in', async () => {
-  await keepLogin();
+test('a deletion that fails goes home, still logged in', async () => {
+  await saveLogin();
   await renderScreen('my_profile', { as });
   const message = 'This user already has a pending delete data request';
   sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome: 'error', message });
   await press('Solicitar exclusão de dados');
   await press('Confirmar');
-  await told('Esse usuário já possui um pedido pendente de deleção de conta', 'danger');
+  await expectMessage('Esse usuário já possui um pedido pendente de deleção de conta', 'danger');
   await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([true, true]);
 });
 
-test('a new password differs from the old one, which is no longer kept', async () => {
-  await keepLogin();
+test('a new password must differ from the old one, whose saved login is removed', async () => {
+  await saveLogin();
   await renderScreen('change_password', { as });
   await type('new_password_input', 'outra-senha');
   await type('confirm_password_input', 'outra-senha');
@@ -91,7 +91,7 @@ test('a new password differs from the old one, which is no longer kept', async (
   await screen.findByText('A nova senha não pode ser igual ao campo senha atual.');
   await type('current_password_input', 'sandbox123');
   await pressTwice('Redefinir senha');
-  await told('Senha alterada com sucesso.', 'success');
+  await expectMessage('Senha alterada com sucesso.', 'success');
   expect(sent('ChangePassword')).toHaveLength(1);
   expect(biometrics.has()).toBe(false);
 });
@@ -103,26 +103,26 @@ async function typeNewPassword() {
   await type('confirm_password_input', 'outra-senha');
 }
 
-test('a new password whose answer was lost is tried at the login, which leaves the session alone', async () => {
+test('a new password whose response was lost is checked by a login that leaves the session alone', async () => {
   await typeNewPassword();
   const session = readTokens();
   sandbox.plan({ operation: 'ChangePassword', outcome: 'status', status: 502 });
   await press('Redefinir senha');
-  await told(translate('errors.unknown_outcome'), 'danger');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
   expect([sent('Login').length, sent('Logout').length]).toEqual([2, 0]);
 
   sandbox.plan({ operation: 'ChangePassword', outcome: 'cut' });
   await press('Redefinir senha');
-  await told('Senha alterada com sucesso.', 'success');
+  await expectMessage('Senha alterada com sucesso.', 'success');
   expect(readTokens()).toEqual(session);
-  // Once before it was sent again, and once after. The login that only checked the password has been closed.
+  // Once before it was sent again, and once after. The session that the check opened has been closed.
   await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([4, 1]));
 });
 
-test('a wrong password is told under any HTTP status, and what comes without an error is a new one', async () => {
+test('a wrong password is recognised under any HTTP status, and a response without an error means success', async () => {
   await typeNewPassword();
   sandbox.plan({ operation: 'ChangePassword', outcome: 'error', name: 'PasswordNotMatchError', status: 400 });
-  // Were it asked now, the login would refuse the new one under the same status.
+  // If the app checked the new password now, the login would reject it with the same HTTP status.
   sandbox.plan({ operation: 'Login', outcome: 'error', name: 'InvalidPasswordError', status: 400 });
   await press('Redefinir senha');
   await screen.findByText('Senha atual incorreta.');
@@ -130,5 +130,5 @@ test('a wrong password is told under any HTTP status, and what comes without an 
   await type('current_password_input', 'sandbox123');
   sandbox.plan({ operation: 'ChangePassword', outcome: 'empty' });
   await press('Redefinir senha');
-  await told('Senha alterada com sucesso.', 'success');
+  await expectMessage('Senha alterada com sucesso.', 'success');
 });

@@ -2,11 +2,11 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import { useTheme } from '@/theme';
 import type { TranslationKey } from '@/translations';
 
-/** What there is to say about having no tickets, below a picture of them. */
+/** An empty state with an animation of tickets. */
 export const NoTickets = ({ title, subtitle }: { title: TranslationKey; subtitle: TranslationKey }) => (
   <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t3" pb="t8">
     <EmptyAnimation />
@@ -24,7 +24,7 @@ const easing = Easing.out(Easing.cubic);
 /** Two tickets that fan out once. */
 function EmptyAnimation() {
   const { primaryDark: dark, primaryLight: light } = useTheme().colors.client;
-  const spread = useEased(1, { duration: 700, easing });
+  const spread = useTiming(1, { duration: 700, easing });
 
   const turned = (degrees: number, shift: number) => ({
     ...StyleSheet.absoluteFill,

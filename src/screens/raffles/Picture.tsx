@@ -4,7 +4,7 @@ import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 
 type PictureProps = ContainerProps & { url?: string | null; resizeMode?: 'contain' | 'cover'; notFoundSize: number };
 
-/** Fills its box, beneath its children. */
+/** A picture that fills its box, behind its children. */
 export function Picture({ url, resizeMode = 'contain', notFoundSize, children, ...props }: PictureProps) {
   return (
     <Container alignItems="center" justifyContent="center" overflow="hidden" {...props}>
@@ -20,7 +20,7 @@ export const Banner = (props: Pick<PictureProps, 'url' | 'children'>) => (
   <Picture bg="white" notFoundSize={100} style={bannerShape} {...props} />
 );
 
-/** Darkens a picture to say something over it. */
+/** An overlay for text on a picture. */
 export const Veil = (props: ContainerProps) => (
   <Container alignItems="center" justifyContent="center" p="t2" style={StyleSheet.absoluteFill} {...props} />
 );

@@ -10,12 +10,12 @@ import { requiredContext } from '@/utils/requiredContext';
 function useRaffles() {
   const { navigate } = useNavigator();
   const unit_id = useConsumer().favoriteUnit?.id_erp ?? '';
-  const { warnUnexpected } = useSnackBar();
+  const { showUnexpectedWarning } = useSnackBar();
   const query = useGetRecentAndOngoingRafflesQuery({
     variables: { unit_id },
     fetchPolicy: 'no-cache',
     skip: !unit_id,
-    onError: warnUnexpected,
+    onError: showUnexpectedWarning,
   });
 
   return {

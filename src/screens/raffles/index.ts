@@ -1,11 +1,11 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Raffle = {
-  Main: deferredScreen(load, 'Raffle'),
-  Detail: deferredScreen(load, 'RaffleDetail'),
-  RulesWebView: deferredScreen(load, 'RaffleRulesWebView'),
-  Rules: deferredScreen(load, 'RulesScreen'),
-  ProductsGroup: deferredScreen(load, 'ProductsGroupScreen'),
+  Main: lazyScreen(load, 'Raffle'),
+  Detail: lazyScreen(load, 'RaffleDetail'),
+  RulesWebView: lazyScreen(load, 'RaffleRulesWebView'),
+  Rules: lazyScreen(load, 'RulesScreen'),
+  ProductsGroup: lazyScreen(load, 'ProductsGroupScreen'),
 };

@@ -2,14 +2,24 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ACCEPT_RAFFLE_OPTIN_MUTATION, ME_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { writeTokens } from '@/client/tokens';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
-import { askLogin } from '@/testing/logIn';
+import {
+  goBack,
+  goTo,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  shownRoute,
+  stackedRoutes,
+  expectMessage,
+} from '@/testing/app';
+import { fetchLogin } from '@/testing/logIn';
 import { tap } from '@/testing/places';
-import { asker } from '../../../sandbox/ask';
+import { sandboxClient } from '../../../sandbox/client';
 
 const ana = { as: 'ana@example.com' };
 
-test('a list that failed is not empty, and a refresh that fails keeps it', async () => {
+test('a list that failed to load is not shown as empty, and a failed refresh keeps its content', async () => {
   const fail = () => sandbox.plan({ operation: 'GetRecentAndOngoingRaffles', outcome: 'error' });
   fail();
   await renderScreen('raffle');
@@ -25,13 +35,13 @@ test('a list that failed is not empty, and a refresh that fails keeps it', async
   expect(screen.getByText('COZINHA DOS SONHOS')).toBeOnTheScreen();
 });
 
-test('refused terms lead out of the raffle, accepted ones keep the shopper in it', async () => {
+test('rejecting the terms closes the raffle, accepting them keeps it open', async () => {
   const answer = async (testID: string) => {
     await goTo('raffle_detail', { id: 'raffle-2' });
     const terms = await screen.findByTestId('termsFlatListScroll');
     await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 400 } } });
     await fireEvent(terms, 'contentSizeChange', 300, 200);
-    // Two impatient presses are one answer.
+    // A double press counts once.
     await tap(await screen.findByTestId(testID), 2);
   };
   await renderScreen('raffle', ana);
@@ -43,7 +53,7 @@ test('refused terms lead out of the raffle, accepted ones keep the shopper in it
   expect(shownRoute()?.name).toBe('raffle_detail');
 });
 
-test('the way back leads through the main view; numbers that failed are not "none"', async () => {
+test('Back returns to the main view first; numbers that failed to load are not shown as "none"', async () => {
   sandbox.plan({ operation: 'GetUserLuckyNumber', outcome: 'error' });
   await renderScreen('raffle_detail', { ...ana, params: { id: 'raffle-1' } });
   await press('MEUS CUPONS');
@@ -58,7 +68,7 @@ test('the way back leads through the main view; numbers that failed are not "non
   expect(shownRoute()?.name).toBe('more');
 });
 
-test('a stranger is asked to log in for a result, and not for terms', async () => {
+test('a guest is asked to log in for a result, but not to accept the terms', async () => {
   await renderScreen('raffle_detail', { params: { id: 'raffle-2' } });
   await screen.findByText('COZINHA DOS SONHOS');
   expect(screen.queryByTestId('termsFlatListScroll')).toBeNull();
@@ -77,7 +87,7 @@ test.each([
   expect(screen.container.queryAll(({ type }) => type === 'Pdf').map(({ props }) => props)).toMatchObject(viewers);
 });
 
-test('rules that could not be shown are fetched anew, and not taken from what the phone has kept', async () => {
+test('rules that failed to show are downloaded again, not read from the cache', async () => {
   await renderScreen('raffle_rules_web_view', { params: { url: 'https://sorteio.example/kept.pdf' } });
   const viewer = () => screen.container.queryAll(({ type }) => type === 'Pdf')[0]!.props;
   expect(viewer().source.cache).toBe(true);
@@ -86,11 +96,11 @@ test('rules that could not be shown are fetched anew, and not taken from what th
   expect(viewer().source.cache).toBe(false);
 });
 
-test('no verdict is given while the shopper is unknown', async () => {
+test('no result is shown while the shopper’s record is missing', async () => {
   sandbox.plan({ operation: 'Me', outcome: 'error' });
   await renderScreen('raffle_detail', { ...ana, params: { id: 'raffle-1' } });
   await press(/R\$ 500,00/);
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+  await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
   expect(screen.queryByText(/Não foi desta vez/)).toBeNull();
 
   await waitFor(() => expect(cacheAccess.readQuery(ME_QUERY)?.me).toBeTruthy());
@@ -106,11 +116,11 @@ test('a raffle that is opened over another starts with its main view', async () 
 });
 
 test.each([true, false])(
-  'after a login in the raffle its terms are asked unless accepted before: %s',
+  'after a login in the raffle, its terms show unless they were accepted before: %s',
   async (accepted) => {
-    const [token, refreshToken] = await askLogin(ana.as);
-    const ask = asker(sandbox, token);
-    if (accepted) await ask(ACCEPT_RAFFLE_OPTIN_MUTATION, { raffleId: 'raffle-2', imei: 'another phone' });
+    const [token, refreshToken] = await fetchLogin(ana.as);
+    const send = sandboxClient(sandbox, token);
+    if (accepted) await send(ACCEPT_RAFFLE_OPTIN_MUTATION, { raffleId: 'raffle-2', imei: 'another phone' });
     await renderScreen('raffle_detail', { params: { id: 'raffle-2' } });
     await press('MEUS CUPONS');
     await act(async () => writeTokens({ token, refreshToken }));

@@ -56,7 +56,7 @@ test.each([
   expect(resultOf([{ document_no }], own)).toBe(result),
 );
 
-test('a rule of an unknown type has no sentence', () => {
+test('a rule of an unknown type has no description', () => {
   const rules = { type: 'BY_VISITS' as never, acceleration_operation: null, acceleration_value: null, value: 3 };
   expect(howToParticipate({ rules, max_numbers_per_coupon: null })).toBe('');
 });

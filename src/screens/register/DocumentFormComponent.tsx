@@ -6,7 +6,7 @@ import { useRegister } from './RegisterProvider';
 
 export function DocumentFormComponent() {
   const { documentForm, colorScheme, handleNextPage } = useRegister();
-  const { control, disableLegalEntity, verdict, isChecking, checkNow } = documentForm;
+  const { control, disableLegalEntity, status, isChecking, checkNow } = documentForm;
   const model = disableLegalEntity ? 'individual' : 'legal_entity';
 
   return (
@@ -29,7 +29,7 @@ export function DocumentFormComponent() {
         blurOnSubmit={false}
         onSubmitEditing={handleNextPage}
       />
-      {verdict === 'failed' && !isChecking && (
+      {status === 'failed' && !isChecking && (
         <Container bg="white" borderRadius={8}>
           <TryAgain compact onPress={checkNow} />
         </Container>

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
-import { checkAgain } from '@/components/consumer/Password/newPassword';
+import { revalidate } from '@/components/consumer/Password/newPassword';
 import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Container } from '@/components/Container/Container';
@@ -14,7 +14,7 @@ export function PasswordFormComponent() {
   const { passwordForm, hasBiometric, terms, onRetryTerms, colorScheme } = useRegister();
   const { control, setValue, clearErrors } = passwordForm;
 
-  // The terms must be accepted anew at each visit to this step, and whenever their list changes.
+  // The terms must be accepted again at each visit to this step, and whenever their list changes.
   useLayoutEffect(() => {
     const unticked = terms.map(() => ({ accepted: false }));
     setValue('terms', unticked);
@@ -36,7 +36,7 @@ export function PasswordFormComponent() {
         autoComplete="new-password"
         autoFocus
         returnKeyType="next"
-        onChangeText={() => checkAgain(passwordForm, 'passwordConfirmation')}
+        onChangeText={() => revalidate(passwordForm, 'passwordConfirmation')}
       />
       <PasswordInput
         name="passwordConfirmation"
@@ -68,7 +68,7 @@ export function PasswordFormComponent() {
   );
 }
 
-/** Ticking it opens its text. */
+/** Ticking the box opens the text of these terms. */
 function Term({ index }: { index: number }) {
   const { passwordForm, terms, onShowTerm, colorScheme } = useRegister();
   const term = terms[index]!;

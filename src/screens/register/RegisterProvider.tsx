@@ -31,7 +31,7 @@ function useSteps() {
   const { params, back } = useNavigator<'register'>();
   const { configuration } = useApp();
   const { header } = useTheme().components;
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const geocoding = useGetCoords();
   const termsQuery = useAppTermsQuery({ fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true });
   const terms = termsQuery.data?.appTerms ?? noTerms;
@@ -47,7 +47,7 @@ function useSteps() {
   const kind: PersonKind = !document || isCpf(document) ? 'natural' : 'legal';
   const [consumer, setConsumer] = useState<ConsumerFormValues>();
   const [address, setAddress] = useState<AddressFormValues>();
-  /** No map knew it when it was last looked up. */
+  /** The last address that couldn't be geocoded. */
   const [unlocated, setUnlocated] = useState<AddressFormValues>();
 
   const documentForm = useDocumentForm();
@@ -64,34 +64,34 @@ function useSteps() {
   const submitAddressForm = useRef<SubmitAddressForm>(undefined);
 
   const isReady: Record<Step, boolean> = {
-    document: documentForm.verdict === 'free',
+    document: documentForm.status === 'free',
     consumer: isConsumerReady,
     address: addressStatus.isValid,
     password: !termsQuery.loading && passwordValidation.isValidSync(passwordValues),
   };
 
-  const goOn = () => {
+  const goToNextStep = () => {
     geocoding.onChangeShowMap(false);
-    // Not for a shopper who went back while the step's answer was on its way.
+    // Only if the shopper hasn't gone back while the step was being submitted.
     setCurrentPosition((position) => (position === currentPosition ? position + 1 : position));
   };
 
   const actions: Record<Step, () => Promise<void>> = {
     async document() {
       setDocument(documentForm.document);
-      goOn();
+      goToNextStep();
     },
     async consumer() {
       setConsumer(await submitConsumerForm.current!());
-      goOn();
+      goToNextStep();
     },
     async address() {
       const formData = await submitAddressForm.current!();
       setAddress(formData);
-      // A street that no map knows keeps nobody from an account, nor does a service that is down: stores that need the
-      // pin ask for it before a delivery. But it may be mistyped, so she's told first.
-      const isTold = unlocated !== undefined && isSamePlace(formData, unlocated);
-      if (!addressStatus.revalidateCoords || isTold) return goOn();
+      // An address that can't be geocoded, or a geocoding service that is down, doesn't block the sign-up: stores that
+      // need the pin ask for it before a delivery. But the address may be mistyped, so the shopper is told first.
+      const wasTold = unlocated !== undefined && isSamePlace(formData, unlocated);
+      if (!addressStatus.revalidateCoords || wasTold) return goToNextStep();
       if (!(await geocoding.getLocation({ formData }))) setUnlocated(formData);
     },
     password() {
@@ -100,14 +100,14 @@ function useSteps() {
     },
   };
 
-  const [act, isActing] = useSingleRun(() =>
-    // The forms give no reason for what their fields show.
+  const [submitStep, isSubmitting] = useSingleRun(() =>
+    // The forms reject without a reason if their fields show what's wrong.
     actions[step]().catch((reason) =>
-      reason ? tellUnexpected(reason) : showSnackbar(translate('errors.invalid_form'), 'danger'),
+      reason ? showUnexpectedError(reason) : showSnackbar(translate('errors.invalid_form'), 'danger'),
     ),
   );
   const handleNextPage = () => {
-    if (isReady[step] && !isActing) act();
+    if (isReady[step] && !isSubmitting) submitStep();
   };
 
   const mapSheetIsVisible = step === 'address' && geocoding.showMap;
@@ -124,7 +124,7 @@ function useSteps() {
     currentPosition,
     stepsLength: steps.length,
     nextButtonIsEnable: isReady[step],
-    isLoadingButtons: isActing,
+    isLoadingButtons: isSubmitting,
     handleNextPage,
 
     documentForm,
@@ -147,10 +147,10 @@ function useSteps() {
       async onConfirm(pin: LatLng) {
         handleCloseMapSheet();
         const formData = await submitAddressForm.current!().catch(() => undefined);
-        // The address may have been corrected while the map was looked up: then the pin is another place's.
+        // The address may have been corrected during the geocoding: then the pin belongs to another place.
         if (!formData || !isSamePlace(formData, address!)) return handleNextPage();
         setAddress(withPin(formData, pin));
-        goOn();
+        goToNextStep();
       },
     },
     passwordForm,
@@ -162,14 +162,14 @@ function useSteps() {
       content: shownTerm?.content,
       onClose: () => setShownTerm(undefined),
     },
-    /** There when the terms couldn't be loaded. */
+    /** Set if the terms failed to load. */
     onRetryTerms: retryOf(termsQuery),
   };
 }
 
 export const [RegisterContext, useRegister] = requiredContext<ReturnType<typeof useSteps>>('RegisterProvider');
 
-/** Knows which step shows and keeps what the steps collect. */
+/** Holds the current step and the values that the steps collect. */
 export const RegisterProvider = ({ children }: { children: ReactNode }) => (
   <RegisterContext value={useSteps()}>{children}</RegisterContext>
 );

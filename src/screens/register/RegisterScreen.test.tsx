@@ -3,9 +3,20 @@ import { authenticateAsync } from 'expo-local-authentication';
 import { canUseBiometricAuthentication, setItemAsync } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens, writeTokens } from '@/client/tokens';
-import { goBack, goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
-import { askLogin } from '@/testing/logIn';
-import { home, pressAndGoOn, type, typeAddress } from '@/testing/places';
+import {
+  goBack,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  expectMessage,
+} from '@/testing/app';
+import { fetchLogin } from '@/testing/logIn';
+import { home, pressWithoutWaiting, type, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
 const byCpf = { type: 'CPF', username: '52998224725' } as const;
@@ -36,7 +47,7 @@ async function finish() {
 
 afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false));
 
-test('an account is sent whole, once its owner has shown up; its login is kept if the back end takes it', async () => {
+test('an account is sent in full after the biometric prompt; its login stays saved if the back end accepts it', async () => {
   jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
   await reachPassword();
   jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false } as never);
@@ -47,7 +58,7 @@ test('an account is sent whole, once its owner has shown up; its login is kept i
 
   sandbox.plan({ operation: 'CreateUser', outcome: 'error' });
   await press('Finalizar');
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
   expect(biometrics.has()).toBe(false);
 
   await press('Finalizar');
@@ -64,33 +75,33 @@ test('an account is sent whole, once its owner has shown up; its login is kept i
 });
 
 test.each([
-  ['can not be kept is told', 'ERR_KEY_STORE', [{ message: translate('errors.unexpected'), kind: 'danger' }]],
-  ['Android asks a finger for, and gets none, is not', 'ERR_AUTHENTICATION', []],
-])('a login that %s; neither opens an account', async (_, code, expected) => {
+  ['an unsaved login is reported', 'ERR_KEY_STORE', [{ message: translate('errors.unexpected'), kind: 'danger' }]],
+  ['a refused fingerprint is not reported', 'ERR_AUTHENTICATION', []],
+])('%s, and no account is created', async (_, code, expected) => {
   jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
   await reachPassword();
   jest.mocked(setItemAsync).mockRejectedValueOnce(Object.assign(new Error(), { code }));
   await finish();
-  await settled();
+  await waitForIdle();
   expect([messages(), sent('CreateUser')]).toEqual([expected, []]);
 });
 
 test.each([
-  ['the login is too busy to tell', { outcome: 'cut' }, { operation: 'Login', outcome: 'status', status: 502 }],
-  ['it is opened only after that', { outcome: 'linger', ms: 1000 }, undefined],
-] as const)('an account whose answer was lost is found at the next press: %s', async (_, plan, login) => {
+  ['the first check fails', { outcome: 'cut' }, { operation: 'Login', outcome: 'status', status: 502 }],
+  ['it is created after the first check', { outcome: 'linger', ms: 1000 }, undefined],
+] as const)('an account whose response was lost is found on the next press: %s', async (_, plan, login) => {
   await reachPassword();
   sandbox.plan({ operation: 'CreateUser', ...plan });
   if (login) sandbox.plan(login);
   await finish();
-  await told(translate('errors.unknown_outcome'), 'danger');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
   await new Promise((resolve) => setTimeout(resolve, 1000));
   await press('Finalizar');
   await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
   expect([readTokens().token, sent('CreateUser').length]).toEqual([expect.any(String), 1]);
 });
 
-describe('while the account is being opened', () => {
+describe('while the account is being created', () => {
   beforeEach(async () => {
     await reachPassword();
     sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
@@ -99,13 +110,13 @@ describe('while the account is being opened', () => {
   });
   const answered = () => new Promise((resolve) => setTimeout(resolve, 800));
 
-  test('whoever leaves is not logged in', async () => {
+  test('a shopper who leaves is not logged in', async () => {
     await goBack();
     await answered();
     expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'more']);
   });
 
-  test('whoever opens something else is logged in there, and comes back to the home', async () => {
+  test('a shopper who opens another screen is logged in there, and Back leads home', async () => {
     await goTo('contact_us');
     await waitFor(() => expect(readTokens().token).toBeTruthy());
     expect(shownRoute()?.name).toBe('contact_us');
@@ -113,8 +124,8 @@ describe('while the account is being opened', () => {
     await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
   });
 
-  test('whoever logs in elsewhere stays logged in', async () => {
-    const login = await askLogin();
+  test('a shopper who logs in elsewhere stays logged in', async () => {
+    const login = await fetchLogin();
     await goTo('contact_us');
     await act(async () => writeTokens({ token: login[0], refreshToken: login[1] }));
     await answered();
@@ -122,7 +133,7 @@ describe('while the account is being opened', () => {
   });
 });
 
-test('a changed street loses the old coordinates; the way back keeps what was typed, but no agreement', async () => {
+test('a changed street loses the old coordinates; going back keeps what was typed, but no accepted terms', async () => {
   await renderScreen('register', { params: byCpf, local: { address: home } });
   await typePerson();
   await press('Avançar');
@@ -145,14 +156,14 @@ test('a changed street loses the old coordinates; the way back keeps what was ty
   expect(sent('CreateUser')[0]).toMatchObject({ data: { addresses: [{ coordinates: { lat: 0, lng: 0 } }] } });
 });
 
-test('a number that is corrected while the map is being looked up is the one that is sent', async () => {
+test('a house number that is corrected during the geocoding is the one that is sent', async () => {
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   await renderScreen('register', { params: byCpf });
   await typePerson();
   await press('Avançar');
   await typeAddress('13570120', '7');
   sandbox.plan({ operation: 'AppGeocode', outcome: 'delay', ms: 500 });
-  await pressAndGoOn('Avançar');
+  await pressWithoutWaiting('Avançar');
   await type('Número', '9');
   await press('Confirmar endereço');
   await press('Confirmar endereço');
@@ -162,9 +173,9 @@ test('a number that is corrected while the map is being looked up is the one tha
 });
 
 test.each([
-  ['no map knows the street', '13570999', 'delay'],
-  ['the map’s service is down', '13570120', 'error'],
-] as const)('where %s, she is told and stays; the same address again goes on without a pin', async (...how) => {
+  ['the street is unknown', '13570999', 'delay'],
+  ['geocoding is down', '13570120', 'error'],
+] as const)('if %s, the shopper is told; the same address again continues without a pin', async (...how) => {
   const [, postalCode, outcome] = how;
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   sandbox.plan({ operation: 'AppGeocode', outcome, ms: 100, times: 3 });
@@ -173,7 +184,7 @@ test.each([
   await press('Avançar');
   await typeAddress(postalCode, '7');
   await press('Avançar');
-  await told(translate('screen.address_form.not_found'), 'danger');
+  await expectMessage(translate('screen.address_form.not_found'), 'danger');
   await type('Número', '9');
   await press('Avançar');
   await waitFor(() => expect(sent('AppGeocode')).toHaveLength(2));
@@ -189,7 +200,7 @@ test.each([
   expect(sent('AppGeocode').map(({ appGeocodeInput }) => appGeocodeInput.address.number)).toEqual(['7', '9']);
 });
 
-test('an e-mail address that is taken holds the step until it is another', async () => {
+test('an e-mail address that is taken blocks the step until it is changed', async () => {
   await renderScreen('register', { params: byCpf });
   await typePerson('ana@example.com');
   await screen.findByText('Este e-mail já está sendo utilizado.');
@@ -197,13 +208,13 @@ test('an e-mail address that is taken holds the step until it is another', async
   expect(next()).toBeDisabled();
   expect(screen.getByText('Este e-mail já está sendo utilizado.')).toBeVisible();
 
-  // A phone's keyboard puts a blank behind the address that it fills in.
+  // Phone keyboards add a space after an address that they fill in.
   await type('emailInput', 'nina@example.com ');
   await waitFor(() => expect(next()).toBeEnabled());
   expect(screen.queryByText('Este e-mail já está sendo utilizado.')).toBeNull();
 });
 
-test('the document waits for its own answer', async () => {
+test('the step waits for the check of the current document', async () => {
   await renderScreen('register', { params: byEmail });
   sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'delay', ms: 1500 });
   await type('document', '52998224725');
@@ -216,7 +227,7 @@ test('the document waits for its own answer', async () => {
   await screen.findByText('Este documento já foi utilizado.');
 
   await type('document', '99900011112');
-  await told('Não é possível cadastrar este CPF/CNPJ', 'warning');
+  await expectMessage('Não é possível cadastrar este CPF/CNPJ', 'warning');
   expect(next()).toBeDisabled();
 
   sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'error' });
@@ -227,7 +238,7 @@ test('the document waits for its own answer', async () => {
   expect(screen.getByTestId('email')).toHaveDisplayValue('nova@example.com');
 });
 
-test('a locked e-mail address that is too long tells why the step does not go on', async () => {
+test('a read-only e-mail address that is too long says why the step is blocked', async () => {
   await renderScreen('register', { params: { ...byEmail, username: `${'n'.repeat(60)}@example.com` } });
   await type('document', '52998224725');
   await press('Avançar');

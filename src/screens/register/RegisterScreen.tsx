@@ -16,7 +16,7 @@ import { PasswordFormComponent } from './PasswordFormComponent';
 import { RegisterProvider, useRegister } from './RegisterProvider';
 import { StepIndicatorComponent } from './StepIndicatorComponent';
 
-/** A new account, step by step. */
+/** Creates an account, step by step. */
 export const RegisterScreen = () => (
   <RegisterProvider>
     <Steps />
@@ -26,7 +26,7 @@ export const RegisterScreen = () => (
 function Steps() {
   const { step, colorScheme, consumerForm, addressForm, mapSheet, termsSheet, ...register } = useRegister();
   const { backgroundColor } = useColorScheme().composeClientColors({ colorScheme })!;
-  // The login at the end brings another address, which is none of this form's business.
+  // Read once: the login at the end brings another address, which mustn't change this form.
   const [currentAddress] = useState(useConsumer().addressData);
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => void scrollView.current?.scrollTo({ y: 0, animated: false }), [step]);
@@ -53,7 +53,7 @@ function Steps() {
       </Container>
       <Container width="100%" maxWidth={680} alignSelf="center" p="t5" pt="t2">
         {step === 'document' && <DocumentFormComponent />}
-        {/* These two keep what was typed while they're hidden. */}
+        {/* Always mounted, so that they keep what was typed while they're hidden. */}
         <ConsumerForm {...consumerForm} show={step === 'consumer'} colorScheme={colorScheme} />
         <AddressForm {...addressForm} show={step === 'address'} {...{ currentAddress, colorScheme }} />
         {step === 'password' && <PasswordFormComponent />}

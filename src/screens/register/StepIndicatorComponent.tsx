@@ -6,7 +6,7 @@ import { useColorScheme } from '@/theme';
 import { translate } from '@/translations';
 import { useRegister } from './RegisterProvider';
 
-/** Numbered circles on a line, coloured up to the step that shows. */
+/** Numbered circles on a line, coloured up to the current step. */
 export function StepIndicatorComponent() {
   const { currentPosition, stepsLength, colorScheme } = useRegister();
   const accent = useColorScheme().composeClientColors({

@@ -14,20 +14,20 @@ export interface Registration {
   password: string;
 }
 
-/** Without an id, even if the form was filled from a saved address: the account gets a new one. */
+/** Leaves out the id of a saved address that filled the form: the new account gets its own. */
 function addressEntry(address: AddressFormValues) {
   const { street, number, complement, neighborhood, federativeUnit, type } = address;
   return {
     ...{ street, number, complement, neighborhood, federativeUnit, type },
     postalCode: masks.onlyNumbers(address.postalCode),
     cityId: String(address.cityId),
-    // Always sent: without them the back end may refuse the account. Zeros stand for a place that nobody knows.
+    // Always sent, because the back end may refuse the account without them. Zeros mean an unknown place.
     coordinates: pinOf(address) ?? { lat: 0, lng: 0 },
     main: true,
   };
 }
 
-/** What the steps collected, as the back end takes it. */
+/** The mutation's input, from what the steps collected. */
 export function newAccount({ kind, consumer, address, password }: Registration): Omit<CreateConsumerInput, 'source'> {
   const data = consumerDataParser(kind, consumer);
   return {

@@ -3,7 +3,7 @@ import { newPasswordRule } from '@/components/consumer/Password/newPassword';
 import { keyFromData, translate } from '@/translations';
 import { createSchema, passwordValidation } from './schemas';
 
-const problemOf = (check: Promise<unknown>) =>
+const errorOf = (check: Promise<unknown>) =>
   check.then(
     () => undefined,
     ({ errors }: ValidationError) => translate(keyFromData(errors[0]!)),
@@ -19,7 +19,7 @@ test.each([
   ['11.222.333/0001-81', false, undefined],
   ['11.222.333/0001-81', true, 'Não é possivel cadastrar CNPJ.'],
 ])('the document "%s", companies switched off: %s', async (document, isOff, expected) => {
-  expect(await problemOf(createSchema(isOff).validate({ document }))).toBe(expected);
+  expect(await errorOf(createSchema(isOff).validate({ document }))).toBe(expected);
 });
 
 test.each([
@@ -30,11 +30,9 @@ test.each([
   ['12345678\t', 'Não é possível adicionar espaços em branco.'],
   ['12345678', undefined],
 ])('the password %j', async (password, expected) => {
-  expect(await problemOf(passwordValidation.validateAt('password', { password }, { abortEarly: false }))).toBe(
-    expected,
-  );
+  expect(await errorOf(passwordValidation.validateAt('password', { password }, { abortEarly: false }))).toBe(expected);
 });
 
-test('a password that replaces another holds no blank', async () => {
-  expect(await problemOf(newPasswordRule().validate('1234 5678'))).toBe('Não é possível adicionar espaços em branco.');
+test('a password that replaces another must not contain spaces', async () => {
+  expect(await errorOf(newPasswordRule().validate('1234 5678'))).toBe('Não é possível adicionar espaços em branco.');
 });

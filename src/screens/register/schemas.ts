@@ -5,7 +5,7 @@ import { Validate } from '@/utils/validate';
 
 export const isCpf = (document: string) => masks.onlyNumbers(document).length === 11;
 
-function documentProblem(document: string, disableLegalEntity: boolean) {
+function documentError(document: string, disableLegalEntity: boolean) {
   if (!document) {
     return `screen.register.document_validation.document.required_${disableLegalEntity ? 'individual' : 'legal_entity'}`;
   }
@@ -14,7 +14,7 @@ function documentProblem(document: string, disableLegalEntity: boolean) {
   if (disableLegalEntity || !Validate.cnpj(document)) return 'screen.auth.username_form.validation.invalid_CNPJ';
 }
 
-/** The form's context names the document that the back end knows as somebody else's. */
+/** The form's context has the tax number that the back end reported as taken. */
 export const createSchema = (disableLegalEntity: boolean) =>
   object({
     document: string()
@@ -23,7 +23,7 @@ export const createSchema = (disableLegalEntity: boolean) =>
         const isTaken = document === options.context?.takenDocument;
         const message = isTaken
           ? 'screen.register.document_validation.unique'
-          : documentProblem(document, disableLegalEntity);
+          : documentError(document, disableLegalEntity);
         return !message || createError({ message });
       }),
   });

@@ -14,12 +14,12 @@ import type { Term } from '@/state/consumer/usePendingTerms';
 import { translate } from '@/translations';
 import { newAccount, type Registration } from './newAccount';
 
-/** Opens the account and its session, and leads home. `createUser` rejects when there is none. */
+/** Creates the account, logs in and goes home. `createUser` rejects if no account was created. */
 export function useCreateUser(terms: readonly Term[]) {
   const navigation = useNavigation();
   const { params, navigateHome } = useNavigator<'register'>();
   const { handleLogin } = useConsumer();
-  const { supportBiometric, keepCredential, deleteCredential } = useBiometric();
+  const { supportBiometric, saveCredential, deleteCredential } = useBiometric();
   const { sendEvent, sendStandardEvent } = useFacebook();
   const [send] = useCreateUserMutation();
 
@@ -27,8 +27,8 @@ export function useCreateUser(terms: readonly Term[]) {
     const account = newAccount(registration);
     const username = params.type === 'EMAIL' ? account.email : account.documentNo;
     const credential = { username, password: registration.password };
-    // Who wants the login kept but shows neither finger nor face has second thoughts.
-    if (useBiometric && !(await keepCredential(credential, translate('component.biometric.register')))) return;
+    // A shopper who wants the login saved but cancels the biometric prompt may be having second thoughts.
+    if (useBiometric && !(await saveCredential(credential, translate('component.biometric.register')))) return;
     const { token } = readTokens();
     const isInShop = cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce;
     const { data } = await send({
@@ -40,14 +40,14 @@ export function useCreateUser(terms: readonly Term[]) {
       if (useBiometric) await deleteCredential();
       throw error;
     });
-    // Somebody may have logged in elsewhere while the answer was on its way.
+    // The shopper may have logged in elsewhere while the response was pending.
     if (!data || readTokens().token !== token) return;
     const { accessToken, refreshToken, consumer } = data.createConsumer ?? {};
-    if (!accessToken || !refreshToken?.token || !consumer) throw new Error('The answer holds no session');
+    if (!accessToken || !refreshToken?.token || !consumer) throw new Error('The response has no session');
 
     if (supportBiometric && !useBiometric) await deleteCredential();
     void handleLogin(accessToken, refreshToken.token, consumer as Consumer);
-    // A message may have opened over the form meanwhile: she stays there, and the way back leads home.
+    // Another screen may have opened on top meanwhile: the shopper stays there, and Back leads home.
     if (navigation.isFocused()) navigateHome();
     else navigation.addListener('focus', navigateHome);
     sendEvent({ eventName: EVENTS.CREATE_ACCOUNT, args: [{ Realizou: 'Criou Conta' }] });

@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import { masks } from '@/utils/masks';
 import { createSchema } from './schemas';
 
-/** The document of a shopper who began with an e-mail address, and whether it's free for a new account. */
+/** The tax number of a shopper who started with an e-mail address, and whether it's available for a new account. */
 export function useDocumentForm() {
   const disableLegalEntity = useApp().configuration?.disable_register_with_cnpj === true;
   const { showSnackbar } = useSnackBar();
@@ -24,9 +24,9 @@ export function useDocumentForm() {
 
   const digits = schema.isValidSync({ document }) ? masks.onlyNumbers(document) : undefined;
   const check = useAccountCheck(digits, {
-    onVerdict(verdict) {
-      if (verdict === 'taken') setTakenDocument(document);
-      if (verdict === 'blocked') {
+    onStatus(status) {
+      if (status === 'taken') setTakenDocument(document);
+      if (status === 'blocked') {
         showSnackbar(translate('screen.auth.confirm_token_form.validation.register_blocked_user'), 'warning');
       }
     },

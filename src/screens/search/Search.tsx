@@ -6,29 +6,29 @@ import { CategorySelector } from '@/components/search/CategorySelector/CategoryS
 import { SearchBar } from '@/components/search/SearchBar/SearchBar';
 import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
-import { placeOf, type SearchParams } from './searchParams';
+import { useResetKey } from '@/hooks/useResetKey';
+import { findDepartment, type SearchParams } from './searchParams';
 import { SearchProvider, useSearch } from './SearchProvider';
 
 export function Search() {
   return (
-    <SearchProvider key={useOpeningKey()}>
+    <SearchProvider key={useResetKey()}>
       <SearchScreen />
     </SearchProvider>
   );
 }
 
 function SearchScreen() {
-  const { searchParams, isAsked, categories, ...search } = useSearch();
-  const { department, child } = placeOf(categories, searchParams.departmentId);
-  // All landing pages share one id. The tree of departments has the name of one of them, which may not be this one.
+  const { searchParams, hasCriteria, categories, ...search } = useSearch();
+  const { department, child } = findDepartment(categories, searchParams.departmentId);
+  // All landing pages share one id, so the name that the department tree has for it may belong to another one.
   const isNamed = !searchParams.slugPage || searchParams.slugPage === department?.slug;
 
   return (
     <SearchFrame Footer={<FloatCart />}>
       <SearchBar
         showBarcode
-        autoFocus={!isAsked}
+        autoFocus={!hasCriteria}
         initialSearch={searchParams.search}
         onSearch={search.onSearch}
         filters={search.filters}
@@ -43,12 +43,12 @@ function SearchScreen() {
           mb="t2"
         />
       )}
-      {isAsked && <Found selectedCategory={isNamed ? (child ?? department)?.name : undefined} />}
+      {hasCriteria && <Results selectedCategory={isNamed ? (child ?? department)?.name : undefined} />}
     </SearchFrame>
   );
 }
 
-function Found({ selectedCategory }: { selectedCategory?: string | null }) {
+function Results({ selectedCategory }: { selectedCategory?: string | null }) {
   const { searchParams, records, isLoading, ...search } = useSearch();
   if (search.isFailed) return <TryAgain onPress={search.onRefetch} />;
   if (!isLoading && records === 0) return <NotFound {...searchParams} />;

@@ -10,54 +10,54 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
 
-interface Asked {
+interface CurrentSearch {
   storeId: string;
   searchParams: SearchParams;
   facets?: Facets;
 }
 
-/** Brands and prices are a store's own: with another store they are chosen anew. */
-const inStore = (storeId: string, asked: Asked): Asked =>
-  asked.storeId === storeId
-    ? asked
-    : { storeId, searchParams: { ...asked.searchParams, brandIds: undefined, price: undefined } };
+/** Each store has its own brands and prices: with another store, their filters are reset. */
+const inStore = (storeId: string, current: CurrentSearch): CurrentSearch =>
+  current.storeId === storeId
+    ? current
+    : { storeId, searchParams: { ...current.searchParams, brandIds: undefined, price: undefined } };
 
 function useProductSearch() {
   const { params } = useNavigator<'search'>();
   const { favoriteStore } = useConsumer();
-  const { tellFailure } = useSnackBar();
+  const { showFailure } = useSnackBar();
   const storeId = favoriteStore?.ecommerceId ?? '';
-  const [asked, setAsked] = useState<Asked>(() => ({ storeId, searchParams: fromRoute(params) }));
-  const { searchParams, facets } = inStore(storeId, asked);
-  const isAsked = Boolean(searchParams.search || searchParams.departmentId);
+  const [current, setCurrent] = useState<CurrentSearch>(() => ({ storeId, searchParams: fromRoute(params) }));
+  const { searchParams, facets } = inStore(storeId, current);
+  const hasCriteria = Boolean(searchParams.search || searchParams.departmentId);
 
   const departments = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId: favoriteStore?.id ?? '' },
     skip: Boolean(searchParams.search) || !params.departmentId,
-    onError: tellFailure,
+    onError: showFailure,
   });
   const categories = departments.data?.store?.departments ?? [];
   const query = useProductsListPaginatedQuery({
     variables: { page: 1, pageSize: 30, storeId, ...searchParams },
-    skip: !isAsked,
+    skip: !hasCriteria,
   });
   const { loading, refetch } = query;
   const found = query.data?.ecommerceProducts;
   const isFailed = hasFailed({ ...query, data: found });
   const isLoadingMore = isFetchingMore(query);
 
-  // Those of the first answer stay on offer: a filtered one would leave no other brand to choose.
-  if (!facets && !loading && found?.meta) setAsked({ storeId, searchParams, facets: found.meta });
+  // Keeps the facets of the first response: a filtered one would leave no other brand to choose.
+  if (!facets && !loading && found?.meta) setCurrent({ storeId, searchParams, facets: found.meta });
 
   const startOver = (next: SearchParams) => {
-    // Apollo sends nothing for equal variables, but the same search after a failure is meant as another try.
+    // Apollo sends nothing if the variables are equal, but repeating a search after a failure means a retry.
     if (isFailed && equal(next, searchParams)) void refetch();
-    setAsked({ storeId, searchParams: next });
+    setCurrent({ storeId, searchParams: next });
   };
 
   return {
     searchParams,
-    isAsked,
+    hasCriteria,
     categories,
     showsCategories: params.departmentId !== LANDING_PAGE,
     products: found?.products ?? [],
@@ -69,12 +69,12 @@ function useProductSearch() {
     filters: filtersOf(searchParams, facets),
     onSearch: (search: string) => startOver({ search }),
     onChangeCategory(id: string | null) {
-      // To the back end a landing page is nothing without its slug.
+      // The back end only finds a landing page by its slug.
       const page = id === LANDING_PAGE ? categories.find((category) => category.id === id) : undefined;
       startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined, slugPage: page?.slug ?? undefined });
     },
     onFilter: (selection: FilterSelection) =>
-      setAsked({ storeId, searchParams: withSelection(searchParams, selection), facets }),
+      setCurrent({ storeId, searchParams: withSelection(searchParams, selection), facets }),
     onFetchMore: query.fetchNextPage,
     hasPageFailed: query.hasPageFailed,
     onRefetch() {

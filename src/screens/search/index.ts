@@ -1,7 +1,7 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 export const Search = {
-  Main: deferredScreen(() => import('./screens'), 'Search'),
-  // Apart: it brings the camera and a decoder along.
-  BarcodeScanner: deferredScreen(() => import('./scanner/BarcodeScanner'), 'BarcodeScanner'),
+  Main: lazyScreen(() => import('./screens'), 'Search'),
+  // A chunk of its own, because it includes the camera and a barcode decoder.
+  BarcodeScanner: lazyScreen(() => import('./scanner/BarcodeScanner'), 'BarcodeScanner'),
 };

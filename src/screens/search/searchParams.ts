@@ -13,7 +13,7 @@ export interface SearchParams {
   price?: { minimumPrice: number; maximumPrice: number };
 }
 
-/** The brands and prices among what was found. */
+/** The brands and the price range of the results. */
 export type Facets = NonNullable<NonNullable<ProductsListQuery['ecommerceProducts']>['meta']>;
 
 export function fromRoute(params: RouteParams['search']): SearchParams {
@@ -72,11 +72,14 @@ export function filtersOf({ sortBy, brandIds, price }: SearchParams, facets?: Fa
   return filters;
 }
 
-/** Where an id stands in the store's tree. */
-export function placeOf(categories: readonly Category[], id?: string): { department?: Category; child?: Category } {
-  const isIt = (category: Category) => category.id === id;
-  const department = categories.find(isIt);
+/** Finds the department with this id, or the one that has a child with it. */
+export function findDepartment(
+  categories: readonly Category[],
+  id?: string,
+): { department?: Category; child?: Category } {
+  const hasId = (category: Category) => category.id === id;
+  const department = categories.find(hasId);
   if (department) return { department };
-  const parent = categories.find(({ children }) => children?.some(isIt));
-  return { department: parent, child: parent?.children?.find(isIt) };
+  const parent = categories.find(({ children }) => children?.some(hasId));
+  return { department: parent, child: parent?.children?.find(hasId) };
 }

@@ -10,20 +10,20 @@ type GroupListProps = Pick<
   ComponentProps<typeof PlaceList<Group>>,
   'title' | 'placeholder' | 'searchLabel' | 'searchTestID' | 'items' | 'empty'
 > & {
-  /** Leads straight to all stores, the nearest first. Shown only while the shopper's position is known. */
+  /** Opens the list of all stores, the nearest first. Only shown if the shopper's location is known. */
   nearbyButton: { accessibilityLabel: string; testID: string };
   itemTestID: string;
   onPress: (name: string) => void;
 };
 
-/** States or cities, and how many stores each has. */
+/** A list of states or cities, each with its number of stores. */
 export function GroupList({ nearbyButton, itemTestID, onPress, ...list }: GroupListProps) {
   const { position } = useLocation();
   const open = useSelectionNavigation();
   return (
     <PlaceList
       {...list}
-      otherWay={
+      alternativeAction={
         position !== null && {
           ...nearbyButton,
           label: 'screen.select_unit.find_by_proximity',

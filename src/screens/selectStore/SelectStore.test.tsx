@@ -25,13 +25,13 @@ const here = () => ref.getCurrentRoute() as { name: string } | undefined;
 const go = (name: string, params = {}) =>
   act(async () => ref.dispatch(CommonActions.navigate(name, params, { pop: true })));
 
-interface Past {
+interface SavedChoices {
   unit?: string | null;
   byFlag?: Record<string, string>;
   autoSelectStore?: boolean;
 }
 
-async function start({ unit = null, byFlag = {}, autoSelectStore }: Past) {
+async function start({ unit = null, byFlag = {}, autoSelectStore }: SavedChoices) {
   selectedFlagIdReactiveVar(null);
   selectedUnitIdReactiveVar(unit);
   storeByFlagReactiveVar(byFlag);
@@ -56,10 +56,10 @@ const choose = async (flag: string) => {
 };
 const choices = () => [selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar(), storeByFlagReactiveVar()];
 
-test.each<[string, Past, string]>([
-  ['the unit remembered for it is taken', { byFlag: { [market]: 'u-302' } }, 'u-302'],
-  ['the present unit is taken where nothing is remembered', { unit: 'u-303' }, 'u-303'],
-])('a flag is chosen without a further question: %s', async (_, past, unit) => {
+test.each<[string, SavedChoices, string]>([
+  ['a unit is remembered for it', { byFlag: { [market]: 'u-302' } }, 'u-302'],
+  ['the current unit belongs to it, and none is remembered', { unit: 'u-303' }, 'u-303'],
+])('choosing a brand completes the selection if %s', async (_, past, unit) => {
   await start(past);
   await choose('Mercado Vila');
   await waitFor(() => expect(here()?.name).toBe('tab_menu'));
@@ -67,10 +67,10 @@ test.each<[string, Past, string]>([
   expect(snackBarList.get()).toEqual([]);
 });
 
-test.each<[string, Past]>([
+test.each<[string, SavedChoices]>([
   ['another flag’s unit is remembered', { unit: 'u-303', byFlag: { [emporium]: 'u-306' } }],
-  ['the shopper came to choose', { unit: 'u-303', byFlag: { [market]: 'u-302' }, autoSelectStore: false }],
-])('the lists open where %s, and a choice that is given up changes nothing', async (_, past) => {
+  ['automatic selection is off', { unit: 'u-303', byFlag: { [market]: 'u-302' }, autoSelectStore: false }],
+])('the lists open if %s, and cancelling the selection changes nothing', async (_, past) => {
   await start(past);
   const before = choices();
   await choose('Mercado Vila');
@@ -79,7 +79,7 @@ test.each<[string, Past]>([
   expect(choices()).toEqual(before);
 });
 
-test('a flag’s only unit is taken; the depot is none', async () => {
+test('a brand’s only unit is selected automatically; the depot does not count', async () => {
   sandbox.do({ action: 'closeUnits', ids: ['u-307'] });
   await start({});
   await choose('Empório da Vila');
@@ -87,7 +87,7 @@ test('a flag’s only unit is taken; the depot is none', async () => {
   expect(choices()).toEqual([emporium, 'u-306', {}]);
 });
 
-test('a retailer with one brand begins with the states, which lead back too', async () => {
+test('for a retailer with one brand, the selection starts with the states, and can be cancelled there', async () => {
   sandbox.do({ action: 'removeFlags' });
   await start({});
   expect(await screen.findByRole('button', { name: /^Minas Gerais/ })).toBeOnTheScreen();
@@ -95,7 +95,7 @@ test('a retailer with one brand begins with the states, which lead back too', as
   expect(here()?.name).toBe('tab_menu');
 });
 
-test('a unit that is chosen from the lists is remembered for its flag, beside those of the others', async () => {
+test('a unit chosen from the lists is remembered for its brand, along with those of the other brands', async () => {
   await start({ byFlag: { [market]: 'u-302' } });
   await choose('Empório da Vila');
   await fireEvent.press(await screen.findByRole('button', { name: /^Minas Gerais/ }));

@@ -4,18 +4,18 @@ import { requiredContext } from '@/utils/requiredContext';
 export type Flag = RetailerFlagsQuery['retailerFlags'][number];
 
 export interface SelectStoreContextValue {
-  /** Of the flag that was chosen here, or else of all; absent until they're known. */
+  /** The units of the brand that was chosen here or, before that, of all brands; undefined until they have loaded. */
   units?: UnitFragment[];
   flags?: Flag[];
-  /** Asks again for what failed; absent while nothing has. */
+  /** Refetches what failed; undefined if nothing has. */
   retry?: () => void;
-  /** The brand whose colours these screens have now. */
+  /** The brand in whose colours these screens are shown. */
   markedFlagId: string | null;
   onMarkFlag: (retailerFlagId: string) => void;
-  /** Gives the route of the next list; undefined if nothing is left to choose, or after a failure. */
+  /** Resolves with the route of the next list; undefined if nothing is left to choose, or after a failure. */
   onSelectFlag: (retailerFlagId: string) => Promise<SelectionRoute | undefined>;
   onSelectUnit: (unitId: string) => void;
-  /** Gives the selection up. */
+  /** Cancels the selection. */
   onBack: () => void;
 }
 

@@ -13,28 +13,28 @@ import { useLocation } from '@/state/location/LocationProvider';
 import { firstList } from './firstList';
 import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
 
-const fromBoth = { fetchPolicy: 'cache-and-network' } as const;
+const cacheAndNetwork = { fetchPolicy: 'cache-and-network' } as const;
 const mobile = (units: readonly UnitFragment[]) => units.filter((unit) => unit.mobile);
 
-/** Holds a choice until it's made: nothing is written before, so that every way out leaves what was. */
+/** Holds the choices until the selection is complete. Nothing is saved before that, so cancelling changes nothing. */
 export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const { params, back } = useNavigator<'select_store_new'>();
   const openHome = useOpenHome();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const { position } = useLocation();
   const [selectedFlagId, setFlagId] = useReactiveState(selectedFlagIdReactiveVar);
   const [storeByFlag, setStoreByFlag] = useReactiveState(storeByFlagReactiveVar);
   const [selectedUnit, setUnit] = useSelectedUnit();
 
-  // The selected unit is read from this list, whatever the flag.
-  const allUnits = useGetUnitsQuery(fromBoth);
-  const allFlags = useRetailerFlagsQuery(fromBoth);
+  // `useSelectedUnit` reads the unit from this list, whatever the brand.
+  const allUnits = useGetUnitsQuery(cacheAndNetwork);
+  const allFlags = useRetailerFlagsQuery(cacheAndNetwork);
   const flags = allFlags.data?.retailerFlags;
-  const [askUnits] = useGetUnitsLazyQuery();
+  const [fetchUnits] = useGetUnitsLazyQuery();
   const [chosen, setChosen] = useState<{ flagId: string; units: UnitFragment[] }>();
   const [markedId, setMarkedId] = useState<string>();
-  // The choice is made or given up: whatever is still on its way counts no more.
+  // The selection is complete or cancelled: responses that are still pending no longer count.
   const isOver = useRef(false);
   useEffect(() => {
     isOver.current = false;
@@ -52,10 +52,10 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   };
 
   const onSelectFlag = async (flagId: string): Promise<SelectionRoute | undefined> => {
-    const { data } = await askUnits({ variables: { retailerFlagId: flagId } });
+    const { data } = await fetchUnits({ variables: { retailerFlagId: flagId } });
     if (isOver.current) return;
     if (!data) {
-      tellUnexpected();
+      showUnexpectedError();
       return;
     }
 

@@ -23,7 +23,7 @@ export function StoresScreen() {
       placeholder="screen.select_store.search_placeholder"
       searchLabel="Search for stores"
       searchTestID="clubStore_searchInput"
-      otherWay={
+      alternativeAction={
         hasOtherWay && {
           label: byState ? 'screen.select_unit.find_by_state' : 'screen.select_unit.find_by_city',
           accessibilityLabel: 'Find stores by state or city',

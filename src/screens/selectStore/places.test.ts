@@ -32,12 +32,12 @@ test.each([
   ['one city', [units[0]!, units[2]!], false, false],
   ['two cities of one state', [units[0]!, units[1]!], false, true],
   ['cities of one name in two states', [units[0]!, units[3]!], true, false],
-  ['one of which nothing is known', [units[0]!, units[4]!], true, true],
+  ['one without an address', [units[0]!, units[4]!], true, true],
 ])('whether there is a choice of states and cities: %s', (_, list, states, cities) =>
   expect([hasMultipleStates(list), hasMultipleCities(list)]).toEqual([states, cities]),
 );
 
-test('units come by distance where it is known, else by name', () => {
+test('units are sorted by distance if it is known, otherwise by name', () => {
   expect(names(sortUnits(units, {}))).toEqual([
     'Vila Bosque',
     'Vila Centro',

@@ -1,33 +1,41 @@
 import type { UnitFragment } from '@/api/types.generated';
-import { areSeveral, coordinatesOfUnit, groupsOf, liesIn, nearestFirst, type Place } from '@/components/stores/places';
+import {
+  areDifferent,
+  coordinatesOfUnit,
+  groupsOf,
+  isInPlace,
+  nearestFirst,
+  type Place,
+} from '@/components/stores/places';
 import { byCharacterCode } from '@/utils/byCharacterCode';
 import type { Point } from '@/utils/distanceInMetres';
 import { distanceTo } from '@/utils/geo';
 
 type Unit = Pick<UnitFragment, 'address_components' | 'location' | 'name'>;
 
-/** A name is empty where the back end knows none. */
+/** Names that the back end doesn't know are empty strings. */
 const placeOf = ({ address_components }: Unit) => ({
   state: address_components?.federative_unit_name ?? '',
   city: address_components?.city_name ?? '',
 });
 
-export const hasMultipleStates = (units: readonly Unit[] = []) => areSeveral(units.map((unit) => placeOf(unit).state));
-export const hasMultipleCities = (units: readonly Unit[] = []) => areSeveral(units.map((unit) => placeOf(unit).city));
+export const hasMultipleStates = (units: readonly Unit[] = []) =>
+  areDifferent(units.map((unit) => placeOf(unit).state));
+export const hasMultipleCities = (units: readonly Unit[] = []) => areDifferent(units.map((unit) => placeOf(unit).city));
 
 const placesOf = (units: readonly Unit[]) => units.filter((unit) => unit.address_components).map(placeOf);
 
 export const statesOf = (units: readonly Unit[]) => groupsOf(placesOf(units).map(({ state }) => state));
 
 export const citiesOf = (units: readonly Unit[], state?: string) =>
-  groupsOf(placesOf(units).map((place) => (liesIn(place, { state }) ? place.city : undefined)));
+  groupsOf(placesOf(units).map((place) => (isInPlace(place, { state }) ? place.city : undefined)));
 
-/** The nearest first, seen `from` the shopper; those of which nobody knows the distance follow by name. */
+/** Sorted by distance `from` the shopper; units without a known distance follow by name. */
 export const sortUnits = <Listed extends Unit>(
   units: readonly Listed[],
   { from, ...place }: Place & { from?: Point },
 ) =>
   units
-    .filter((unit) => liesIn(placeOf(unit), place))
+    .filter((unit) => isInPlace(placeOf(unit), place))
     .map((unit) => ({ ...unit, distance: distanceTo(coordinatesOfUnit(unit), from) }))
     .sort((a, b) => nearestFirst(a, b) || byCharacterCode(a.name ?? '', b.name ?? ''));

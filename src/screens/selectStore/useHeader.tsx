@@ -1,24 +1,24 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { View } from 'react-native';
-import { headerEdge } from '@/components/BackButton/headerEdge';
+import { headerButtonInset } from '@/components/BackButton/headerButtonInset';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { plainHeader } from '@/components/Stack/plainHeader';
+import { sharedHeaderOptions } from '@/components/Stack/sharedHeaderOptions';
 import { useHeaderScheme, useTheme } from '@/theme';
 import { useSelectStore } from './SelectStoreContext';
 
-/** The header of the first list, whose button gives the selection up. */
+/** The header of the first list, with a button that cancels the selection. */
 export function useHeader(): NativeStackNavigationOptions {
   const { onBack } = useSelectStore();
   const { fonts } = useTheme();
   const { backgroundColor, color } = useHeaderScheme();
   return {
-    ...plainHeader,
+    ...sharedHeaderOptions,
     headerShown: true,
     headerStyle: { backgroundColor },
     headerTintColor: color,
     headerTitleStyle: { color, fontFamily: fonts.text.family, fontSize: fonts.text.sizes.lg, fontWeight: '500' },
     headerLeft: () => (
-      <View style={headerEdge}>
+      <View style={headerButtonInset}>
         <IconButton
           testID="selectStore_closeButton"
           accessibilityLabel="Close selection"

@@ -1,7 +1,7 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
-// Apart: the home is a first screen, and the list of departments is seldom opened.
+// Separate chunks, because the home is a first screen and the list of departments is rarely opened.
 export const Storefront = {
-  Home: deferredScreen(() => import('./home/HomeScreen'), 'HomeScreen'),
-  Departments: deferredScreen(() => import('./departments/DepartmentsScreen'), 'DepartmentsScreen'),
+  Home: lazyScreen(() => import('./home/HomeScreen'), 'HomeScreen'),
+  Departments: lazyScreen(() => import('./departments/DepartmentsScreen'), 'DepartmentsScreen'),
 };

@@ -5,14 +5,14 @@ import {
   lastPendingOrderReviewDismissReactiveVar,
   selectedStoreIdReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goBack, goTo, press, renderScreen, sandbox, sent, settled, shownRoute } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, waitForIdle, shownRoute } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
 const DAY = 24 * 60 * 60 * 1000;
 const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP } };
 
-test('a pop-up shows once; the next one waits for the next answer, and a broken picture closes none for good', async () => {
+test('a pop-up shows once; the next one waits for the next response, and a broken picture closes none for good', async () => {
   await renderScreen('home', { popUps: true });
   await fireEvent.press(await screen.findByTestId('popUpImage'));
   await waitFor(() =>
@@ -42,9 +42,9 @@ test.each([
   [unreviewedOrderId, 6, 'tab_home'],
   [unreviewedOrderId, 7, 'order_review'],
   ['another', 0, 'order_review'],
-])('with the review of order %s put off %i days ago, the start leads to %s', async (orderId, days, route) => {
+])('with the review of order %s dismissed %i days ago, the app starts at %s', async (orderId, days, route) => {
   lastPendingOrderReviewDismissReactiveVar({ orderId, dismissDate: Date.now() - days * DAY });
-  // The carousels come last: by then the question has been asked, if at all.
+  // The carousels come last: by then the review has opened, if at all.
   sandbox.plan({ operation: 'EcommerceProductCarousels', outcome: 'delay', ms: 1500 });
   await renderScreen('home', ana);
   await screen.findAllByTestId(/^productItem/, { includeHiddenElements: true });
@@ -52,12 +52,12 @@ test.each([
   expect(shownRoute()?.name).toBe(route);
 });
 
-test('what the home failed to get is asked for again when the shopper comes back to it', async () => {
+test('sections of the home that failed to load are refetched when the shopper comes back to it', async () => {
   const operations = ['EcommerceProductCarousels', 'EcommerceBanners', 'DepartmentsCarousel', 'Cart'];
   jest.spyOn(console, 'error').mockImplementation();
   for (const operation of operations) sandbox.plan({ operation, outcome: 'error' });
   await renderScreen('home', ana);
-  await settled();
+  await waitForIdle();
   expect(screen.queryByText('Ofertas da semana')).toBeNull();
 
   await goTo('search', { q: '' });
@@ -65,21 +65,21 @@ test('what the home failed to get is asked for again when the shopper comes back
   await screen.findByRole('heading', { name: 'Ofertas da semana' });
   await screen.findByRole('button', { name: 'Hortifrúti' });
   await screen.findAllByTestId(/^banner_/);
-  await settled();
+  await waitForIdle();
   await goTo('search', { q: '' });
   await goBack();
-  await settled();
+  await waitForIdle();
   expect(operations.map((operation) => sent(operation).length)).toEqual([2, 2, 2, 2]);
 });
 
-test('the delivery line asks a stranger before it leads to the login', async () => {
+test('the delivery line asks a guest before it opens the login', async () => {
   await renderScreen('home');
   await fireEvent.press(await screen.findByTestId('locationIndicator'));
   await screen.findByRole('heading', { name: 'Login necessário' });
   expect(shownRoute()?.name).toBe('tab_home');
 });
 
-test('departments can be asked again, are narrowed by their own names, and open their search', async () => {
+test('departments can be retried, are filtered by their own names, and open their search', async () => {
   sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error' });
   await renderScreen('department');
   await fireEvent.press(await screen.findByTestId('tryAgain'));
@@ -101,7 +101,7 @@ test('a landing page among the departments opens with its products', async () =>
 test.each([
   ['home', 'homeScreenScroll'],
   ['department', 'departmentItem_100'],
-] as const)('the first store, taken at %s without a question, can be asked for again', async (route, shown) => {
+] as const)('the automatic choice of the first store at %s can be retried', async (route, shown) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
   await renderScreen(route, { store: null });

@@ -8,7 +8,7 @@ import {
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
 import { goBack, goTo, press, renderScreen, sandbox, shownRoute, type Visitor } from '@/testing/app';
-import { standAt } from '@/testing/places';
+import { mockPosition } from '@/testing/places';
 import { flagIds } from '../../../sandbox/data/retailer';
 
 const openMap = (own: keyof typeof flagIds = 'market', visitor: Visitor = {}) =>
@@ -20,7 +20,7 @@ async function openStore(name: string) {
   await screen.findByRole('heading', { name });
 }
 
-test('a failed directory can be asked again', async () => {
+test('a directory that failed to load can be retried', async () => {
   await renderScreen('more');
   sandbox.plan({ operation: 'StoresList', outcome: 'error' });
   await goTo('stores');
@@ -28,8 +28,8 @@ test('a failed directory can be asked again', async () => {
   expect(await screen.findByRole('button', { name: '3 lojas nesta região' })).toBeVisible();
 });
 
-test('an iPhone’s map stays where she moved it, until she asks for the way back', async () => {
-  standAt({ latitude: -22.3341, longitude: -47.6418 });
+test('on iOS, the map stays where the shopper moved it, until they return to their own location', async () => {
+  mockPosition({ latitude: -22.3341, longitude: -47.6418 });
   await openMap();
   const map = await screen.findByTestId('storesMap');
   expect(map.props.followsUserLocation).toBeFalsy();
@@ -40,7 +40,7 @@ test('an iPhone’s map stays where she moved it, until she asks for the way bac
   expect(store()).toBeVisible();
 });
 
-test('a store’s badge is drawn once more when its picture has come: Android’s may have stopped looking', async () => {
+test('a store’s marker is redrawn once its picture has loaded, because Android may have stopped tracking it', async () => {
   const { redraw } = NativeMap as unknown as { redraw: jest.Mock };
   await openMap();
   await fireEvent(await screen.findByTestId('storesMap'), 'regionChangeComplete', { longitudeDelta: 0.001 });
@@ -55,7 +55,7 @@ test('a store’s badge is drawn once more when its picture has come: Android’
   expect(badge).toHaveProp('tracksViewChanges', false);
 });
 
-test('looking at a store of another brand chooses nothing', async () => {
+test('viewing a store of another brand selects nothing', async () => {
   await openMap();
   await openStore('Vila Express Bosque');
   await press(/^Abrir no mapa/);
@@ -72,10 +72,10 @@ test('looking at a store of another brand chooses nothing', async () => {
 
 test.each([
   { own: 'market', side: 'tab_club_home', flag: 'emporium', name: 'Empório da Vila Boulevard' },
-  // The tab that is wanted comes with the brand.
+  // This brand has no club: the tab only appears with the other one.
   { own: 'express', side: 'tab_club_home', flag: 'emporium', name: 'Empório da Vila Boulevard' },
   { own: 'emporium', side: 'tab_home', flag: 'express', name: 'Vila Express Bosque' },
-] as const)('a store chosen from $own brings its brand along: $flag opens at $side', async (row) => {
+] as const)('choosing a store from $own switches to its brand: $flag opens at $side', async (row) => {
   await openMap(row.own);
   await openStore(row.name);
   await press(row.side === 'tab_home' ? 'Compre online' : 'Confira ofertas');
@@ -90,7 +90,7 @@ test.each([
   { own: 'market', flag: 'market', beneath: 'tab_club_home' },
   // Only the other brand has a shop.
   { own: 'emporium', flag: 'express', beneath: 'tab_more' },
-] as const)('who comes from $own without a store and chooses none wears $flag', async ({ own, flag, beneath }) => {
+] as const)('a shopper from $own who picks no store sees the brand $flag', async ({ own, flag, beneath }) => {
   await openMap(own, { store: null });
   await openStore('Vila Express Bosque');
   await press('Compre online');
@@ -99,7 +99,7 @@ test.each([
   expect([shownRoute()?.name, selectedFlagIdReactiveVar()]).toEqual([beneath, flagIds[flag]]);
 });
 
-test('a store becomes the online shop’s', async () => {
+test('a store can be selected for the online shop', async () => {
   await openMap();
   await openStore('Mercado Vila Porto Jacarandá');
   await press('Compre online');

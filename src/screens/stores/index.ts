@@ -1,8 +1,8 @@
-import { deferredScreen } from '@/components/Deferred/deferredScreen';
+import { lazyScreen } from '@/components/Deferred/lazyScreen';
 
 const load = () => import('./screens');
 
 export const Stores = {
-  Map: deferredScreen(load, 'Stores'),
-  Details: deferredScreen(load, 'Details'),
+  Map: lazyScreen(load, 'Stores'),
+  Details: lazyScreen(load, 'Details'),
 };

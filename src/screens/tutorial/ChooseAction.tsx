@@ -25,7 +25,7 @@ function Action({ label, accessibilityLabel, ...props }: ActionProps) {
   );
 }
 
-/** Where the tutorial leads. */
+/** The buttons at the end of the tutorial. */
 export function ChooseAction() {
   const { isFirstTime, canChooseStoreType, loadingOnline, ...tutorial } = useTutorial();
 

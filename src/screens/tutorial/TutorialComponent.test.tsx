@@ -37,7 +37,7 @@ async function start(flagId: string, params = {}) {
 }
 const button = (text: string) =>
   waitFor(() => screen.getByText(text, { includeHiddenElements: true }), { timeout: 3000 });
-/** Before the test ends: the swiper's later pauses would run out between two tests. */
+/** Unmounts before the test ends: otherwise the swiper's next timers would run out between two tests. */
 const end = () => screen.unmount();
 
 test.each([
@@ -55,7 +55,7 @@ test.each([
 test.each([
   [true, 'DELIVERY'],
   [false, 'PICK_UP'],
-])('where nobody is asked, the first store is taken; it delivers: %s', async (hasStoresWithDelivery, deliveryType) => {
+])('the first store is selected without asking; it delivers: %s', async (hasStoresWithDelivery, deliveryType) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true, hasStoresWithDelivery } });
   await start(flagIds.market);
   await button('Comprar online');
@@ -67,7 +67,7 @@ test.each([
   await end();
 });
 
-test('the ways on do not show ahead of steps that come late', async () => {
+test('the final buttons do not show before steps that load late', async () => {
   sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 2000 });
   await start(flagIds.market);
   await screen.findByText('Comprar online', { includeHiddenElements: true }, { timeout: 10_000 });
@@ -75,10 +75,10 @@ test('the ways on do not show ahead of steps that come late', async () => {
   await end();
 });
 
-test('a later visit ends with the way back, also without any step', async () => {
+test('a later visit ends with a back button, even without any steps', async () => {
   sandbox.plan({ operation: 'Tutorial', outcome: 'error' });
   await start(flagIds.market, { firstTime: false });
-  // The header's way back has the same text.
+  // The header's back button has the same text.
   await waitFor(() => screen.getByTestId('tutorialButtonBack'), { timeout: 3000 });
   expect(screen.queryByText('Comprar online')).toBeNull();
   await end();

@@ -11,7 +11,7 @@ import { useConnection } from '@/state/connection/ConnectionContext';
 import { useTutorial } from './TutorialContext';
 import { TutorialProvider } from './TutorialProvider';
 
-/** What the app is good for, and on the first start the choice of where to begin. */
+/** Introduces the app and, on the first start, lets the shopper choose where to begin. */
 export const TutorialComponent = () => (
   <TutorialProvider>
     <TutorialScreen />
@@ -29,7 +29,7 @@ function TutorialScreen() {
     () =>
       navigation.setOptions({
         headerShown: !isFirstTime,
-        // No title shows, but screen readers still learn the page's name.
+        // No title shows, but screen readers still announce the screen's name.
         headerTitle: ({ children }: { children: string }) => (
           <View role="heading" aria-level={1} aria-label={children} />
         ),

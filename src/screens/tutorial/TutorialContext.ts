@@ -2,7 +2,7 @@ import type { Step } from '@/components/Swiper/SwiperProvider';
 import { requiredContext } from '@/utils/requiredContext';
 
 interface TutorialContextValue {
-  /** The first start ends with a choice, a later visit with the way back. */
+  /** The first start ends with a choice, a later visit with a back button. */
   isFirstTime: boolean;
   steps: Step[];
   loading: boolean;

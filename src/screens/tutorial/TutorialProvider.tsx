@@ -15,7 +15,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ChooseAction } from './ChooseAction';
 import { TutorialContext } from './TutorialContext';
 
-/** The last step carries the ways on; without any step they stand alone. */
+/** The last step has the final buttons. Without any steps, they show alone. */
 function stepsOf(slides: TutorialQuery['tutorial'] = []): Step[] {
   const shown = slides?.length ? slides : [{ title: '', text: '', image: null }];
   return shown.map(({ title, text, image }, index) => ({
@@ -35,11 +35,11 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const { params, navigate, replace, back } = useNavigator<'how_app_works'>();
   const { company, configuration } = useApp();
   const { handleChangeFavoriteDeliveryType } = useConsumer();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [, setStore] = useSelectedStore();
-  const [askStores] = useGetAllStoresLazyQuery();
+  const [fetchStores] = useGetAllStoresLazyQuery();
 
-  const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: tellUnexpected });
+  const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: showUnexpectedError });
   const steps = loading ? [] : stepsOf(data?.tutorial);
 
   const isFirstTime = params.firstTime !== false;
@@ -51,18 +51,18 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
     navigate('select_store_new', { autoSelectStore: false, gestureEnabled: false });
   };
 
-  const [takeFirstStore, loadingOnline] = useSingleRun(async () => {
+  const [selectFirstStore, loadingOnline] = useSingleRun(async () => {
     const hasDelivery = company?.hasStoresWithDelivery;
     handleChangeFavoriteDeliveryType(hasDelivery ? CartDeliveryType.DELIVERY : CartDeliveryType.PICK_UP);
-    const store = (await askStores()).data?.stores?.[0];
-    if (!store) return tellUnexpected();
+    const store = (await fetchStores()).data?.stores?.[0];
+    if (!store) return showUnexpectedError();
     setStore(store.id);
     replace('tab_menu', { screen: 'tab_home' });
   });
 
   const handleBuyOnline = () => {
     remember(ShopTypes.Ecommerce);
-    if (company?.skipInitialStep) takeFirstStore();
+    if (company?.skipInitialStep) selectFirstStore();
     else navigate('delivery_mode', { isRedirecting: true, isInitialFlow: true });
   };
 

@@ -8,11 +8,14 @@ export interface AppContextValue {
   isLoadingConfigs: boolean;
   company?: Company;
   updateCheck?: CheckUpdateQuery['checkUpdate'];
-  /** What the store has to say, where the retailer insists on the newest version. */
+  /** The state of the update from the app store, if the retailer requires the newest version. */
   forcedUpdate: ForcedUpdate;
   appType: IAppType;
   refetchConfig: (variables?: { retailerFlagId: string | null }) => Promise<unknown>;
-  /** Asks again for what failed; absent while nothing has, and offline, where the network's return asks. */
+  /**
+   * Refetches what has failed. Undefined if nothing has, and while offline: then it's refetched when the network
+   * returns.
+   */
   retry?: () => void;
   hideFakeSplash: () => void;
 }

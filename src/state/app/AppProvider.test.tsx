@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { AppProviders } from '@/testing/AppProviders';
-import { comeBack, withAppState } from '@/testing/appState';
+import { returnToApp, withAppState } from '@/testing/appState';
 import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { flagIds } from '../../../sandbox/data/retailer';
@@ -15,7 +15,7 @@ afterEach(() => {
   selectedFlagIdReactiveVar(null);
 });
 
-const asked = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
+const requests = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
 
 async function start() {
   const { result } = await renderHook(useApp, { wrapper: AppProviders });
@@ -28,29 +28,32 @@ test.each([
   ['emporium', 'club'],
   ['express', 'ecommerce'],
   ['wholesale', 'unavailable'],
-] as const)('the chosen brand %s, asked for once, makes the app "%s"', async (brand, appType) => {
-  selectedFlagIdReactiveVar(flagIds[brand]);
-  const app = await start();
-  await waitFor(() => expect(app.current.appType).toBe(appType));
-  expect(asked('Configuration').map(({ variables }) => variables)).toEqual([{ retailerFlagId: flagIds[brand] }]);
-  expect(asked('Company')).toHaveLength(['phygital', 'ecommerce'].includes(appType) ? 1 : 0);
-});
+] as const)(
+  'with the brand %s the app is "%s", after a single request for the configuration',
+  async (brand, appType) => {
+    selectedFlagIdReactiveVar(flagIds[brand]);
+    const app = await start();
+    await waitFor(() => expect(app.current.appType).toBe(appType));
+    expect(requests('Configuration').map(({ variables }) => variables)).toEqual([{ retailerFlagId: flagIds[brand] }]);
+    expect(requests('Company')).toHaveLength(['phygital', 'ecommerce'].includes(appType) ? 1 : 0);
+  },
+);
 
 test.each([
   ['market', 'club', 'phygital'],
   ['express', 'unavailable', 'ecommerce'],
-] as const)('the shop of %s is absent until the company is known', async (brand, without, withCompany) => {
+] as const)('the shop of %s is unavailable until the company has loaded', async (brand, without, withCompany) => {
   selectedFlagIdReactiveVar(flagIds[brand]);
   sandbox.plan({ operation: 'Company', outcome: 'error' });
   const app = await start();
   await waitFor(() => expect(app.current.appType).toBe(without));
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(app.current.appType).toBe(withCompany));
 });
 
 test.each([
-  ['the shopper asks for it', (app: Awaited<ReturnType<typeof start>>) => act(async () => app.current.retry!())],
-  ['the app is looked at again', comeBack],
+  ['the shopper retries', (app: Awaited<ReturnType<typeof start>>) => act(async () => app.current.retry!())],
+  ['the app returns to the foreground', returnToApp],
   [
     'the network returns',
     async (app: Awaited<ReturnType<typeof start>>) => {
@@ -59,7 +62,7 @@ test.each([
       await setOnline(true);
     },
   ],
-])('a configuration that failed is asked for again when %s', async (_, again) => {
+])('a configuration that failed to load is refetched when %s', async (_, again) => {
   sandbox.plan({ operation: 'Configuration', outcome: 'error' });
   const app = await start();
   await waitFor(() => expect(app.current.retry).toBeDefined());
@@ -68,14 +71,14 @@ test.each([
   await again(app);
   await waitFor(() => expect(app.current.appType).toBe('phygital'));
   expect(app.current.retry).toBeUndefined();
-  expect(asked('Configuration')).toHaveLength(2);
+  expect(requests('Configuration')).toHaveLength(2);
 });
 
-test('the version is checked at the start and whenever the app is looked at again', async () => {
+test('the version is checked at start-up and whenever the app returns to the foreground', async () => {
   const app = await start();
   await waitFor(() => expect(app.current.updateCheck?.status).toBe('ok'));
   sandbox.do({ action: 'setUpdate', status: 'forced' });
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(app.current.updateCheck?.status).toBe('forced'));
-  expect(asked('CheckUpdate').map(({ variables }) => variables.os)).toEqual(['ios', 'ios']);
+  expect(requests('CheckUpdate').map(({ variables }) => variables.os)).toEqual(['ios', 'ios']);
 });

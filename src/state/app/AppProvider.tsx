@@ -14,7 +14,7 @@ import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import type { Operation } from '@/client/operations';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useOnForeground } from '@/hooks/useOnForeground';
-import { useSecondTry } from '@/hooks/useSecondTry';
+import { useRetryOnReturn } from '@/hooks/useRetryOnReturn';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { AppContext } from './AppContext';
@@ -25,21 +25,21 @@ import { useCheckAppUpdates } from './useCheckAppUpdates';
 type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
 
 /**
- * The selected unit and store are read from lists that the last start may have saved. Nobody looks out for the new ones,
- * so nothing is redrawn unless they differ.
+ * Refreshes one of the lists from which the selected unit and store are read. They may come from the last run;
+ * components only re-render if the new ones differ.
  */
-function useRenewal<Data>(list: Operation<Data, Record<string, never>>, isUsed: boolean) {
+function useListRefresh<Data>(list: Operation<Data, Record<string, never>>, isNeeded: boolean) {
   const client = useApolloClient();
   useEffect(() => {
-    if (isUsed) void client.query({ query: list, context: { canWait: true } }).catch(() => {});
-  }, [client, list, isUsed]);
+    if (isNeeded) void client.query({ query: list, context: { canWait: true } }).catch(() => {});
+  }, [client, list, isNeeded]);
 }
 
-/** Knows the retailer: its configuration, its company and so which sides of the app exist. */
+/** Provides the retailer's configuration and company, and so which sides the app has. */
 export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const { isOnline } = useConnection();
   const retailerFlagId = useReactiveVar(selectedFlagIdReactiveVar) ?? null;
-  // What the last start saved shows at once, so its refresh needn't hold up the first screen.
+  // A saved configuration shows at once, so its refresh needn't hold up the first screen.
   const [context] = useState(() => ({
     canWait: cacheAccess.readQuery(CONFIGURATION_QUERY, { variables: { retailerFlagId } }) !== null,
   }));
@@ -68,22 +68,22 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
 
   const forcedUpdate = useCheckAppUpdates(configuration?.app_update_type ?? undefined);
 
-  // The company that the last start saved will do until the answer is there.
+  // The saved company will do until the response arrives.
   const isCompanyLoading = companyQuery.loading && !company;
   const appType = appTypeOf({ configuration, company, isCompanyLoading });
-  useRenewal(GET_UNITS_QUERY, appType === IAppType.ClubOnly || appType === IAppType.Phygital);
-  useRenewal(GET_ALL_STORES_QUERY, appType === IAppType.EcommerceOnly || appType === IAppType.Phygital);
+  useListRefresh(GET_UNITS_QUERY, appType === IAppType.ClubOnly || appType === IAppType.Phygital);
+  useListRefresh(GET_ALL_STORES_QUERY, appType === IAppType.EcommerceOnly || appType === IAppType.Phygital);
 
   const { setInitialInstallDate } = useAppReview();
   useEffect(() => setInitialInstallDate(), [setInitialInstallDate]);
 
   const failed = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
-  const askAgain = () => failed.forEach(({ refetch }) => void refetch());
-  useSecondTry(failed.length > 0, askAgain);
+  const retry = () => failed.forEach(({ refetch }) => void refetch());
+  useRetryOnReturn(failed.length > 0, retry);
   useOnForeground(() => {
     if (updateVariables) void update.refetch();
     if (appType !== IAppType.Unavailable) return;
-    // The retailer may have switched a side on again.
+    // The retailer may have enabled a side again.
     void configurationQuery.refetch();
     if (isShopActive(configuration)) void companyQuery.refetch();
   });
@@ -98,7 +98,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
         forcedUpdate,
         appType,
         refetchConfig: configurationQuery.refetch,
-        retry: failed.length && isOnline ? askAgain : undefined,
+        retry: failed.length && isOnline ? retry : undefined,
         hideFakeSplash,
       }}
     >

@@ -4,7 +4,7 @@ import { metrics } from '@/utils/metrics';
 export type Configuration = NonNullable<ConfigurationQuery['configuration']>;
 export type Company = NonNullable<CompanyQuery['company']>;
 
-/** Which sides of the app exist. */
+/** Which sides the app has. */
 export const IAppType = {
   Phygital: 'phygital',
   ClubOnly: 'club',
@@ -16,7 +16,7 @@ export type IAppType = (typeof IAppType)[keyof typeof IAppType];
 
 type Known = { configuration: Configuration | null; company: Company | null; isCompanyLoading: boolean };
 
-/** A shop that is switched on but has no company record counts as absent. */
+/** A shop that's enabled but has no company record counts as missing. */
 export function appTypeOf({ configuration, company, isCompanyLoading }: Known): IAppType {
   if (!configuration || isCompanyLoading) return IAppType.Loading;
   const hasClub = isClubActive(configuration);
@@ -29,6 +29,9 @@ export const isClubActive = (configuration: Configuration | null) => configurati
 
 export const isShopActive = (configuration: Configuration | null) => configuration?.ecommerce?.app?.active === true;
 
-/** Apple lets an app that sells nothing ask for no more than an account needs: no birth date, sex or phone. */
+/**
+ * Apple doesn't allow an app without a shop to require more than an account needs: birth date, gender and phone are
+ * optional there.
+ */
 export const isProfileOptional = (configuration: Configuration | null) =>
   metrics.is_ios && !isShopActive(configuration);

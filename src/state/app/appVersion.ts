@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
 import { readTag } from '@/utils/readTag';
 
-/** As the back end compares it and the settings show it: on Android that's the number of the build. */
+/** The version that the back end compares and the settings show: on Android, the build number. */
 export const appVersion = () => readTag(device.os === 'ios' ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID') ?? '';

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { AppUpdateType } from '@/api/enums.generated';
-import { storeUpdate } from '@/platform/storeUpdate';
+import { appUpdate } from '@/platform/appUpdate';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import type { TranslationKey } from '@/translations';
 
 export interface ForcedUpdate {
   hasUpdate: boolean;
-  /** Why the store couldn't update the app. */
+  /** Why the app store couldn't update the app. */
   error: TranslationKey | '';
 }
 
-const nothing: ForcedUpdate = { hasUpdate: false, error: '' };
+const noUpdate: ForcedUpdate = { hasUpdate: false, error: '' };
 
 function reasonOf(error: unknown): TranslationKey {
   const text = String(error);
@@ -20,37 +20,37 @@ function reasonOf(error: unknown): TranslationKey {
   return 'screen.update.error.generic';
 }
 
-/** Lets the store update the app where the retailer asks for it, and tells what holds a forced update up. */
+/** Updates the app from the app store if the retailer wants that, and returns what blocks a forced update. */
 export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_RECOMMENDED): ForcedUpdate {
   const { isOnline } = useConnection();
-  const [forced, setForced] = useState(nothing);
+  const [forced, setForced] = useState(noUpdate);
   const started = useRef<AppUpdateType>(null);
   const isForced = updateType === AppUpdateType.FORCED;
 
   const check = useEffectEvent(async (): Promise<ForcedUpdate> => {
     let hasUpdate = false;
     try {
-      hasUpdate = await storeUpdate.isDue();
-      if (!hasUpdate) return nothing;
-      // Only once, because coming back from the store's own screen runs this check again.
+      hasUpdate = await appUpdate.isDue();
+      if (!hasUpdate) return noUpdate;
+      // Only once, because coming back from the app store runs this check again.
       if (started.current !== updateType) {
-        await storeUpdate.start({ isForced });
+        await appUpdate.start({ isForced });
         started.current = updateType;
       }
       return { hasUpdate, error: '' };
     } catch (error) {
-      // A check that got lost says nothing: the app may well be the newest.
+      // A failed check proves nothing: the app may be up to date.
       return hasUpdate ? { hasUpdate, error: reasonOf(error) } : forced;
     }
   });
 
   useEffect(() => {
     if (!isOnline || updateType === AppUpdateType.NO_RECOMMENDED) return;
-    const look = () => void check().then(setForced);
-    look();
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && look());
+    const runCheck = () => void check().then(setForced);
+    runCheck();
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && runCheck());
     return () => subscription.remove();
   }, [isOnline, updateType]);
 
-  return isForced ? forced : nothing;
+  return isForced ? forced : noUpdate;
 }

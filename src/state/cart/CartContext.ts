@@ -6,16 +6,16 @@ export type Cart = NonNullable<CartQuery['cart']>;
 export type CartItem = NonNullable<Cart['cartItems']>[number];
 export type Variant = NonNullable<CartItem['variant']>;
 
-/** A product as a list, a carousel, a combo or a line of the cart knows it. */
+/** A product from a list, a carousel, a combo or a cart line: they only have its id and prices in common. */
 export type CartProduct = Pick<CartItem['product'], 'id' | 'price' | 'priceWithDiscount'> &
   Partial<Omit<CartItem['product'], '__typename'>> & {
     expirationDate?: string | null;
-    /** For an item of a combo: how much of it belongs to the combo, and in which variant. */
+    /** For an item of a combo: its quantity in the combo, and its variant there. */
     priorityQuantity?: number | null;
     priorityVariant?: Variant | null;
   };
 
-/** Callers may give these, but they aren't used: the cart's count and total are worked out from its lines. */
+/** Accepted but ignored: the cart's count and total are computed from its lines. */
 interface Differences {
   quantDiff?: number;
   valueDiff?: number;
@@ -23,71 +23,73 @@ interface Differences {
 
 export interface CartItemChange extends Differences {
   product: CartProduct;
-  /** The line's new quantity: units, or the weight of what is weighed. */
+  /** The line's new quantity: units, or the weight of a product sold by weight. */
   quantity: number;
   variant?: CartItem['variant'];
-  /** Not used either: the line is found by its product, and keeps its other values. */
+  /** Ignored too: the line is found by its product, and keeps its other values. */
   cartItemId?: string;
   acceptSimilar?: boolean;
   remarks?: string | null;
-  /** In place of the product's own price. */
+  /** Overrides the product's own price. */
   _price?: number;
 }
 
-/** Those that don't reject tell the shopper of a failure themselves. */
+/** The actions that don't reject show their failures to the shopper. */
 export interface CartActions {
-  /** For a stepper. Takes the line as it will be; of several quick changes only the last is sent. */
+  /** For a stepper: takes the line with its new values. Of several quick changes only the last is sent. */
   handleUpdateCartItem: (line: CartItem) => void;
-  /** Rejects when it fails; false when the session ended meanwhile. */
+  /** Rejects on failure; resolves with false if the session has ended meanwhile. */
   addItemToCart: (change: CartItemChange) => Promise<boolean>;
   removeCartItem: (removal: { cartItemId: string } & Differences) => Promise<void>;
   removeCartItemByProductId: (productId: string) => Promise<void>;
   emptyCart: () => void;
   onToggleSimilar: (line: { cartItemId: string }) => void;
   onSetItemRemarks: (line: { cartItemId: string; remarks: string }) => void;
-  /** Applies the coupon of that code; without one, removes the cart's coupon. Rejects with the back end's error. */
+  /**
+   * Applies the coupon with this code or, without a code, removes the cart's coupon. Rejects with the back end's error.
+   */
   onCartCouponChanged: (coupon?: string) => Promise<void>;
-  /** Waits until no change is on its way. False when one failed. */
-  quantitiesLanded: () => Promise<boolean>;
+  /** Waits for all pending changes. Resolves with false if one has failed. */
+  waitForChanges: () => Promise<boolean>;
   refetchCart: () => Promise<Cart | undefined>;
 }
 
 export interface CartContextValue extends CartActions {
-  /** Absent before the first answer, and while there's no cart to ask for. */
+  /** Undefined until the first response, and for a guest or without a store. */
   cartData?: Cart | null;
-  /** It was asked for and can't be had. */
+  /** The cart couldn't be fetched, and there's no earlier response to show. */
   hasCartFailed: boolean;
   /** Rejects with a message for the shopper. */
   saveCartDeliveryType: () => Promise<SaveCartDeliveryTypeMutation | undefined>;
   loadingSaveDeliveryType: boolean;
   isCartLoading: boolean;
   hasProductsInCart: boolean;
-  /** Lines that hold the place of the cart's own while it loads. */
+  /** Placeholders for the cart's lines while it loads. */
   templateList: { id: string }[];
 }
 
-/** Content of the shared sheet stands outside the provider: it finds an empty record, not a failure. */
+/** The default is an empty object, because content of the shared sheet renders outside the provider. */
 export const CartContext = createContext({} as CartContextValue);
 export const CartActionsContext = createContext({} as CartActions);
 
-/** Redraws at every tap on any stepper: not for what stands in a list. */
+/** Re-renders at every tap on any stepper: not for items of a list. */
 export const useCart = () => useContext(CartContext);
 
-/** The operations alone: a change of the cart redraws nothing. */
+/** Only the actions: changes to the cart don't cause a re-render. */
 export const useCartActions = () => useContext(CartActionsContext);
 
-/** Redraws when what is read of the cart on the screen has changed. */
+/** Reads a value from the current cart, and re-renders only when that value changes. */
 export const useOpenCart = <Value>(read: (cart: OpenCart) => Value) =>
   useSyncExternalStore(onCartChange, () => {
     const cart = currentCart();
     return cart && read(cart);
   });
 
-/** Redraws only when this product's line changes. */
+/** Re-renders only when this product's line changes. */
 export function useCartLine(productId: string | undefined) {
   const line = useOpenCart((cart) => cart.lineOf(productId ?? ''));
   return line?.quantity ? line : undefined;
 }
 
-/** Also before the first answer: then it's the copy that the last run saved. */
+/** The cart with its pending changes. Until the first response, it's the copy that the last run saved. */
 export const useShownCart = () => useOpenCart(({ shown }) => shown);

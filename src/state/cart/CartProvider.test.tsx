@@ -9,19 +9,19 @@ import {
   goTo,
   messages,
   press,
-  renderPiece,
+  renderInScreen,
   sandbox,
   sent,
-  settled,
+  waitForIdle,
   shownRoute,
-  told,
+  expectMessage,
   type Visitor,
 } from '@/testing/app';
 import { translate } from '@/translations';
-import { signIn } from '../../../sandbox/ask';
+import { logIn } from '../../../sandbox/client';
 import { useCart, type CartContextValue } from './CartContext';
-import { heldLines, provisionalLine } from './lines';
-import { useAddition } from './useAddition';
+import { nonEmptyLines, provisionalLine } from './lines';
+import { useBulkAddToCart } from './useBulkAddToCart';
 
 const rice = { id: '5001', price: 27.9, priceWithDiscount: 0 };
 const banana = { id: '5003', price: 6.99, priceWithDiscount: 0, initialWeight: 0.3, incrementalWeight: 0.15 };
@@ -36,10 +36,10 @@ const oil = { id: '5013', price: 6.49, priceWithDiscount: 0, limitSaleCart: 2 };
 
 let cart: CartContextValue;
 let consumer: ConsumerContextValue;
-let addition: ReturnType<typeof useAddition>;
+let addition: ReturnType<typeof useBulkAddToCart>;
 const keep = (...values: [typeof cart, typeof consumer, typeof addition]) => void ([cart, consumer, addition] = values);
 function Reader() {
-  const values = [useCart(), useConsumer(), useAddition(() => {})] as const;
+  const values = [useCart(), useConsumer(), useBulkAddToCart(() => {})] as const;
   useEffect(() => keep(...values));
   return null;
 }
@@ -55,7 +55,7 @@ const shelf = (
 
 const as = 'ana@example.com';
 const open = (visitor: Visitor = {}) =>
-  renderPiece(shelf, { as, local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
+  renderInScreen(shelf, { as, local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
 
 async function shop(visitor?: Visitor) {
   await open(visitor);
@@ -64,19 +64,20 @@ async function shop(visitor?: Visitor) {
 const tap = (name: string) => async (product: { id: string }) =>
   act(async () => fireEvent.press(within(screen.getByTestId(`productCard${product.id}`)).getByLabelText(name)));
 const [plus, minus] = [tap('Aumentar quantidade'), tap('Diminuir quantidade')];
-const held = () => heldLines(cart.cartData).map(({ product, quantity }) => [product.id, quantity]);
-const landed = () => act(() => cart.quantitiesLanded());
+const held = () => nonEmptyLines(cart.cartData).map(({ product, quantity }) => [product.id, quantity]);
+const waitForChanges = () => act(() => cart.waitForChanges());
 const slowly = (operation: string, ms = 1500) => sandbox.plan({ operation, outcome: 'delay', ms });
-const asked = (operation: string, times: number) => waitFor(() => expect(sent(operation)).toHaveLength(times));
+const waitForRequests = (operation: string, times: number) =>
+  waitFor(() => expect(sent(operation)).toHaveLength(times));
 const sums = () => {
   const { quantityOfItems, cartTotalValue, subTotal } = cart.cartData!;
   return { quantityOfItems, cartTotalValue, subTotal };
 };
 const fresh = () => act(() => cart.refetchCart());
 
-test('quick taps show at once, are one request, and add up as the back end does', async () => {
+test('quick taps show at once, are sent as one request, and give the same totals as the back end', async () => {
   await shop();
-  // The links' clock stands still: on a busy machine one redraw outlasts the pause that ends a burst.
+  // Freezes the debounce timer: on a busy machine, one render may take longer than its delay.
   const clock = new VirtualTimeScheduler();
   const schedule = jest.spyOn(asyncScheduler, 'schedule').mockImplementation((...work) => clock.schedule(...work));
   for (let taps = 0; taps < 3; taps++) await plus(banana);
@@ -84,14 +85,14 @@ test('quick taps show at once, are one request, and add up as the back end does'
   expect(held()).toEqual([['5003', 0.6]]);
   const provisional = sums();
   clock.flush();
-  await landed();
+  await waitForChanges();
 
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
   expect(sent('Cart')).toHaveLength(1);
   expect(await fresh()).toMatchObject(provisional);
 });
 
-test('the first product of a shopper without a cart begins one, with the back end’s fee, that can be bought', async () => {
+test('the first product of a shopper without a cart creates one, with the back end’s fee, that can be checked out', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
   await shop();
   await plus(rice);
@@ -101,18 +102,18 @@ test('the first product of a shopper without a cart begins one, with the back en
   await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
 });
 
-test('a cart that has just begun can be bought though the next request for it fails', async () => {
+test('a new cart can be checked out even if refetching it fails', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
   await shop();
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await plus(rice);
-  await told(translate('screen.cart.error_get_cart'), 'danger');
+  await expectMessage(translate('screen.cart.error_get_cart'), 'danger');
   await goTo('cart');
   await press('Avançar');
   await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
 });
 
-test('a shopper without a cart who is asked for a way to get the goods can buy once she has chosen it', async () => {
+test('a shopper without a cart who has to choose a delivery mode can buy once that is done', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
   await shop({ local: {} });
   await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(true));
@@ -123,55 +124,55 @@ test('a shopper without a cart who is asked for a way to get the goods can buy o
   await waitFor(() => expect(held()).toEqual([['5001', 1]]));
 });
 
-test('a slow answer neither doubles its line nor hides a quicker one, and a minus behind it takes the line out', async () => {
+test('a slow response neither duplicates its line nor hides a faster one, and a minus sent after it removes the line', async () => {
   await shop();
   slowly('AddOrUpdateCartItem', 3000);
   await plus(rice);
-  await asked('AddOrUpdateCartItem', 1);
+  await waitForRequests('AddOrUpdateCartItem', 1);
   await plus(oil);
   await waitFor(() => expect(cart.cartData?.cartItems?.map(({ id }) => id)).toContain('1001-5013'));
   await fresh();
   expect(sums()).toMatchObject({ quantityOfItems: 2, cartTotalValue: 34.39 });
 
   await minus(rice);
-  await landed();
+  await waitForChanges();
   expect(held()).toEqual([['5013', 1]]);
   expect(await fresh()).toMatchObject({ cartTotalValue: 6.49 });
 });
 
 test.each([
-  ['a refused change', 'error'],
-  ['a change without an answer', 'empty'],
-] as const)('%s is taken back and told, and its neighbour stays', async (_, outcome) => {
+  ['a change that fails', 'error'],
+  ['a change with an empty response', 'empty'],
+] as const)('%s is rolled back and reported, and the other one stays', async (_, outcome) => {
   await shop();
   sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome });
-  // In one go: on a slow machine the refusal would be over before the wait begins.
+  // In one `act`: on a slow machine, the refusal would arrive before the wait begins.
   const isWhole = await act(() => {
     for (const product of [rice, oil])
       cart.handleUpdateCartItem(
         provisionalLine(product, undefined, { quantity: 1, price: product.price, variant: null }),
       );
-    return cart.quantitiesLanded();
+    return cart.waitForChanges();
   });
   expect(isWhole).toBe(false);
-  await told('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
+  await expectMessage('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
   expect(sums()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
 
 test.each([
   [
-    'before the cart’s answer',
+    'before the cart has loaded',
     async () => {
       slowly('Cart');
       await open();
     },
   ],
   [
-    'after the cart could not be had',
+    'after the cart failed to load',
     async () => {
       sandbox.plan({ operation: 'Cart', outcome: 'error' });
       await open();
-      await told(translate('screen.cart.error_get_cart'));
+      await expectMessage(translate('screen.cart.error_get_cart'));
     },
   ],
   [
@@ -182,44 +183,44 @@ test.each([
       await act(async () => consumer.handleChangeFavoriteStore({ id: '101' }));
     },
   ],
-])('taps %s are steps on what the back end holds', async (_, arrive) => {
+])('taps %s are steps from the quantities that the back end holds', async (_, arrive) => {
   sandbox.do({ action: 'fillCart', username: as, items: { 5001: 5, 5003: 0.6 } });
-  const { ask } = await signIn(sandbox, as);
-  await ask(`mutation {
+  const { send } = await logIn(sandbox, as);
+  await send(`mutation {
     addOrUpdateCartItem(data: { productId: "5010", quantity: 2, storeId: "9101", variantId: "${half.id}" }) { __typename }
     setCartItemRemarks(data: { itemId: "1001-5010", remarks: "Sem ervilha", storeId: "9101" }) { __typename }
   }`);
   await arrive();
   for (const product of [rice, rice, banana, pie]) await plus(product);
-  await landed();
+  await waitForChanges();
   const lines = [{ quantity: 7 }, { quantity: 0.75 }, { quantity: 3, variant: half, remarks: 'Sem ervilha' }];
   expect(cart.cartData?.cartItems).toMatchObject(lines);
-  expect((await ask(CART_QUERY, { storeId: '9101' })).data.cart.cartItems).toMatchObject(lines);
+  expect((await send(CART_QUERY, { storeId: '9101' })).data.cart.cartItems).toMatchObject(lines);
 });
 
-test('a tap beside a combo or a list on its way to the cart adds to what that brings', async () => {
+test('a tap while a combo or a list is being added counts on top of its quantities', async () => {
   await shop();
-  const { ask } = await signIn(sandbox, as);
+  const { send } = await logIn(sandbox, as);
   const bringTwo = async () => {
     await new Promise((resolve) => setTimeout(resolve, 500));
-    return ask(
+    return send(
       'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
     );
   };
   await act(async () => void addition.putIntoCart(bringTwo));
   await plus(rice);
-  // The cart of before, which tells nothing of what is on its way.
+  // Still the old cart, without what's being added.
   await fresh();
-  await landed();
+  await waitForChanges();
   expect(held()).toEqual([['5001', 3]]);
 });
 
-describe('in the club, while the first screen loads, a cart with a copy from before', () => {
+describe('in the club at start-up, a cart with a saved copy', () => {
   const changeTo = (id: string) => act(async () => consumer.handleChangeFavoriteStore({ id }));
   const comes = (storeId: string) => waitFor(() => expect(cart.cartData?.storeId).toBe(storeId));
 
   beforeEach(async () => {
-    // The start's rush lasts as long as this.
+    // Start-up lasts as long as this request.
     sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
     await shop();
     await changeTo('102');
@@ -227,46 +228,48 @@ describe('in the club, while the first screen loads, a cart with a copy from bef
     await changeTo('101');
   });
 
-  test('is asked for later, if it’s still the one on the screen', async () => {
+  test('is fetched later, if it is still the current one', async () => {
     await changeTo('102');
     await comes('9102');
-    await settled();
+    await waitForIdle();
     expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9102', '9102']);
   });
 
-  test('comes at once when the shopper opens it', async () => {
+  test('is fetched at once when the shopper opens it', async () => {
     await goTo('cart');
     await comes('9101');
     expect(sent('TrackUser')).toEqual([]);
   });
 });
 
-test('a cart that failed to come after a combo or a list is asked for again when the shopper opens it', async () => {
+test('a cart that failed to load after a combo or a list was added is refetched when the shopper opens it', async () => {
   await shop();
-  const { ask } = await signIn(sandbox, as);
+  const { send } = await logIn(sandbox, as);
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await act(() =>
     addition.putIntoCart(() =>
-      ask('mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }'),
+      send(
+        'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
+      ),
     ),
   );
-  await told(translate('screen.cart.error_get_cart'));
+  await expectMessage(translate('screen.cart.error_get_cart'));
   expect(held()).toEqual([]);
   await goTo('cart');
   await waitFor(() => expect(held()).toEqual([['5001', 2]]));
 });
 
-test('a tap that is answered after a change of store is in the new store’s cart', async () => {
+test('a tap whose response arrives after a change of store is in the new store’s cart', async () => {
   await shop();
   slowly('AddOrUpdateCartItem');
   await plus(rice);
-  await asked('AddOrUpdateCartItem', 1);
+  await waitForRequests('AddOrUpdateCartItem', 1);
   await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
   await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
   await waitFor(() => expect(held()).toEqual([['5001', 1]]));
 });
 
-test('a cart that was left is not asked for again: its store would take the shopper’s goods back', async () => {
+test('the previous store’s cart is not refetched, because that would move the products back to it', async () => {
   await shop();
   slowly('Cart', 500);
   await act(async () => void cart.refetchCart());
@@ -277,24 +280,24 @@ test('a cart that was left is not asked for again: its store would take the shop
   expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9101', '9102']);
 });
 
-test('a tap is told and taken back while the cart can’t be had', async () => {
+test('a tap is rolled back and reported if the cart cannot be fetched', async () => {
   sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
   await open();
-  await told(translate('screen.cart.error_get_cart'));
+  await expectMessage(translate('screen.cart.error_get_cart'));
   await plus(rice);
-  await told(translate('screen.cart.error_add_item'), 'danger');
+  await expectMessage(translate('screen.cart.error_add_item'), 'danger');
   expect(screen.queryByLabelText('Diminuir quantidade')).toBeNull();
   expect(sent('AddOrUpdateCartItem')).toEqual([]);
 });
 
-test('limits, a store that may not sell and an outdated delivery mode refuse a tap', async () => {
+test('limits, a store that may not sell and an outdated delivery mode prevent a change', async () => {
   await shop();
   for (let taps = 0; taps < 3; taps++) await plus(oil);
-  await told('Oferta limitada a 2 unidades', 'danger');
+  await expectMessage('Oferta limitada a 2 unidades', 'danger');
 
   enableSalesReactiveVar(false);
   await minus(oil);
-  await told(translate('errors.external_sales_blocked'), 'warning');
+  await expectMessage(translate('errors.external_sales_blocked'), 'warning');
   await fresh();
   await waitFor(() => expect(enableSalesReactiveVar()).toBe(true));
 
@@ -304,7 +307,7 @@ test('limits, a store that may not sell and an outdated delivery mode refuse a t
   expect(held()).toEqual([['5013', 2]]);
 });
 
-test('a remark and a choice wait for the new line’s id; an emptying neither overtakes nor is overtaken', async () => {
+test('remark and substitution wait for the new line’s id; emptying the cart keeps its place in the order of changes', async () => {
   await shop();
   await plus(rice);
   await act(async () => {
@@ -314,37 +317,37 @@ test('a remark and a choice wait for the new line’s id; an emptying neither ov
   await plus(rice);
   const noted = { cartItems: [{ quantity: 2, remarks: 'Do fundo', acceptSimilar: true }] };
   expect(cart.cartData).toMatchObject(noted);
-  await landed();
+  await waitForChanges();
   expect(await fresh()).toMatchObject(noted);
 
   slowly('EmptyCart');
   await plus(banana);
   await act(async () => cart.emptyCart());
   await plus(oil);
-  await landed();
-  await asked('Cart', 3);
+  await waitForChanges();
+  await waitForRequests('Cart', 3);
   expect(await fresh()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
 
-test('a remark outlives a lost request', async () => {
+test('a remark survives a lost request', async () => {
   await shop();
   await act(() => cart.addItemToCart({ product: rice, quantity: 1 }));
   sandbox.plan({ operation: 'SetCartItemRemarks', outcome: 'status' });
   await act(async () => cart.onSetItemRemarks({ cartItemId: '1001-5001', remarks: 'Do fundo' }));
-  await landed();
+  await waitForChanges();
   expect(await fresh()).toMatchObject({ cartItems: [{ remarks: 'Do fundo' }] });
 });
 
-test('a removal that fails is told and taken back', async () => {
+test('a failed removal is rolled back and reported', async () => {
   await shop();
   await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));
   sandbox.plan({ operation: 'RemoveCartItem', outcome: 'error' });
   await act(() => cart.removeCartItemByProductId('5001'));
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
   expect(held()).toEqual([['5001', 2]]);
 });
 
-test('a coupon outlives a minus that a plus undoes, and goes once the answered total is below its minimum', async () => {
+test('a coupon survives a minus that a plus undoes, and is removed once the confirmed total is below its minimum', async () => {
   await shop();
   await act(() => cart.addItemToCart({ product: rice, quantity: 3 }));
   await act(() => cart.onCartCouponChanged('DEZ'));
@@ -352,22 +355,22 @@ test('a coupon outlives a minus that a plus undoes, and goes once the answered t
 
   await minus(rice);
   await plus(rice);
-  await landed();
+  await waitForChanges();
   expect(sent('RemoveCartCoupon')).toEqual([]);
 
   sandbox.plan({ operation: 'RemoveCartCoupon', outcome: 'error' });
   await minus(rice);
-  await asked('RemoveCartCoupon', 1);
-  await landed();
+  await waitForRequests('RemoveCartCoupon', 1);
+  await waitForChanges();
   await fresh();
   expect(sent('RemoveCartCoupon')).toHaveLength(1);
 
   await minus(rice);
   await waitFor(() => expect(cart.cartData).toMatchObject({ coupon: '', couponDiscountValue: 0 }));
-  await landed();
+  await waitForChanges();
 });
 
-test('a delivery type that waits gets one try: taken it becomes the favourite, refused it is dropped', async () => {
+test('a pending delivery type gets one try: if accepted it becomes the favourite, if refused it is dropped', async () => {
   await shop();
   const aim = async (addressId: string) => {
     const target = { deliveryType: CartDeliveryType.DELIVERY, storeId: '9101', addressId };
@@ -378,7 +381,7 @@ test('a delivery type that waits gets one try: taken it becomes the favourite, r
   const before = sent('SaveCartDeliveryType').length;
 
   await aim('unknown');
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
   expect(sent('SaveCartDeliveryType')).toHaveLength(before + 1);
 
   await aim(consumer.consumerData!.addresses![0]!.id);
@@ -386,17 +389,17 @@ test('a delivery type that waits gets one try: taken it becomes the favourite, r
   await waitFor(() => expect(consumer.favoriteDeliveryType).toBe('DELIVERY'));
 });
 
-test('a failed refresh keeps the cart; a logout leaves nothing, and tells nothing of what was on its way', async () => {
+test('a failed refresh keeps the cart; a logout clears it, and reports nothing about pending changes', async () => {
   await shop();
   await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));
   await fresh();
   sandbox.plan({ operation: 'Cart', outcome: 'error', message: 'Request failed with status code 403' });
   expect(await fresh()).toBeUndefined();
-  await told(translate('screen.cart.error_get_cart'), 'danger');
+  await expectMessage(translate('screen.cart.error_get_cart'), 'danger');
   expect(held()).toEqual([['5001', 2]]);
 
   await plus(oil);
-  const ending = cart.quantitiesLanded();
+  const ending = cart.waitForChanges();
   await act(() => consumer.handleLogout());
   await ending;
   expect(cart.cartData).toBeUndefined();

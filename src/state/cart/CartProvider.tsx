@@ -1,14 +1,14 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { CART_QUERY } from '@/api';
 import type { CartQuery } from '@/api/types.generated';
-import type { Answer } from '@/client/answers';
+import type { OperationResult } from '@/client/operationResult';
 import { cacheAccess } from '@/client/cache';
 import { serverMessage } from '@/client/errors';
-import { afterRush } from '@/client/links/rushLink';
+import { afterStartup } from '@/client/links/startupLink';
 import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
 import { enableSalesReactiveVar } from '@/client/local/persistedVariables';
-import { useAsk } from '@/client/useAsk';
+import { useFetchFresh } from '@/client/useFetchFresh';
 import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useApp } from '@/state/app/AppContext';
@@ -24,28 +24,28 @@ import { useDeliveryTypeSync } from './useDeliveryTypeSync';
 
 const templateList = ['-0', '-1', '-2', '-3', '-4'].map((id) => ({ id }));
 
-/** The only sign by which the back end says that a store doesn't sell through this app. */
+/** The only sign from the back end that a store doesn't sell through this app. */
 const REFUSAL = 'Request failed with status code 403';
 
-/** Whether the request for the cart may leave after the first screen's: in the club, with a saved copy of the cart. */
+/** Whether the cart can be fetched after start-up: in the club, if there's a saved copy of it. */
 const canWaitFor = (storeId: string) =>
   cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace &&
   cacheAccess.readQuery(CART_QUERY, { variables: { storeId } }) !== null;
 
-/** Holds the cart of the shopper at the selected store. */
+/** Provides the shopper's cart at the selected store. */
 export function CartProvider({ children }: PropsWithChildren) {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const hasShop = isShopActive(useApp().configuration);
   const { showSnackbar } = useSnackBar();
   const storeId = favoriteStore?.ecommerceId ?? '';
-  const isAsked = Boolean(isLoggedIn && hasShop && storeId);
+  const hasCart = Boolean(isLoggedIn && hasShop && storeId);
   const delivery = useDeliveryTypeSync(storeId);
-  const ask = useAsk();
+  const fetchFresh = useFetchFresh();
 
-  const onAnswer = useLatest(({ data, error }: Answer<CartQuery>) => {
+  const onResult = useLatest(({ data, error }: OperationResult<CartQuery>) => {
     if (data?.cart) {
       enableSalesReactiveVar(true);
-      return delivery.onCart(data.cart, () => currentCart()?.ask());
+      return delivery.onCart(data.cart, () => currentCart()?.refetch());
     }
     if (serverMessage(error) !== REFUSAL || favoriteStore?.externalSalesAllowed)
       return showSnackbar(translate('screen.cart.error_get_cart'), 'danger');
@@ -53,26 +53,27 @@ export function CartProvider({ children }: PropsWithChildren) {
     enableSalesReactiveVar(false);
   });
 
-  // Who logs in over another's session gets a cart of her own, though React sees no change.
+  // A login over another shopper's session leaves `isLoggedIn` true, so the effect below needs this count to open a new
+  // cart.
   const [endedSessions, setEndedSessions] = useState(0);
   useOnSessionEnd(() => setEndedSessions(endedSessions + 1));
   useLayoutEffect(() => {
-    if (!isAsked) return;
+    if (!hasCart) return;
     const cart = openCart(
       storeId,
-      () => ask(CART_QUERY, { storeId }),
-      (answer) => onAnswer.current(answer),
+      () => fetchFresh(CART_QUERY, { storeId }),
+      (response) => onResult.current(response),
     );
-    if (canWaitFor(storeId)) afterRush(() => void currentCart()?.becomesKnown());
-    else void cart.ask();
+    if (canWaitFor(storeId)) afterStartup(() => void currentCart()?.ensureLoaded());
+    else void cart.refetch();
     return () => cart.leave();
-  }, [isAsked, storeId, endedSessions, ask, onAnswer]);
+  }, [hasCart, storeId, endedSessions, fetchFresh, onResult]);
 
-  // In the render that brings another store, the cart is still the last one's.
+  // In the render in which the store changes, the current cart is still the previous store's.
   const isCurrent = useOpenCart((cart) => cart.storeId) === storeId;
   const status = useOpenCart((cart) => cart.status);
   const shown = useShownCart();
-  const cartData = isCurrent && status === 'answered' ? shown : undefined;
+  const cartData = isCurrent && status === 'loaded' ? shown : undefined;
 
   const actions = useCartOperations();
   useCouponMinimum(cartData, actions.onCartCouponChanged);
@@ -84,7 +85,7 @@ export function CartProvider({ children }: PropsWithChildren) {
           ...actions,
           cartData,
           hasCartFailed: isCurrent && status === 'failed',
-          isCartLoading: isAsked && (!isCurrent || status === 'awaited'),
+          isCartLoading: hasCart && (!isCurrent || status === 'loading'),
           hasProductsInCart: (cartData?.quantityOfItems ?? 0) > 0,
           templateList,
           loadingSaveDeliveryType: delivery.isSaving,

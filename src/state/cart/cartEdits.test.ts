@@ -7,37 +7,42 @@ const hundred = { cartItems: [line('rice', 10, 10)], cartTotalValue: 100, subTot
 
 test.each([
   [
-    'a stepper’s change moves fee and coupon',
+    'a stepper’s change updates fee and coupon',
     { ...hundred, ecommerceFee: 10, couponPercentage: 5 },
     setLine('rice', line('rice', 12, 10)),
     { quantityOfItems: 12, cartTotalValue: 120, ecommerceFeeValue: 12, couponDiscountValue: 6, subTotal: 126 },
   ],
   [
-    'a fixed coupon stays, and what is weighed counts as one',
+    'a fixed coupon stays, and a product sold by weight counts as one',
     { ...hundred, couponDiscountValue: 8 },
     setLine('ham', line('ham', 0.45, 10, { initialWeight: 0.3 })),
     { quantityOfItems: 11, couponDiscountValue: 8, subTotal: 96.5 },
   ],
   [
-    'an added item keeps the fee, of which the coupon takes its share',
+    'an added item keeps the fee, to which the coupon applies too',
     { ...hundred, ecommerceFeeValue: 5, couponPercentage: 10 },
     addLine('milk', line('milk', 4, 5)),
     { cartTotalValue: 120, couponDiscountValue: 12, subTotal: 112.5 },
   ],
   [
-    'a discounted line leaves with what it cost',
+    'removing a discounted line deducts its discounted price',
     { cartItems: [line('pie', 2, 10, { discount: 2 })], cartTotalValue: 16, couponDiscountValue: 5 },
     setLine('pie', null),
     { cartItems: [], quantityOfItems: 0, cartTotalValue: 0, subTotal: 0 },
   ],
   [
-    'a removal is right to the cent',
+    'a removal is exact to the cent',
     { cartItems: [line('a', 1, 0.1), line('b', 1, 0.2)], cartTotalValue: 0.3, subTotal: 0.3 },
     removeLine('a'),
     { cartTotalValue: 0.2, subTotal: 0.2 },
   ],
-  ['a coupon gives back what it took', { subTotal: 92, couponDiscountValue: 8 }, removeCoupon, { subTotal: 100 }],
-])('%s, also when it’s made twice', (_, cart, edit, expected) => {
+  [
+    'removing a coupon adds its discount again',
+    { subTotal: 92, couponDiscountValue: 8 },
+    removeCoupon,
+    { subTotal: 100 },
+  ],
+])('%s, even if applied twice', (_, cart, edit, expected) => {
   const once = edit(cart as Cart);
   expect(once).toMatchObject(expected);
   expect(edit(once)).toEqual(once);

@@ -1,26 +1,26 @@
 import { difference, percentOf, sum } from '@/utils/money';
 import type { Cart, CartItem } from './CartContext';
-import { heldLines, lineValue } from './lines';
+import { nonEmptyLines, lineValue } from './lines';
 
-/** What a change does to a cart. Made twice it changes nothing more, so it may lie over a cart that has it already. */
+/** What a change does to a cart. It's idempotent, so it can be applied on top of a cart that already includes it. */
 export type CartEdit = (cart: Cart) => Cart;
 
-/** Only the back end can say what the order will cost: after an edit that is unknown until the cart is asked again. */
+/** Only the back end knows the order's total: after an edit it's unknown until the cart is refetched. */
 const unpriced = { checkOutTotalValueWithShipping: null };
 
-/** Count and total come from the lines anew each time; what is weighed counts as one. */
+/** Recomputes count and total from the lines. A product sold by weight counts as one. */
 function withLines(cart: Cart, cartItems: CartItem[]) {
-  const held = heldLines({ cartItems });
+  const held = nonEmptyLines({ cartItems });
   const quantityOfItems = held.reduce((count, line) => count + (line.product.initialWeight ? 1 : line.quantity), 0);
   return { ...cart, ...unpriced, cartItems, quantityOfItems, cartTotalValue: sum(...held.map(lineValue)) };
 }
 
-/** One line a product, in the place that it had. */
+/** Replaces the product's line where it is, or adds it at the end. Null removes it. */
 function withLine(cart: Cart, productId: string, line: CartItem | null) {
   const lines = cart.cartItems ?? [];
   const others = lines.filter(({ product }) => product.id !== productId);
-  const place = lines.findIndex(({ product }) => product.id === productId);
-  if (line) others.splice(place < 0 ? others.length : place, 0, line);
+  const index = lines.findIndex(({ product }) => product.id === productId);
+  if (line) others.splice(index < 0 ? others.length : index, 0, line);
   return withLines(cart, others);
 }
 
@@ -28,34 +28,34 @@ const couponOn = (cart: Cart, amount: number) =>
   cart.couponPercentage ? percentOf(amount, cart.couponPercentage) : cart.couponDiscountValue;
 
 /** A coupon of a fixed value may be worth more than what is left in the cart. */
-const less = (amount: number | null, taken: number | null) => Math.max(0, difference(amount, taken));
+const subtract = (amount: number | null, taken: number | null) => Math.max(0, difference(amount, taken));
 
-/** For a stepper: the cart isn't asked for again afterwards, so the fee is worked out here too. */
+/** For a stepper: the cart isn't refetched afterwards, so the fee is computed here too. */
 export const setLine =
   (productId: string, line: CartItem | null): CartEdit =>
   (before) => {
     const cart = withLine(before, productId, line);
     const ecommerceFeeValue = percentOf(cart.cartTotalValue, cart.ecommerceFee);
     const couponDiscountValue = couponOn(cart, cart.cartTotalValue);
-    const subTotal = less(sum(cart.cartTotalValue, ecommerceFeeValue), couponDiscountValue);
+    const subTotal = subtract(sum(cart.cartTotalValue, ecommerceFeeValue), couponDiscountValue);
     return { ...cart, ecommerceFeeValue, couponDiscountValue, subTotal };
   };
 
-/** For all other changes: the cart is asked for again afterwards, and the fee stays as it was until then. */
+/** For all other changes: the cart is refetched afterwards, and the fee stays as it was until then. */
 export const addLine =
   (productId: string, line: CartItem | null): CartEdit =>
   (before) => {
     const cart = withLine(before, productId, line);
     const withFee = sum(cart.cartTotalValue, cart.ecommerceFeeValue);
     const couponDiscountValue = couponOn(cart, cart.cartTotalValue);
-    return { ...cart, couponDiscountValue, subTotal: less(withFee, couponOn(cart, withFee)) };
+    return { ...cart, couponDiscountValue, subTotal: subtract(withFee, couponOn(cart, withFee)) };
   };
 
 export const removeLine =
   (productId: string): CartEdit =>
   (before) => {
     const cart = withLine(before, productId, null);
-    return { ...cart, subTotal: less(before.subTotal, difference(before.cartTotalValue, cart.cartTotalValue)) };
+    return { ...cart, subTotal: subtract(before.subTotal, difference(before.cartTotalValue, cart.cartTotalValue)) };
   };
 
 export const removeAllLines: CartEdit = (cart) => ({ ...withLines(cart, []), subTotal: 0 });
@@ -75,7 +75,7 @@ export const setCoupon =
     ...cart,
     ...coupon,
     ...unpriced,
-    subTotal: less(sum(cart.subTotal, cart.couponDiscountValue), coupon.couponDiscountValue),
+    subTotal: subtract(sum(cart.subTotal, cart.couponDiscountValue), coupon.couponDiscountValue),
   });
 
 export const removeCoupon: CartEdit = (cart) => ({

@@ -4,13 +4,13 @@ import { roundQuantity } from '@/utils/money';
 import type { CartProduct } from './CartContext';
 
 export interface Limit {
-  /** The most that is allowed. */
+  /** The highest quantity that's allowed. */
   quantity: number;
   message: string;
   snackBarType: SnackBarKind;
 }
 
-/** A stock of 0 refuses all; a sale limit of 0 is none. */
+/** A stock of 0 rejects any quantity; a sale limit of 0 means that there's none. */
 export const limitsOf = ({ stock, limitSaleCart }: Partial<Pick<CartProduct, 'stock' | 'limitSaleCart'>>): Limit[] => [
   { quantity: stock ?? Infinity, message: translate('errors.product_out_of_stock'), snackBarType: 'danger' },
   {

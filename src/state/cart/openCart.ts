@@ -1,24 +1,26 @@
 import { take } from 'rxjs';
 import { CART_QUERY } from '@/api';
 import type { CartQuery } from '@/api/types.generated';
-import type { Answer } from '@/client/answers';
+import type { OperationResult } from '@/client/operationResult';
 import { cache } from '@/client/cache';
-import { shopperChanges } from '@/client/session';
+import { sessionEvents } from '@/client/session';
 import type { Cart, CartItem } from './CartContext';
 import type { CartEdit } from './cartEdits';
 
-type Progress = 'awaited' | 'answered' | 'failed';
+type Progress = 'loading' | 'loaded' | 'failed';
 
 export interface Change {
-  /** What shows until the answer is there. */
+  /** What to show until the response arrives. */
   edit?: CartEdit;
-  /** Quantities are sent side by side. Any other change waits for all earlier ones, and all later ones wait for it. */
+  /**
+   * Quantity changes are sent in parallel. Any other change waits for all earlier ones, and all later ones wait for it.
+   */
   isQuantity?: boolean;
-  /** Resolves with what the answer does to the cart. */
+  /** Resolves with what the response does to the cart. */
   send: () => Promise<CartEdit | void>;
 }
 
-interface Travelling extends Change {
+interface PendingChange extends Change {
   /** Whether it succeeded. */
   end: Promise<boolean>;
 }
@@ -26,7 +28,7 @@ interface Travelling extends Change {
 let current: OpenCart | undefined;
 const listeners = new Set<() => void>();
 
-/** The cart on the screen. Without a login or a store there's none. */
+/** The cart on screen; undefined without a login or a store. */
 export const currentCart = () => current;
 
 export function onCartChange(listener: () => void) {
@@ -39,39 +41,38 @@ function show(cart: OpenCart | undefined) {
   listeners.forEach((listener) => listener());
 }
 
-/** Stands in before the cart's first answer, so that a tap shows at once even then. */
+/** Used until the first response, so that even then a tap shows at once. */
 const unknownCart = {} as Cart;
 
 /**
- * The cart of one shopper at one store, as she sees it: the cache's, which holds only what the back end has answered,
- * with the changes that are still on their way laid over it. Apollo's optimistic layers would do that slower and not as
- * well: an early layer hides what a later change has landed beneath it.
- *
- * A change belongs to the cart on which it was pressed. The end of the session closes the cart: what still waits is
- * never sent, and nobody is told. Another store only takes it off the screen: what was pressed still goes out.
+ * The cart of one shopper at one store, as they see it: the cached cart, which holds only what the back end has
+ * confirmed, with pending changes applied on top. Apollo's optimistic layers would be slower and less exact: an early
+ * layer hides what a later change has written beneath it. A change belongs to the cart on which it was made. The end of
+ * the session closes the cart: changes that are still queued are never sent, and nobody is told. Choosing another store
+ * only takes the cart off the screen: its changes are still sent.
  */
 class OpenCart {
-  /** Whether the back end has ever answered. A refresh that fails takes nothing away. */
-  status: Progress = 'awaited';
-  /** Of the last question. */
-  private progress: Progress = 'awaited';
+  /** Like `progress`, but once the back end has responded it stays 'loaded', even if a refresh fails. */
+  status: Progress = 'loading';
+  /** The progress of the last request. */
+  private progress: Progress = 'loading';
   shown?: Cart;
-  /** Whether the cache holds what the back end does. The copy that the last run saved is no answer. */
+  /** Whether the cached cart is the back end's current one. The copy that the last run saved doesn't count. */
   private isKnown = false;
   private lines = new Map<string, CartItem>();
-  private changes: Travelling[] = [];
-  private question?: Promise<Cart | undefined>;
+  private changes: PendingChange[] = [];
+  private fetching?: Promise<Cart | undefined>;
   private isOutdated = false;
   private isClosed = false;
   private stopWatching: () => void;
 
   constructor(
     readonly storeId: string,
-    private request: () => Promise<Answer<CartQuery>>,
-    private onAnswer: (answer: Answer<CartQuery>) => void,
+    private request: () => Promise<OperationResult<CartQuery>>,
+    private onResult: (response: OperationResult<CartQuery>) => void,
   ) {
-    this.stopWatching = cache.watch({ ...this.saved, optimistic: false, callback: () => this.publish() });
-    shopperChanges.pipe(take(1)).subscribe(() => {
+    this.stopWatching = cache.watch({ ...this.cartQuery, optimistic: false, callback: () => this.publish() });
+    sessionEvents.pipe(take(1)).subscribe(() => {
       this.isClosed = true;
       this.changes = [];
       this.leave();
@@ -80,91 +81,100 @@ class OpenCart {
     this.publish();
   }
 
-  private get saved() {
+  private get cartQuery() {
     return { query: CART_QUERY, variables: { storeId: this.storeId } };
   }
 
-  /** Without the changes that are on their way. */
-  get answered() {
-    return cache.readQuery(this.saved)?.cart ?? undefined;
+  /** What the back end has confirmed, without pending changes. */
+  get confirmed() {
+    return cache.readQuery(this.cartQuery)?.cart ?? undefined;
   }
 
   get isSettled() {
     return this.changes.length === 0;
   }
 
-  /** Whether a quantity that is chosen now means what it says. Else it's only a step on what the cart holds by then. */
+  /**
+   * Whether a chosen quantity can be sent as it is. If not, it's applied as a step to whatever quantity the cart turns
+   * out to hold.
+   */
   get isCertain() {
     return this.isKnown && this.changes.every(({ isQuantity }) => isQuantity);
   }
 
-  /** What it means that it shows no products. Something may just have been put in of which no answer has told yet. */
-  get emptiness(): Progress {
-    if (this.changes.some(({ edit }) => !edit)) return 'awaited';
-    return this.isKnown ? 'answered' : this.progress;
+  /**
+   * How to read an empty cart: it's still loading while a combo or a list is being added, whose products no response
+   * has confirmed yet.
+   */
+  get linesStatus(): Progress {
+    if (this.changes.some(({ edit }) => !edit)) return 'loading';
+    return this.isKnown ? 'loaded' : this.progress;
   }
 
-  /** The same object for as long as the line stays as it is. */
+  /** Returns the same object for as long as the line doesn't change. */
   lineOf(productId: string) {
     return this.lines.get(productId);
   }
 
   private publish() {
-    this.shown = this.changes.reduce((cart, { edit }) => edit?.(cart ?? unknownCart) ?? cart, this.answered);
+    this.shown = this.changes.reduce((cart, { edit }) => edit?.(cart ?? unknownCart) ?? cart, this.confirmed);
     this.lines = new Map(this.shown?.cartItems?.map((line) => [line.product.id, line]));
     if (current === this) show(this);
   }
 
   /**
-   * Gives what the back end holds from now on, or nothing if that can't be had. An answer that left before somebody
-   * asked again, or before a change has landed, is an old one: it's asked for once more.
+   * Fetches the cart; resolves with undefined if that fails. A response is stale if its request left before another
+   * call or before a change was confirmed: then it's fetched again.
    */
-  ask() {
+  refetch() {
     this.isOutdated = true;
-    return (this.question ??= this.takeAnswer());
+    return (this.fetching ??= this.fetchCart());
   }
 
-  private async takeAnswer() {
-    this.note('awaited');
-    let answer: Answer<CartQuery>;
+  private async fetchCart() {
+    this.setProgress('loading');
+    let response: OperationResult<CartQuery>;
     do {
       this.isOutdated = false;
-      answer = await this.request();
+      response = await this.request();
     } while (this.isOutdated && current === this);
-    this.question = undefined;
+    this.fetching = undefined;
     if (this.isClosed || this.isOutdated) return undefined;
 
-    const { data } = answer;
-    if (data) cache.writeQuery({ ...this.saved, data });
+    const { data } = response;
+    if (data) cache.writeQuery({ ...this.cartQuery, data });
     this.isKnown ||= Boolean(data);
-    this.note(data ? 'answered' : 'failed');
-    if (current === this) this.onAnswer(answer);
+    this.setProgress(data ? 'loaded' : 'failed');
+    if (current === this) this.onResult(response);
     return data?.cart ?? undefined;
   }
 
-  private note(progress: Progress) {
+  private setProgress(progress: Progress) {
     this.progress = progress;
-    if (this.status !== 'answered') this.status = progress;
+    if (this.status !== 'loaded') this.status = progress;
     this.publish();
   }
 
-  /** Whether the back end has said what the cart holds, or says so now. */
-  async becomesKnown() {
-    if (!this.isKnown) await (this.question ?? this.ask());
+  /** Fetches the cart unless it's known already, and says whether it is now. */
+  async ensureLoaded() {
+    if (!this.isKnown) await (this.fetching ?? this.refetch());
     return this.isKnown;
   }
 
-  /** Shows the change at once and sends it in its turn. Rejects when it fails; false when its session has ended. */
+  /**
+   * Shows the change at once and sends it in its turn. Rejects on failure; resolves with false if the session has
+   * ended.
+   */
   change(change: Change): Promise<boolean> {
     const earlier = this.changes.filter(({ isQuantity }) => !(isQuantity && change.isQuantity));
     const done = Promise.all(earlier.map(({ end }) => end))
       .then(() => this.carryOut(change))
       .finally(() => {
-        this.changes = this.changes.filter((other) => other !== travelling);
+        this.changes = this.changes.filter((other) => other !== pending);
         this.publish();
       });
-    const travelling = { ...change, end: done.then(succeeded, failed) };
-    this.changes = [...this.changes, travelling];
+    const pending = { ...change, end: done.then(succeeded, failed) };
+    this.changes = [...this.changes, pending];
     this.publish();
     return done;
   }
@@ -176,28 +186,29 @@ class OpenCart {
     } catch (error) {
       if (!this.isClosed) throw error;
     } finally {
-      if (!this.isClosed) this.land(edit, isQuantity);
+      if (!this.isClosed) this.finish(edit, isQuantity);
     }
     return !this.isClosed;
   }
 
-  /** Without an edit nobody knows what has become of the cart: a change that failed may have been made all the same. */
-  private land(edit: CartEdit | void, isQuantity = false) {
-    if (edit) cache.updateQuery(this.saved, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
-    // After a quantity that failed she chooses one anew: another step could be one too many.
+  /** Without an edit, the cart's content is unknown: even a change that failed may have been carried out. */
+  private finish(edit: CartEdit | void, isQuantity = false) {
+    if (edit) cache.updateQuery(this.cartQuery, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
+    // A failed quantity is different: the shopper then chooses a new one. As a relative step, it could be one too many.
     else if (!isQuantity) this.isKnown = false;
-    // Of a cart that has just begun, only the back end knows more than the products. And it has one cart for all stores:
-    // the one that shows by now may hold this change too.
-    if (edit && this.answered?.consumerId && current === this) this.isOutdated = true;
-    else void current?.ask();
+    // It's refetched without an edit, and if it's new: only the back end knows more of it than the products. The back
+    // end also keeps one cart for all stores, so if another store's cart is on screen by now, that one may include this
+    // change.
+    if (edit && this.confirmed?.consumerId && current === this) this.isOutdated = true;
+    else void current?.refetch();
   }
 
-  /** Waits until no change is on its way, and tells whether all succeeded. */
-  async landed() {
-    let isWhole = true;
+  /** Waits for all pending changes, and says whether they succeeded. */
+  async waitForChanges() {
+    let haveAllSucceeded = true;
     while (this.changes.length)
-      isWhole = (await Promise.all(this.changes.map(({ end }) => end))).every(Boolean) && isWhole;
-    return isWhole;
+      haveAllSucceeded = (await Promise.all(this.changes.map(({ end }) => end))).every(Boolean) && haveAllSucceeded;
+    return haveAllSucceeded;
   }
 
   /** Takes it off the screen. */

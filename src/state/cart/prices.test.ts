@@ -18,7 +18,7 @@ const club = (minimunQuantity: number, maximunQuantity: number) => ({
 const half = { percentage: 50 };
 
 test.each([
-  ['a discount of 0 is none', {}, 1, null, 10],
+  ['a discount of 0 does not count', {}, 1, null, 10],
   ['a discount', { priceWithDiscount: 7.5 }, 1, null, 7.5],
   ['below the tiers', tiers([6, 9], [12, 8]), 5, null, 10],
   ['at a tier', tiers([6, 9], [12, 8]), 12, null, 8],
@@ -26,9 +26,9 @@ test.each([
   ['tiers override the club', { ...tiers([6, 9]), ...club(0, 0) }, 2, null, 10],
   ['below the club’s minimum', club(3, 5), 2, null, 10],
   ['at its maximum', club(3, 5), 5, null, 8],
-  ['beyond it the mean is rounded up', club(3, 5), 7, null, 8.58],
-  ['a mean of whole cents stays', club(0, 0.3), 0.2 + 0.4, null, 9],
-  ['a maximum of 0 is none', club(3, 0), 40, null, 8],
+  ['beyond it the average is rounded up', club(3, 5), 7, null, 8.58],
+  ['an average of whole cents stays', club(0, 0.3), 0.2 + 0.4, null, 9],
+  ['a maximum of 0 does not count', club(3, 0), 40, null, 8],
   ['half a cent goes up', { price: 2.55 }, 1, half, 1.28],
   ['a variant of a tier', tiers([6, 8]), 6, half, 4],
 ])('unit price: %s', (_, product, quantity, variant, expected) =>
@@ -53,7 +53,7 @@ test.each([
   [club(3, 5), 7, null, { units: 5, saved: 10 }],
   [club(0, 0), 1.35, half, { units: 1.35, saved: 1.35 }],
   [{ ...club(0, 0), ...tiers([6, 9]) }, 2, null, null],
-])('the club’s discount names the units that get it (%#)', (product, quantity, variant, expected) =>
+])('the club’s discount says how many units get it (%#)', (product, quantity, variant, expected) =>
   expect(clubDiscount(priced(product), quantity, variant)).toEqual(expected),
 );
 

@@ -1,4 +1,4 @@
-import { blend, difference, percentOf, roundQuantity, times, toCents } from '@/utils/money';
+import { averagePrice, difference, percentOf, roundQuantity, times, toCents } from '@/utils/money';
 import type { CartProduct, Variant } from './CartContext';
 
 export type { CartProduct };
@@ -6,34 +6,34 @@ type Priced = Partial<Pick<CartProduct, 'price' | 'priceWithDiscount' | 'wholesa
 type ClubSale = NonNullable<Priced['clubSale']>;
 type Share = Pick<Variant, 'percentage'> | null | undefined;
 
-/** What a variant makes of a price; without one the price stays. */
+/** The variant's percentage of a price; the whole price without a variant. */
 export const getPercentagePrice = (price: number | null | undefined, variant: Share) =>
   percentOf(price, variant?.percentage ?? 100);
 
-/** A bound of 0 is none. */
+/** A limit of 0 means that there's none. */
 const isWithin = ({ minimunQuantity, maximunQuantity }: ClubSale, quantity: number) =>
   quantity >= (minimunQuantity ?? 0) && quantity <= (maximunQuantity || Infinity);
 
 function fullPrice({ price, priceWithDiscount, wholesale, clubSale }: Priced, quantity: number) {
   const start = clubSale?.price || priceWithDiscount || price;
-  // The last tier in the list's order wins, whatever the thresholds; a club sale then takes no part.
+  // The last tier of the list that this quantity reaches wins, whatever the thresholds. A club sale is then ignored.
   if (wholesale?.length) return wholesale.findLast((tier) => (tier.minimunQuantity ?? 0) <= quantity)?.price ?? start;
   if (!clubSale) return start;
   if (isWithin(clubSale, quantity)) return clubSale.priceWithDiscount;
 
   const maximum = clubSale.maximunQuantity;
   if (!maximum || quantity < maximum) return start;
-  return blend(
+  return averagePrice(
     { price: clubSale.priceWithDiscount, quantity: maximum },
     { price: clubSale.price, quantity: quantity - maximum },
   );
 }
 
-/** What one unit costs in a cart that holds so many. */
+/** The price per unit at this quantity. */
 export const computeUnitPrice = (product: Priced, quantity = 0, variant?: Share) =>
   getPercentagePrice(fullPrice(product, roundQuantity(quantity)), variant);
 
-/** How many units of a line get the club's price, and what that saves; null where none does. */
+/** How many units of a line get the club's price, and how much that saves; null if none do. */
 export function clubDiscount({ clubSale, wholesale }: Priced, quantity: number, variant?: Share) {
   if (!clubSale || wholesale?.length || quantity <= 0 || quantity < (clubSale.minimunQuantity ?? 0)) return null;
   const units = Math.min(quantity, clubSale.maximunQuantity || Infinity);
@@ -41,7 +41,7 @@ export function clubDiscount({ clubSale, wholesale }: Priced, quantity: number, 
   return { units, saved: getPercentagePrice(saved, variant) };
 }
 
-/** The special prices that this quantity has reached, before the variant takes its share. */
+/** The special prices that apply at this quantity, before the variant's percentage. */
 export function reachedPrices(product: Priced, quantity: number, variant?: Share) {
   const { wholesale, clubSale } = product;
   const unitPrice = computeUnitPrice(product, quantity);
@@ -55,7 +55,7 @@ export function reachedPrices(product: Priced, quantity: number, variant?: Share
 
 type Reached = ReturnType<typeof reachedPrices> & { selectedVariant: Share };
 
-/** The prices that a card and a page show. A `priceWithDiscount` of 0 is none. */
+/** The prices to show on a product's card and on its screen. A `priceWithDiscount` of 0 means no discount. */
 export function useProductPrices(
   { price, priceWithDiscount, clubSale }: Priced,
   { wholeSalePrice, clubSalePrice, selectedVariant }: Reached,

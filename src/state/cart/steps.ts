@@ -11,8 +11,15 @@ export const stepSizes = (product: { initialWeight?: number | null; incrementalW
   nextStep: product.incrementalWeight || 1,
 });
 
-/** What a tap that was to lead `from` one quantity `to` another makes of the quantity that the cart really holds. */
-export function landOn(held: number, { from, to }: { from: number; to: number }, { firstStep, nextStep }: Steps) {
+/**
+ * Applies a tap, which was meant to change the quantity `from` one value `to` another, to the quantity that the cart
+ * really holds.
+ */
+export function rebaseQuantity(
+  held: number,
+  { from, to }: { from: number; to: number },
+  { firstStep, nextStep }: Steps,
+) {
   if (held === from) return to;
   // From nothing to the first weight is one step, however much that weight is.
   const isFirstStep = Math.min(from, to) === 0 && Math.max(from, to) === firstStep;

@@ -22,23 +22,23 @@ import {
   setLine,
   type CartEdit,
 } from './cartEdits';
-import { landedLine, provisionalLine, temporaryId } from './lines';
+import { rebasedLine, provisionalLine, temporaryId } from './lines';
 import { currentCart, type Change, type OpenCart } from './openCart';
 
-const refetchCart = async () => currentCart()?.ask();
+const refetchCart = async () => currentCart()?.refetch();
 
-/** Only the back end knows what else follows from a change, such as for a coupon or the fees. */
-const askAgain = (isMade: boolean) => void (isMade && refetchCart());
+/** Only the back end knows the other effects of a change, such as on a coupon or the fees. */
+const refetchIfMade = (isMade: boolean) => void (isMade && refetchCart());
 
-/** Changes the cart on the screen. Rejects when that fails; false without a cart, or when its session has ended. */
-async function change(wish: (cart: OpenCart) => Change) {
+/** Changes the current cart. Rejects on failure; resolves with false without a cart, or if its session has ended. */
+async function change(changeOf: (cart: OpenCart) => Change) {
   const cart = currentCart();
-  return cart ? cart.change(wish(cart)) : false;
+  return cart ? cart.change(changeOf(cart)) : false;
 }
 
-/** Every change of the cart: what shows at once, what is sent, and what stays. */
+/** All changes to the cart: what shows at once, what's sent, and what remains after the response. */
 export function useCartOperations(): CartActions {
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const [addOrUpdate] = useAddOrUpdateCartItemMutation();
   const [remove] = useRemoveCartItem();
   const [empty] = useEmptyCartMutation();
@@ -56,35 +56,35 @@ export function useCartOperations(): CartActions {
       return {
         isQuantity: true,
         edit: (held) => {
-          if (!isFixed) line = landedLine(wanted, seen, lineIn(held, product.id));
+          if (!isFixed) line = rebasedLine(wanted, seen, lineIn(held, product.id));
           return put(product.id, line)(held);
         },
         send: async () => {
-          if (!(await cart.becomesKnown())) throw new Error(translate('screen.cart.error_get_cart'));
+          if (!(await cart.ensureLoaded())) throw new Error(translate('screen.cart.error_get_cart'));
           isFixed = true;
           const { quantity, variant } = line;
           const { data } = await addOrUpdate({
             variables: { data: { productId: product.id, quantity, storeId: cart.storeId, variantId: variant?.id } },
             context: { debounceKey: `addOrUpdateCartItem-${product.id}-${cart.storeId}` },
           });
-          const answer = data?.addOrUpdateCartItem;
-          if (answer && (answer.cartItem || quantity === 0)) return put(product.id, answer.cartItem);
+          const response = data?.addOrUpdateCartItem;
+          if (response && (response.cartItem || quantity === 0)) return put(product.id, response.cartItem);
         },
       };
     });
 
-  /** For what the back end answers with a mere "success". */
+  /** For changes to which the back end only responds with "success". */
   const sendEdit = (edit: CartEdit, send: (cart: OpenCart) => Promise<{ data?: object } | undefined>) =>
     change((cart) => ({ edit, send: async () => ((await send(cart))?.data ? edit : undefined) }));
 
-  /** The line's id is looked up when its turn has come: a new line has none of its own before. */
+  /** Looks up the line's id only when the change is sent: until then, a new line has a temporary one. */
   const sendLineEdit = (
     productId: string,
     edit: CartEdit,
     send: (line: CartItem, storeId: string) => Promise<{ data?: object } | undefined>,
   ) =>
     sendEdit(edit, async (cart) => {
-      const line = lineIn(cart.answered, productId);
+      const line = lineIn(cart.confirmed, productId);
       return line && send(line, cart.storeId);
     });
 
@@ -92,27 +92,27 @@ export function useCartOperations(): CartActions {
     if (!currentCart()?.lineOf(productId)) return;
     await sendLineEdit(productId, removeLine(productId), ({ id: itemId }, storeId) =>
       remove({ variables: { data: { itemId, storeId } } }),
-    ).then(askAgain, tellUnexpected);
+    ).then(refetchIfMade, showUnexpectedError);
   };
 
   return {
     refetchCart,
     removeCartItemByProductId,
-    quantitiesLanded: async () => currentCart()?.landed() ?? true,
+    waitForChanges: async () => currentCart()?.waitForChanges() ?? true,
 
     handleUpdateCartItem: (line) =>
       void sendQuantity(line, setLine).then(
         // A coupon's discount may have a limit, or need a minimum.
-        (isMade) => askAgain(isMade && Boolean(currentCart()?.answered?.coupon)),
+        (isMade) => refetchIfMade(isMade && Boolean(currentCart()?.confirmed?.coupon)),
         () => showSnackbar(translate('screen.cart.error_add_item'), 'danger'),
       ),
 
     addItemToCart: ({ product, quantity, variant, _price }) => {
       const price = percentOf(_price ?? (product.priceWithDiscount || product.price), variant?.percentage ?? 100);
-      const wish = { quantity, price, variant: variant ?? null };
-      return sendQuantity(provisionalLine(product, currentCart()?.lineOf(product.id), wish), addLine).then(
+      const choice = { quantity, price, variant: variant ?? null };
+      return sendQuantity(provisionalLine(product, currentCart()?.lineOf(product.id), choice), addLine).then(
         (isMade) => {
-          askAgain(isMade);
+          refetchIfMade(isMade);
           return isMade;
         },
         (cause) => Promise.reject(new Error('erro ao alterar ou adicionar produto no carrinho', { cause })),
@@ -126,10 +126,10 @@ export function useCartOperations(): CartActions {
 
     emptyCart: () =>
       void sendEdit(removeAllLines, async ({ storeId }) => {
-        const answer = await empty({ variables: { storeId } });
-        if (answer.data) Emitter.emit('onCartEmpty');
-        return answer;
-      }).then(askAgain, tellUnexpected),
+        const response = await empty({ variables: { storeId } });
+        if (response.data) Emitter.emit('onCartEmpty');
+        return response;
+      }).then(refetchIfMade, showUnexpectedError),
 
     onToggleSimilar: ({ cartItemId }) => {
       const line = findLine(cartItemId);
@@ -140,7 +140,7 @@ export function useCartOperations(): CartActions {
         // The back end can only toggle. If an earlier toggle failed, the value is already the one that is wanted now.
         if (held.acceptSimilar === acceptSimilar) return undefined;
         return toggleSimilar({ variables: { data: { itemId: held.id, storeId } } });
-      }).catch(tellUnexpected);
+      }).catch(showUnexpectedError);
     },
 
     onSetItemRemarks: ({ cartItemId, remarks }) => {
@@ -148,21 +148,21 @@ export function useCartOperations(): CartActions {
       if (!id) return;
       sendLineEdit(id, annotateLine(id, { remarks }), ({ id: itemId }, storeId) =>
         setRemarks({ variables: { data: { itemId, remarks, storeId } } }),
-      ).catch(tellUnexpected);
+      ).catch(showUnexpectedError);
     },
 
     onCartCouponChanged: async (coupon) => {
       const isMade = await (coupon
         ? change(({ storeId }) => ({
             send: async () => {
-              const answer = (await applyCoupon({ variables: { storeId, coupon } })).data?.applyCartCoupon;
-              if (!answer) return;
-              const { couponDiscountValue, freeShipping } = answer;
+              const response = (await applyCoupon({ variables: { storeId, coupon } })).data?.applyCartCoupon;
+              if (!response) return;
+              const { couponDiscountValue, freeShipping } = response;
               return setCoupon({ coupon, couponDiscountValue, freeShippingCoupon: freeShipping });
             },
           }))
         : sendEdit(removeCoupon, ({ storeId }) => dropCoupon({ variables: { storeId } })));
-      askAgain(isMade);
+      refetchIfMade(isMade);
     },
   };
 }
@@ -170,6 +170,6 @@ export function useCartOperations(): CartActions {
 const lineIn = (cart: Cart | undefined, productId: string) =>
   cart?.cartItems?.find(({ product }) => product.id === productId);
 
-/** Also by the temporary id that the line had when a sheet was opened for it. */
+/** Also finds a line by the temporary id that it had when a sheet was opened for it. */
 const findLine = (id: string) =>
   currentCart()?.shown?.cartItems?.find((line) => line.id === id || temporaryId(line.product) === id);

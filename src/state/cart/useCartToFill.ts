@@ -2,8 +2,8 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { currentCart } from './openCart';
 
 /**
- * Gives the cart to put something into. Who comes from the club or by a message may have chosen no store yet: she's led
- * to the choice of one.
+ * Returns a function that gives the current cart or, if there's none, opens the store selection: a shopper who comes
+ * from the club or a message may not have chosen a store yet.
  */
 export function useCartToFill() {
   const { navigate } = useNavigator();

@@ -5,29 +5,29 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer, type TargetDeliveryType } from '@/state/consumer/ConsumerContext';
 import type { Cart } from './CartContext';
 
-const hasTaken = (cart: Cart, target: TargetDeliveryType) =>
+const hasAccepted = (cart: Cart, target: TargetDeliveryType) =>
   cart.deliveryType === target.deliveryType && (cart.deliveryAddress?.id || null) === (target.addressId || null);
 
-/** Keeps the shopper's delivery type and the cart's in step. */
+/** Keeps the shopper's delivery type and the cart's in sync. */
 export function useDeliveryTypeSync(storeId: string) {
   const consumer = useConsumer();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [save, { loading }] = useSaveCartDeliveryTypeMutation();
   const attempt = useRef<{ target: TargetDeliveryType; isOver: boolean }>(undefined);
 
-  /** A target gets one try; the answer after that tells what the cart made of it. */
-  const onCart = (cart: Cart, askAgain: () => unknown) => {
+  /** Each target gets one try; the next response shows whether the cart has accepted it. */
+  const onCart = (cart: Cart, refetch: () => unknown) => {
     const target = consumer.targetDeliveryTypeVariables;
     if (target) {
       if (cart.storeId !== target.storeId) return;
-      // One that is under way may still change the cart, also for an earlier target. Its end asks again.
+      // A request in flight may still change the cart, even for an earlier target. When it ends, the cart is refetched.
       if (attempt.current?.isOver === false) return;
-      if (!hasTaken(cart, target) && attempt.current?.target !== target) {
+      if (!hasAccepted(cart, target) && attempt.current?.target !== target) {
         const started = { target, isOver: false };
         attempt.current = started;
-        void save({ variables: target, onError: tellUnexpected }).then(() => {
+        void save({ variables: target, onError: showUnexpectedError }).then(() => {
           started.isOver = true;
-          askAgain();
+          refetch();
         });
         return;
       }

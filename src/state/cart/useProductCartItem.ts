@@ -4,7 +4,10 @@ import { provisionalLine } from './lines';
 import { currentCart } from './openCart';
 import { clubDiscount, computeUnitPrice, reachedPrices } from './prices';
 
-/** Binds a product to its line in the cart. It redraws with that line alone, so every card of a list may use it. */
+/**
+ * Connects a product to its line in the cart. It re-renders only when that line changes, so every card of a list may
+ * use it.
+ */
 export function useProductCartItem(product: CartProduct | null | undefined) {
   const { handleUpdateCartItem } = useCartActions();
   const cartItem = useCartLine(product?.id);
@@ -16,14 +19,14 @@ export function useProductCartItem(product: CartProduct | null | undefined) {
 
   const send = (quantity: number, variant: Variant | null) => {
     if (!product) return;
-    const wish = { quantity, variant, price: computeUnitPrice(product, quantity, variant) };
-    handleUpdateCartItem(provisionalLine(product, currentCart()?.lineOf(product.id), wish));
+    const choice = { quantity, variant, price: computeUnitPrice(product, quantity, variant) };
+    handleUpdateCartItem(provisionalLine(product, currentCart()?.lineOf(product.id), choice));
   };
 
   return {
     cartItem,
     selectedVariant,
-    /** 0 takes the line out. */
+    /** 0 removes the line. */
     onChangeQuantity: (wanted: number) => {
       if (wanted !== quantity) send(wanted, selectedVariant);
     },

@@ -13,7 +13,7 @@ const { report } = NetInfo as unknown as {
 };
 const sent = () => sandbox.log().map(({ operation }) => operation);
 
-test('requests wait while the back end is out of reach; the app counts as online until that is known', async () => {
+test('requests wait while the back end is unreachable; until that is known, the app counts as online', async () => {
   queueLink.close();
   const client = startApp();
   const { result } = await renderHook(useConnection, { wrapper: ConnectionProvider });
@@ -21,7 +21,7 @@ test('requests wait while the back end is out of reach; the app counts as online
   expect(result.current).toEqual({ isOnline: true });
   expect(sent()).toEqual([]);
 
-  // The system knows of a network, the probe is still under way.
+  // The system reports a network while the probe is still running.
   await act(async () => report(null, true));
   await first;
   expect(result.current).toEqual({ isOnline: true });
@@ -37,7 +37,7 @@ test('requests wait while the back end is out of reach; the app counts as online
   expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Tutorial']);
 });
 
-test('an answer of the back end counts more than the bad opinion that Android has of a network', async () => {
+test('a response from the back end overrides Android, which reports the network as unusable', async () => {
   const { result } = await renderHook(useConnection, { wrapper: ConnectionProvider });
   await act(async () => report(false, true));
   expect(result.current).toEqual({ isOnline: false });
@@ -46,7 +46,7 @@ test('an answer of the back end counts more than the bad opinion that Android ha
   expect(result.current).toEqual({ isOnline: true });
 });
 
-test('the connection is known inside its provider only', async () => {
+test('`useConnection` throws outside its provider', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(renderHook(useConnection)).rejects.toThrow('useConnection must be used within a ConnectionProvider');
 });

@@ -1,16 +1,19 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { reachabilityAddress } from '@/client/endpoint';
+import { reachabilityUrl } from '@/client/endpoint';
 import { queueLink } from '@/client/links/queueLink';
 import { watchReachability } from '@/platform/network';
 import { ConnectionContext } from './ConnectionContext';
 
-/** Requests wait for the first report, and while the back end can't be reached; until that report the app counts as online. */
+/**
+ * Holds requests until the first report, and while the back end is unreachable. Until that report, the app counts as
+ * online.
+ */
 export function ConnectionProvider({ children }: { children: ReactNode }) {
   const [isReachable, setIsReachable] = useState<boolean | null>(null);
 
   useEffect(
     () =>
-      watchReachability(reachabilityAddress(), (reachable) => {
+      watchReachability(reachabilityUrl(), (reachable) => {
         if (reachable) queueLink.open();
         else queueLink.close();
         setIsReachable(reachable);

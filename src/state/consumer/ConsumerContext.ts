@@ -12,12 +12,12 @@ declare module '@/utils/emitter' {
 
 export type Consumer = NonNullable<MeQuery['me']>;
 
-/** The delivery choice that waits until the cart of its store can take it. */
+/** A delivery choice that's pending until the cart of its store has accepted it. */
 export interface TargetDeliveryType {
   deliveryType: CartDeliveryType;
   /** The store's `ecommerceId`. */
   storeId: string;
-  /** Absent for pick-up. */
+  /** Undefined for pickup. */
   addressId?: string;
 }
 
@@ -31,13 +31,13 @@ export interface ConsumerContextValue {
   hasClubTermsToAccept?: boolean;
   hasEcommerceTermsToAccept?: boolean;
   targetDeliveryTypeVariables?: TargetDeliveryType | null;
-  /** What a confirmed consumer has to accept before going on. */
+  /** The terms that a confirmed consumer has to accept before continuing. */
   pendingTerms?: Term[];
   acceptTerm: (term: Term) => void;
   handleLogin: (token: string, refreshToken: string, consumer: Consumer) => Promise<void>;
   handleLogout: () => Promise<void>;
   saveAddressCache: (address: LocalAddress | null) => void;
-  /** Rejects when it fails; false when the session ended meanwhile. */
+  /** Rejects on failure; resolves with false if the session has ended meanwhile. */
   updateConsumer: (data: UpdateConsumerInput) => Promise<boolean>;
   handleChangeFavoriteStore: (store: Pick<StoreFragment, 'id'>) => void;
   handleChangeFavoriteUnit: (unitId: string) => void;
@@ -47,7 +47,7 @@ export interface ConsumerContextValue {
   onChangeTargetDeliveryTypeVariables: (value: TargetDeliveryType | null) => void;
 }
 
-/** Content of the shared sheet and the router stand outside the provider: they find an empty record, not a failure. */
+/** The default is an empty object, because the router and content of the shared sheet render outside the provider. */
 export const ConsumerContext = createContext({} as ConsumerContextValue);
 
 export const useConsumer = () => useContext(ConsumerContext);

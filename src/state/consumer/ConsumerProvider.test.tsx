@@ -8,7 +8,7 @@ import { queueLink } from '@/client/links/queueLink';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { cacheStorage } from '@/platform/storage';
-import { askLogin, leaveLoggedIn } from '@/testing/logIn';
+import { fetchLogin, saveLogin } from '@/testing/logIn';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { useConsumer } from './ConsumerContext';
 import { ConsumerProvider } from './ConsumerProvider';
@@ -28,8 +28,8 @@ const start = async () => (await renderHook(useConsumer, { wrapper })).result;
 const sent = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
 
 describe('a login', () => {
-  test('opens the session with its consumer and main address, and names the device to the back end', async () => {
-    const login = await askLogin('gilda@example.com');
+  test('opens the session with its consumer and main address, and registers the device for push messages', async () => {
+    const login = await fetchLogin('gilda@example.com');
     const consumer = await start();
     expect(consumer.current).toMatchObject({ isLoggedIn: false, consumerData: null });
 
@@ -48,8 +48,8 @@ describe('a login', () => {
   test.each([
     ['DELIVERY', { deliveryType: 'DELIVERY', storeId: '9101', addressId: '1001-home' }],
     ['PICK_UP', null],
-  ] as const)('with %s as favourite gives the cart %j to take over', async (deliveryType, target) => {
-    const login = await askLogin();
+  ] as const)('with %s as favourite sets the target delivery type %j', async (deliveryType, target) => {
+    const login = await fetchLogin();
     await startApp().query({ query: GET_ALL_STORES_QUERY });
     cacheStorage.set('serverData', JSON.stringify({ version: 1, records: cache.extract() }));
     const consumer = await start();
@@ -61,9 +61,9 @@ describe('a login', () => {
     expect(consumer.current.targetDeliveryTypeVariables).toEqual(target);
   });
 
-  test('needs no push token', async () => {
+  test('works without a push token', async () => {
     jest.mocked(getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
-    const login = await askLogin();
+    const login = await fetchLogin();
     const consumer = await start();
     await act(() => consumer.current.handleLogin(...login));
     expect(consumer.current).toMatchObject({ isLoggedIn: true, addressData: { id: '1001-home' } });
@@ -71,8 +71,8 @@ describe('a login', () => {
   });
 });
 
-test('a logout ends the session at the back end too, also with an access token that has expired', async () => {
-  const [token, refreshToken, me] = await askLogin();
+test('a logout also ends the session on the back end, even with an expired access token', async () => {
+  const [token, refreshToken, me] = await fetchLogin();
   const consumer = await start();
   await act(() => consumer.current.handleLogin(token, refreshToken, me));
   sandbox.do({ action: 'expireTokens' });
@@ -84,7 +84,7 @@ test('a logout ends the session at the back end too, also with an access token t
 });
 
 test("a login over another consumer's session closes that one first", async () => {
-  const [anas, heitors] = [await askLogin(), await askLogin('heitor@example.com')];
+  const [anas, heitors] = [await fetchLogin(), await fetchLogin('heitor@example.com')];
   const consumer = await start();
   await act(() => consumer.current.handleLogin(...anas));
   cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
@@ -97,8 +97,8 @@ test("a login over another consumer's session closes that one first", async () =
   expect(sent('Logout')).toHaveLength(1);
 });
 
-test('a start finds the session as it was left, and asks for what changed meanwhile', async () => {
-  await leaveLoggedIn();
+test('start-up restores the session and refetches the consumer', async () => {
+  await saveLogin();
   const consumer = await start();
   expect(consumer.current.isLoggedIn).toBe(true);
   await waitFor(() => expect(consumer.current.consumerData?.name).toBe('Ana Beatriz Moura'));
@@ -111,8 +111,8 @@ test('a start finds the session as it was left, and asks for what changed meanwh
   expect(consumer.current.consumerData?.name).toBe('Ana Moura');
 });
 
-test('terms that changed are pending until they are accepted, and again where the back end did not hear it', async () => {
-  const login = await askLogin('diego@example.com');
+test('changed terms are pending until they are accepted, and again after a restart if saving that failed', async () => {
+  const login = await fetchLogin('diego@example.com');
   const consumer = await start();
   const pending = () => consumer.current.pendingTerms!.map(({ type, version }) => [type, version]);
   await act(() => consumer.current.handleLogin(...login));
@@ -131,13 +131,13 @@ test('terms that changed are pending until they are accepted, and again where th
   expect(pending()).toEqual([]);
   await act(() => consumer.current.handleLogout());
 
-  // What the back end didn't hear is asked at the next start.
-  await leaveLoggedIn('diego@example.com');
+  // Terms whose acceptance wasn't saved are pending again at the next start.
+  await saveLogin('diego@example.com');
   const later = await start();
   await waitFor(() => expect(later.current.pendingTerms).toMatchObject([{ type: 'LOYALTY' }]));
 });
 
-test('nobody is held back by terms without a text', () => {
+test('terms without a text are never pending', () => {
   const term = { __typename: 'AppTerm' as const, type: 'LOYALTY' as const, version: '2', content: '', label: null };
   const consumer = { lastAcceptedTerms: [] };
   expect(pendingOf([term, { ...term, type: 'ECOMMERCE', content: 'Texto' }], consumer)).toHaveLength(1);
@@ -158,7 +158,7 @@ describe('a logout is final on this device', () => {
     ['when the back end refuses it', () => sandbox.plan({ operation: 'Logout', outcome: 'error', message: 'Não.' })],
     ['without a push token', () => jest.mocked(getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'))],
   ])('%s', async (_, prepare) => {
-    const login = await askLogin();
+    const login = await fetchLogin();
     const consumer = await start();
     await act(() => consumer.current.handleLogin(...login));
     await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
@@ -180,8 +180,8 @@ describe('a logout is final on this device', () => {
   });
 });
 
-test('a session that the back end refuses to renew ends as a logout does', async () => {
-  await leaveLoggedIn();
+test('a session that the back end refuses to renew ends like a logout', async () => {
+  await saveLogin();
   const consumer = await start();
   await waitFor(() => expect(consumer.current.consumerData).toBeTruthy());
   await act(async () => consumer.current.saveAddressCache(consumer.current.consumerData!.addresses![0]!));
@@ -191,7 +191,7 @@ test('a session that the back end refuses to renew ends as a logout does', async
   await waitFor(() => expect(consumer.current).toMatchObject(loggedOut));
 });
 
-test('who logs in or out waits a moment for the push token, and no longer', async () => {
+test('login and logout wait only briefly for the push token', async () => {
   jest.useFakeTimers();
   jest.mocked(getToken).mockReturnValueOnce(new Promise(() => {}));
   const token = readPushToken();

@@ -17,7 +17,7 @@ import {
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY } from '@/client/local/documents';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { refetchActive } from '@/client/operations';
 import { readTokens, writeTokens } from '@/client/tokens';
 import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
@@ -31,17 +31,17 @@ import { usePendingTerms } from './usePendingTerms';
 const saveAddressCache: ConsumerContextValue['saveAddressCache'] = (address) =>
   cacheAccess.writeQuery(ADDRESS_QUERY, { address });
 
-/** Knows who is logged in, and opens and closes the session. */
+/** Provides the logged-in consumer and the shopper's choices, and opens and closes the session. */
 export function ConsumerProvider({ children }: PropsWithChildren) {
   const client = useApolloClient();
-  const isLoggedIn = Boolean(useLocal(TOKEN_QUERY)?.token);
-  const addressData = useLocal(ADDRESS_QUERY)?.address;
-  const favoriteDeliveryType = useLocal(DELIVERY_TYPE_QUERY)?.deliveryType;
+  const isLoggedIn = Boolean(useCachedQuery(TOKEN_QUERY)?.token);
+  const addressData = useCachedQuery(ADDRESS_QUERY)?.address;
+  const favoriteDeliveryType = useCachedQuery(DELIVERY_TYPE_QUERY)?.deliveryType;
   const [favoriteStore, selectStore] = useSelectedStore();
   const [favoriteUnit, selectUnit] = useSelectedUnit();
   const [targetDeliveryType, setTargetDeliveryType] = useState<TargetDeliveryType | null>(null);
 
-  // A login's answer has the consumer in it. The record that a start finds on the device may be out of date.
+  // A login's response includes the consumer. The record that's saved on the device at start-up may be out of date.
   const [fetchPolicy] = useState<WatchQueryFetchPolicy>(isLoggedIn ? 'cache-and-network' : 'cache-first');
   const [context] = useState(() => ({ canWait: cacheAccess.readQuery(ME_QUERY) !== null }));
   const consumer =
@@ -51,13 +51,13 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
   const [logout] = useLogoutMutation({ onError: (error) => console.log('erro no logout', error) });
   const [update] = useUpdateConsumerMutation({ context: { serialKey: 'consumer' } });
-  const [askStore] = useStoreLazyQuery();
+  const [fetchStore] = useStoreLazyQuery();
 
   const handleLogout = async () => {
     const { token, refreshToken } = readTokens();
     writeTokens({ token: null, refreshToken: null });
     void googleSignIn.signOut().catch(() => {});
-    // The back end hears of it when it can: the session has ended on this device whatever it answers.
+    // The back end is told when that's possible: on this device the session has ended, whatever the response.
     void readPushToken().then((pushToken) =>
       logout({
         variables: { refreshToken: refreshToken ?? '', pushToken: pushToken ?? '' },
@@ -65,7 +65,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
       }),
     );
   };
-  /** Whom the end of a session interrupted, and where her purchase was to go. */
+  /** Whose session has expired, and the delivery address that they had: it's selected again if they log in next. */
   const interrupted = useRef<{ consumerId?: string; addressId?: string }>({});
   useOnSessionEnd((end) => {
     setTargetDeliveryType(null);
@@ -73,8 +73,8 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
   });
 
   const handleLogin: ConsumerContextValue['handleLogin'] = async (token, refreshToken, consumer) => {
-    const isOthers = readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id !== consumer.id;
-    if (isOthers) void handleLogout();
+    const isAnotherConsumer = readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id !== consumer.id;
+    if (isAnotherConsumer) void handleLogout();
     writeMeCache(consumer);
     writeTokens({ token, refreshToken });
 
@@ -117,7 +117,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
           cacheAccess.writeQuery(DELIVERY_TYPE_QUERY, { deliveryType }),
         handleChangeFavoriteAddress: () => {},
         refetchFavoriteStore: async () => {
-          const { data } = await askStore({ variables: { storeId: favoriteStore?.id ?? '' } });
+          const { data } = await fetchStore({ variables: { storeId: favoriteStore?.id ?? '' } });
           return data?.store ?? undefined;
         },
         onChangeTargetDeliveryTypeVariables: setTargetDeliveryType,

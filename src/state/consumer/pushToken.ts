@@ -1,11 +1,11 @@
 import { notifications } from '@/platform/notifications';
 
-const patience = 3000;
+const TIME_LIMIT = 3000;
 
-/** Where push messages find this device. Who logs in or out doesn't wait long for it. */
+/** This device's push token, or null if that takes too long: a login or logout mustn't wait for it. */
 export const readPushToken = (): Promise<string | null> =>
   new Promise((resolve) => {
-    const timer = setTimeout(() => resolve(null), patience);
+    const timer = setTimeout(() => resolve(null), TIME_LIMIT);
     notifications
       .getToken()
       .catch(() => null)

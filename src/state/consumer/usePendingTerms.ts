@@ -16,14 +16,14 @@ export const pendingOf = (terms: readonly Term[], { lastAcceptedTerms }: Pick<Co
 export function usePendingTerms(consumer: Consumer | null) {
   const terms = useAppTermsQuery({ skip: !consumer?.isConfirmed }).data?.appTerms ?? [];
   const [update] = useUpdateConsumerMutation({ onError: (error) => console.log('Terms not accepted:', error) });
-  // Nobody is asked twice in one run of the app, even when the back end didn't hear the answer.
-  const [answered, setAnswered] = useState<string[]>([]);
+  // Accepted terms don't come up again in the same run of the app, even if saving that has failed.
+  const [acceptedNow, setAcceptedNow] = useState<string[]>([]);
   const keyOf = ({ type, version }: Term) => [consumer?.id, type, version].join(' ');
 
   return {
-    pendingTerms: consumer ? pendingOf(terms, consumer).filter((term) => !answered.includes(keyOf(term))) : [],
+    pendingTerms: consumer ? pendingOf(terms, consumer).filter((term) => !acceptedNow.includes(keyOf(term))) : [],
     acceptTerm(term: Term) {
-      setAnswered([...answered, keyOf(term)]);
+      setAcceptedNow([...acceptedNow, keyOf(term)]);
       const { type, version } = term;
       void update({ variables: { data: {}, acceptedTerms: [{ type, version, imei: deviceId() }] } });
     },

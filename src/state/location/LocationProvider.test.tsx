@@ -2,7 +2,7 @@ import * as Location from 'expo-location';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/Text/Text';
 import { storage } from '@/platform/storage';
-import { comeBack, leave, withAppState } from '@/testing/appState';
+import { returnToApp, leave, withAppState } from '@/testing/appState';
 import { LocationProvider, useLocation } from './LocationProvider';
 
 withAppState();
@@ -34,10 +34,10 @@ const start = () =>
     </LocationProvider>,
   );
 
-test('the position is read, then watched once, however often the app is looked at', async () => {
+test('the position is read, then watched only once, however often the app returns to the foreground', async () => {
   const { unmount } = await start();
   expect(await screen.findByText('at -22')).toBeOnTheScreen();
-  for (let time = 0; time < 3; time++) await comeBack();
+  for (let time = 0; time < 3; time++) await returnToApp();
   expect(watches.size).toBe(1);
   await act(() => watches.forEach(({ tell }) => tell(at(-23))));
   expect(screen.getByText('at -23')).toBeOnTheScreen();
@@ -48,20 +48,20 @@ test('the position is read, then watched once, however often the app is looked a
   expect(watches.size).toBe(0);
 });
 
-test('a question is asked once, and the way back from it is no new reading', async () => {
+test('the permission is requested once, and the return from its dialog does not start a new reading', async () => {
   allow({ granted: false, canAskAgain: true });
   let answer = () => {};
   service.requestForegroundPermissionsAsync.mockImplementation(
     () => new Promise((resolve) => (answer = () => resolve({} as never))),
   );
   const { unmount } = await start();
-  // From the question for messages, then from this one.
-  for (let time = 0; time < 2; time++) await comeBack();
+  // First from the dialog for notifications, then from this one.
+  for (let time = 0; time < 2; time++) await returnToApp();
   expect(service.getForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
   await act(async () => answer());
   expect(screen.getByText('at -22')).toBeOnTheScreen();
 
-  await comeBack();
+  await returnToApp();
   expect(service.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(2);
   await unmount();
   await act(async () => answer());
@@ -69,48 +69,51 @@ test('a question is asked once, and the way back from it is no new reading', asy
 });
 
 test.each([
-  ['answer', 'way back'],
-  ['way back', 'answer'],
-])('several providers ask one question, and look no further when the %s comes before the %s', async (first) => {
-  allow({ granted: false, canAskAgain: true });
-  let refuse = () => {};
-  const questions = service.requestForegroundPermissionsAsync.mockImplementation(() => {
-    leave();
-    return new Promise((resolve) => (refuse = () => resolve({} as never)));
-  });
-  const refuseAndComeBack = async () => {
-    if (first === 'way back') await comeBack();
-    await act(async () => refuse());
-    if (first === 'answer') await comeBack();
-  };
-  const screens = (...names: string[]) => names.map((name) => <LocationProvider key={name}>{null}</LocationProvider>);
+  ['answer', 'return to the app'],
+  ['return to the app', 'answer'],
+])(
+  'several providers share one permission dialog, and do not open another if the %s comes before the %s',
+  async (first) => {
+    allow({ granted: false, canAskAgain: true });
+    let refuse = () => {};
+    const questions = service.requestForegroundPermissionsAsync.mockImplementation(() => {
+      leave();
+      return new Promise((resolve) => (refuse = () => resolve({} as never)));
+    });
+    const refuseAndComeBack = async () => {
+      if (first === 'return to the app') await returnToApp();
+      await act(async () => refuse());
+      if (first === 'answer') await returnToApp();
+    };
+    const screens = (...names: string[]) => names.map((name) => <LocationProvider key={name}>{null}</LocationProvider>);
 
-  const { rerender } = await render(<>{screens('home')}</>);
-  await refuseAndComeBack();
-  await rerender(<>{screens('home', 'map')}</>);
-  await refuseAndComeBack();
-  expect(questions).toHaveBeenCalledTimes(2);
-  await comeBack();
-  await refuseAndComeBack();
-  expect(questions).toHaveBeenCalledTimes(3);
-});
+    const { rerender } = await render(<>{screens('home')}</>);
+    await refuseAndComeBack();
+    await rerender(<>{screens('home', 'map')}</>);
+    await refuseAndComeBack();
+    expect(questions).toHaveBeenCalledTimes(2);
+    await returnToApp();
+    await refuseAndComeBack();
+    expect(questions).toHaveBeenCalledTimes(3);
+  },
+);
 
-test('after a final refusal nobody is asked but on a phone that only knows of it by a backup, and nothing is known', async () => {
+test('after a final refusal nobody is asked again, except once on a phone that has it from a backup', async () => {
   storage.remove('hasAskedForPosition');
   allow({ granted: false, canAskAgain: false });
   service.requestForegroundPermissionsAsync.mockResolvedValue({} as never);
   service.getCurrentPositionAsync.mockRejectedValue(new Error('refused'));
   service.watchPositionAsync.mockRejectedValue(new Error('refused'));
   await start();
-  for (let time = 0; time < 3; time++) await comeBack();
+  for (let time = 0; time < 3; time++) await returnToApp();
   expect(screen.getByText('at nowhere')).toBeOnTheScreen();
   expect(service.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
 test.each([
-  ['when asked', { granted: false, canAskAgain: true }],
+  ['in the dialog', { granted: false, canAskAgain: true }],
   ['in the settings', { granted: true, canAskAgain: true }],
-])('a permission for one time, given %s, is asked for again at the next start', async (_, before) => {
+])('a one-time permission, given %s, is requested again at the next start', async (_, before) => {
   const questions = service.requestForegroundPermissionsAsync.mockResolvedValue({ granted: true } as never);
   storage.set('hasAskedForPosition', 'true');
   allow(before);
@@ -122,7 +125,7 @@ test.each([
   expect(questions).toHaveBeenCalledTimes(1);
 });
 
-test('a phone whose location is switched off asks nothing, since each way back from the question would ask again', async () => {
+test('with location switched off there is no dialog, because each return from it would open it again', async () => {
   let questions = 0;
   const refuse = async (options?: Location.LocationOptions): Promise<never> => {
     if (options?.mayShowUserSettingsDialog !== false) questions++;
@@ -131,7 +134,7 @@ test('a phone whose location is switched off asks nothing, since each way back f
   service.getCurrentPositionAsync.mockImplementation(refuse);
   service.watchPositionAsync.mockImplementation(refuse);
   await start();
-  await comeBack();
+  await returnToApp();
   expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(2);
   expect(questions).toBe(0);
 });

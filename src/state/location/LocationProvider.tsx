@@ -4,49 +4,49 @@ import { location, type Position } from '@/platform/location';
 import { requiredContext } from '@/utils/requiredContext';
 
 interface LocationContextValue {
-  /** Null while nobody knows it, and without a permission. */
+  /** Null until it's known, and without a permission. */
   position: Position | null;
 }
 
 export const [LocationContext, useLocation] = requiredContext<LocationContextValue>('LocationProvider');
 
-/** Knows where the shopper is while it's mounted. It stands around the features that need that, not around the app. */
+/** Provides the shopper's position while mounted. It wraps the features that need it, not the whole app. */
 export function LocationProvider({ children }: { children: ReactNode }) {
   const [position, setPosition] = useState<Position | null>(null);
-  useEffect(() => follow(setPosition), []);
+  useEffect(() => trackPosition(setPosition), []);
   return <LocationContext value={{ position }}>{children}</LocationContext>;
 }
 
-/** Reads the position at once and whenever the app is looked at again, and watches it in between. */
-function follow(report: (position: Position | null) => void) {
+/** Reads the position at once and whenever the app returns to the foreground, and watches it in between. */
+function trackPosition(report: (position: Position | null) => void) {
   let isAsking = false;
-  let isOver = false;
+  let isStopped = false;
   let stopWatching = () => {};
-  const tell = (position: Position | null) => void (isOver || report(position));
+  const reportPosition = (position: Position | null) => void (isStopped || report(position));
 
   const read = async () => {
-    await location.askPermission(() => {
+    await location.requestPermission(() => {
       isAsking = true;
     });
     isAsking = false;
-    if (isOver) return;
-    location.getPosition().then(tell, (error) => {
+    if (isStopped) return;
+    location.getPosition().then(reportPosition, (error) => {
       console.log('error getting position', error);
-      tell(null);
+      reportPosition(null);
     });
     stopWatching();
-    stopWatching = location.watchPosition(tell);
+    stopWatching = location.watchPosition(reportPosition);
   };
-  const tryToRead = () => void read().catch((error) => console.log('error asking for the position', error));
+  const readSafely = () => void read().catch((error) => console.log('error asking for the position', error));
 
   const subscription = AppState.addEventListener('change', (state) => {
-    // Back from the question for the permission, the reading that asked it goes on.
-    if (state === 'active' && !isAsking) tryToRead();
+    // After the permission dialog, the reading that opened it continues by itself.
+    if (state === 'active' && !isAsking) readSafely();
   });
-  tryToRead();
+  readSafely();
 
   return () => {
-    isOver = true;
+    isStopped = true;
     subscription.remove();
     stopWatching();
   };

@@ -1,5 +1,5 @@
 import type { PushMessagesQuery } from '@/api/types.generated';
-import type { Answer } from '@/client/answers';
+import type { OperationResult } from '@/client/operationResult';
 import { requiredContext } from '@/utils/requiredContext';
 
 export type PushMessage = NonNullable<NonNullable<PushMessagesQuery['pushMessages']>['pushMessages']>[number];
@@ -7,12 +7,12 @@ export type PushMessage = NonNullable<NonNullable<PushMessagesQuery['pushMessage
 export interface NotificationsContextValue {
   notifications: PushMessage[];
   unreadNotificationsCount: number;
-  /** The first request of the list is under way. */
+  /** The list is loading for the first time. */
   isLoading: boolean;
   isRefetching: boolean;
-  /** The last request of the list. */
+  /** The last request for the list has failed. */
   hasFailed: boolean;
-  onRefetch: () => Promise<Answer<PushMessagesQuery>>;
+  onRefetch: () => Promise<OperationResult<PushMessagesQuery>>;
   onMarkAllPushMessagesAsRead: () => Promise<void>;
 }
 

@@ -7,7 +7,7 @@ import { Linking } from 'react-native';
 import { NotificationIcon } from '@/components/company/NotificationIcon/NotificationIcon';
 import { Text } from '@/components/Text/Text';
 import { AppProviders } from '@/testing/AppProviders';
-import { leaveLoggedIn } from '@/testing/logIn';
+import { saveLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { NotificationsProvider } from './NotificationsProvider';
@@ -68,7 +68,7 @@ const offer = { title: 'Café pela metade', body: 'Só hoje' };
 const toProduct = { data: { action: '{"type":"ActionViewProduct","productId":"42"}' } };
 const product = 'product_details {"id":"42"}';
 
-test('a message shows while the app is open, counts, and opens its action once when tapped', async () => {
+test('a message is shown and counted while the app is open, and carries out its action once when tapped', async () => {
   await start();
   sandbox.do({ action: 'sendMessage', ...offer });
   await act(async () => push.report('foreground', { notification: offer, ...toProduct }));
@@ -103,7 +103,7 @@ test('a message in the background only refreshes the list, until it is tapped', 
   await waitFor(() => expect(sent('TrackUserClick')).toHaveLength(1));
 });
 
-test('the start leaves the messages that the phone shows, and opens once what its two reports tell of', async () => {
+test('start-up keeps the notifications on the phone, and opens a message once although its tap is reported twice', async () => {
   const opened = { ...toProduct, messageId: 'a' };
   jest.mocked(messaging.getInitialNotification).mockResolvedValueOnce(opened as messaging.RemoteMessage);
   phone.shown.push({ identifier: 'b', content: offer });
@@ -116,7 +116,7 @@ test('the start leaves the messages that the phone shows, and opens once what it
   expect(phone.shown).toHaveLength(1);
 });
 
-test('a tap while the app is held back opens when the app is there again, and listeners do not double', async () => {
+test('a tap while the provider is unmounted is handled once it mounts again, and listeners are not duplicated', async () => {
   const { rerender } = await start();
   await rerender(<App isHeldBack />);
   await act(async () => push.report('opened', toProduct));
@@ -132,10 +132,10 @@ test('a tap while the app is held back opens when the app is there again, and li
 test.each([
   ['without an action', undefined],
   ['with a broken one', '{"type":'],
-  ['with one that is no record', 'null'],
-  ['with one that nobody knows', '{"type":"constructor"}'],
-  ['with a page that the app has not', '{"type":"ActionInternalPage","to":"no_such_page"}'],
-  ['with an address that is not safe', '{"type":"ActionExternalLink","to":"javascript:alert(1)"}'],
+  ['with one that is not an object', 'null'],
+  ['with an unknown one', '{"type":"constructor"}'],
+  ['with a page that does not exist', '{"type":"ActionInternalPage","to":"no_such_page"}'],
+  ['with an unsafe URL', '{"type":"ActionExternalLink","to":"javascript:alert(1)"}'],
 ])('a message %s opens nothing', async (_, action) => {
   const openURL = jest.spyOn(Linking, 'openURL');
   await start();
@@ -145,20 +145,20 @@ test.each([
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test('a message without a title is neither shown nor asked for', async () => {
+test('a message without a title is not shown, and the list is not refetched', async () => {
   await start();
-  const asked = sent('PushMessages').length;
+  const before = sent('PushMessages').length;
   await act(async () => push.report('foreground', { notification: { body: 'Só hoje' } }));
   await settle();
   expect(phone.shown).toEqual([]);
-  expect(sent('PushMessages')).toHaveLength(asked);
+  expect(sent('PushMessages')).toHaveLength(before);
 });
 
 test.each([
   ['a guest', undefined, 0],
   ['a shopper', 'bruno@example.com', 1],
-])('the bell of %s counts nothing once it was opened', async (_, username, marks) => {
-  if (username) await leaveLoggedIn(username);
+])('the unread count of %s is cleared when the bell is pressed', async (_, username, marks) => {
+  if (username) await saveLogin(username);
   await start();
   await act(async () => push.report('foreground', { notification: offer }));
   jest.useFakeTimers({ advanceTimers: true });
@@ -171,7 +171,7 @@ test.each([
   expect(phone.badge).toBe(0);
 });
 
-test('the device is named to the back end again when the push service failed', async () => {
+test('the device is registered later if the push service failed', async () => {
   jest.mocked(messaging.getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
   await start();
   expect(sent('AddUserPushToken')).toEqual([]);
@@ -180,7 +180,7 @@ test('the device is named to the back end again when the push service failed', a
   await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
 });
 
-test('a push token that the back end did not take is offered again when the network returns, until it is taken', async () => {
+test('a push token that the back end did not accept is sent again when the network returns, until it is accepted', async () => {
   sandbox.plan({ operation: 'AddUserPushToken', outcome: 'error' });
   await start();
   for (let times = 0; times < 2; times++) {

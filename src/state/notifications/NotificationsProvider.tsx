@@ -7,10 +7,10 @@ import {
   useMarkAllPushMessagesAsReadMutation,
   usePushMessagesQuery,
 } from '@/api';
-import { captureProblem } from '@/analytics/crashReports';
+import { captureError } from '@/analytics/crashReports';
 import { useTrackUserClick } from '@/analytics/useTrackUserClick';
 import { cacheAccess } from '@/client/cache';
-import { isAwaited, isRefetching } from '@/client/queryProgress';
+import { isInitialLoading, isRefetching } from '@/client/queryProgress';
 import { useActionLink } from '@/hooks/useActionLink';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { notifications as device } from '@/platform/notifications';
@@ -19,21 +19,21 @@ import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { createDebounceTime } from '@/utils/debounceTime';
-import { writtenDay } from '@/utils/writtenTime';
+import { toServerDay } from '@/utils/toServerTime';
 import { messageAction } from './messageAction';
 import { NotificationsContext, type PushMessage } from './NotificationsContext';
 
 const twoWeeks = 14 * 24 * 60 * 60 * 1000;
-/** The back end takes the later day as the initial one. */
-const period = () => ({ initialDate: writtenDay(Date.now()), finalDate: writtenDay(Date.now() - twoWeeks) });
+/** The back end expects the later day as `initialDate`. */
+const period = () => ({ initialDate: toServerDay(Date.now()), finalDate: toServerDay(Date.now() - twoWeeks) });
 
-/** What the device can't show is no reason to stop. */
-const quietly = (work: Promise<void>) => work.catch((error) => console.log('Notification failed:', error));
+/** Only logs an error: a notification that the device can't show mustn't stop anything else. */
+const logErrors = (work: Promise<void>) => work.catch((error) => console.log('Notification failed:', error));
 
 const none: PushMessage[] = [];
 const debounceTime = createDebounceTime();
 
-/** Keeps the shopper's messages, and lets the device show and open those that arrive. */
+/** Provides the shopper's messages, and has the device show and open those that arrive. */
 export function NotificationsProvider({ children }: PropsWithChildren) {
   const { isOnline } = useConnection();
   const { isLoggedIn } = useConsumer();
@@ -48,13 +48,13 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   const onRefetch = () => query.refetch(period());
   const notifications = query.data?.pushMessages?.pushMessages ?? none;
 
-  // The list keeps its marks for a while after it was opened, so that the shopper sees what was new.
+  // These no longer count as unread, but the list still marks them for a while, so that the shopper sees what's new.
   const [seen, setSeen] = useState<string[]>([]);
   const unread = notifications.filter(({ id, read }) => read === false && !seen.includes(id)).length;
   const isCounted = query.data !== undefined;
   useEffect(() => {
-    // A count of 0 makes phones take away all messages that they show.
-    if (isCounted) void quietly(device.setBadge(unread));
+    // With a count of 0, phones also remove all notifications that they show.
+    if (isCounted) void logErrors(device.setBadge(unread));
   }, [isCounted, unread]);
 
   const [sendMark] = useMarkAllPushMessagesAsReadMutation({
@@ -69,11 +69,11 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     onError: (error) => console.log('Erro ao marcar todas as mensagens como lidas:', error),
   });
   const onMarkAllPushMessagesAsRead = async () => {
-    // The answer that the caller has just waited for may not be drawn yet.
+    // Reads the cache, because the response that the caller has just awaited may not have rendered yet.
     const inbox = cacheAccess.readQuery(PUSH_MESSAGES_QUERY, { variables: period() })?.pushMessages;
     setSeen(inbox?.pushMessages.map(({ id }) => id) ?? []);
     if (isLoggedIn) debounceTime(() => void sendMark(), 2000);
-    await quietly(device.clear());
+    await logErrors(device.clear());
   };
 
   const [addPushToken] = useAddUserPushTokenMutation({ onError: () => {} });
@@ -85,12 +85,12 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
       const pushToken = await device.getToken();
       if (!pushToken) return;
       const { data: added } = await addPushToken({ variables: { pushToken } });
-      // What failed is tried again when the network or the shopper comes back.
+      // After a failure, this is retried when the network or the shopper returns.
       isRegistered.current = Boolean(added);
       if (added) void onRefetch();
     } catch (error) {
       isRegistered.current = false;
-      captureProblem(error);
+      captureError(error);
     }
   };
   const onOnline = useEffectEvent(register);
@@ -102,7 +102,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   const receive = useEffectEvent(async (message: Arrival, isShown: boolean) => {
     if (!isShown) {
       if (!message.title) return;
-      await quietly(device.show(message));
+      await logErrors(device.show(message));
     }
     void onRefetch();
   });
@@ -115,14 +115,14 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   });
   const changeState = useEffectEvent(() => void onRefetch());
   useEffect(() => {
-    void quietly(device.askPermission());
+    void logErrors(device.requestPermission());
     const appState = AppState.addEventListener('change', () => changeState());
-    const stops = [
+    const cleanups = [
       () => appState.remove(),
       device.onArrival((message, isShown) => void receive(message, isShown)),
       device.onTap((tap) => open(tap)),
     ];
-    return () => stops.forEach((stop) => stop());
+    return () => cleanups.forEach((stop) => stop());
   }, []);
 
   return (
@@ -130,8 +130,8 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
       value={{
         notifications,
         unreadNotificationsCount: unread,
-        // A refresh may take the place of the first request.
-        isLoading: isAwaited(query),
+        // Not `query.loading`, which is false if a refresh has taken the place of the first request.
+        isLoading: isInitialLoading(query),
         isRefetching: isRefetching(query),
         hasFailed: query.error !== undefined,
         onRefetch,

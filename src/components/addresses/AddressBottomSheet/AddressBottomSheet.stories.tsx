@@ -4,7 +4,7 @@ import { ConsumerProvider } from '@/state/consumer/ConsumerProvider';
 import { AddressButton } from '../AddressButton/AddressButton';
 import { AddressBottomSheet } from './AddressBottomSheet';
 
-/** Lists the addresses of whoever is logged in to the app in this tab. */
+/** Lists the addresses of the shopper who is logged in to the app in this tab. */
 function AddressBottomSheetStory() {
   const [address, setAddress] = useState<LocalAddress>();
   const [isOpen, setIsOpen] = useState(false);

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { LocalAddress } from '@/client/local/LocalState';
-import { press, renderPiece } from '@/testing/app';
+import { press, renderInScreen } from '@/testing/app';
 import { currentAddress, home, typeAddress } from '@/testing/places';
 import { AddressButton } from '../AddressButton/AddressButton';
 import { AddressBottomSheet } from './AddressBottomSheet';
@@ -18,7 +18,7 @@ function Host() {
 }
 
 test('an address that is created from the sheet is chosen and listed; the current one stays', async () => {
-  await renderPiece(<Host />, { as: 'ana@example.com', local: { address: home } });
+  await renderInScreen(<Host />, { as: 'ana@example.com', local: { address: home } });
   await press('Escolher endereço');
   expect(await screen.findByRole('radio', { name: /Jequitibás/ })).toBeChecked();
   await press(/Cadastrar um novo endereço/);

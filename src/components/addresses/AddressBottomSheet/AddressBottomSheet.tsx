@@ -12,7 +12,7 @@ interface AddressBottomSheetProps {
   onClose: () => void;
   onChange: (address: LocalAddress) => void;
   current?: Pick<LocalAddress, 'id'> | null;
-  /** The chosen address becomes the device's current one too. */
+  /** Also makes the chosen address the current one on this device. */
   saveOnCache?: boolean;
 }
 

@@ -16,7 +16,7 @@ interface AddressButtonProps {
   placeholder?: TranslationKey;
 }
 
-/** An address in short, to open the choice of another. */
+/** Shows an address in short and opens the selection of another one. */
 export function AddressButton({ onPress, address, subtitle, placeholder }: AddressButtonProps) {
   const { client } = useTheme().colors;
   const name = translate('accessibility.component.address_button.button');

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { press, renderPiece, sandbox } from '@/testing/app';
+import { press, renderInScreen, sandbox } from '@/testing/app';
 import { home, type, typeAddress } from '@/testing/places';
 import { AddressForm } from './AddressForm';
 import type { AddressFormProps, AddressFormStatus, SubmitAddressForm } from './AddressFormProvider';
@@ -9,7 +9,7 @@ let submit: SubmitAddressForm;
 let status: AddressFormStatus;
 
 const renderForm = (props?: Partial<AddressFormProps>) =>
-  renderPiece(
+  renderInScreen(
     <AddressForm show onSubmit={(given) => (submit = given)} onFormStatusChange={(now) => (status = now)} {...props} />,
   );
 
@@ -40,28 +40,31 @@ test('a postal code fills the form, and clearing it empties the form', async () 
   expect(screen.getByRole('button', { name: 'Endereço de casa' })).toBeSelected();
 });
 
-test.each(['13610055', '99999999'])('a late answer for %s, which has left the field, is dropped', async (first) => {
-  await renderForm();
-  const ask = globalThis.fetch;
-  let answerFirst: (() => void) | undefined;
-  globalThis.fetch = async (address, init) => {
-    const answer = await ask(address, init);
-    if (String(address).includes(first)) await new Promise<void>((resolve) => (answerFirst = resolve));
-    return answer;
-  };
-  await type('CEP', first);
-  await waitFor(() => expect(answerFirst).toBeDefined());
-  await typeAddress('13570120', '7');
+test.each(['13610055', '99999999'])(
+  'a late response for %s, which is no longer in the field, is ignored',
+  async (first) => {
+    await renderForm();
+    const originalFetch = globalThis.fetch;
+    let respondToFirst: (() => void) | undefined;
+    globalThis.fetch = async (address, init) => {
+      const response = await originalFetch(address, init);
+      if (String(address).includes(first)) await new Promise<void>((resolve) => (respondToFirst = resolve));
+      return response;
+    };
+    await type('CEP', first);
+    await waitFor(() => expect(respondToFirst).toBeDefined());
+    await typeAddress('13570120', '7');
 
-  answerFirst!();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(await submit()).toMatchObject({ postalCode: '13570-120', street: 'Rua dos Jequitibás' });
-});
+    respondToFirst!();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(await submit()).toMatchObject({ postalCode: '13570-120', street: 'Rua dos Jequitibás' });
+  },
+);
 
 test.each([
   ['fails', '13579999', () => screen.findByRole('button', { name: 'Estado' })],
   ['knows only the town', '13570000', () => screen.findByDisplayValue(/, SP$/)],
-])('what is typed during a lookup stays where the service %s', async (_, postalCode, answered) => {
+])('what is typed during a lookup stays if the service %s', async (_, postalCode, answered) => {
   await renderForm();
   await type('CEP', postalCode);
   for (const field of ['Bairro', 'Rua ou avenida', 'Número']) await type(field, '9');
@@ -69,7 +72,7 @@ test.each([
   for (const field of ['Bairro', 'Rua ou avenida', 'Número']) expect(screen.getByTestId(field)).toHaveDisplayValue('9');
 });
 
-test('where the service fails the city is picked by hand, also after a change of state and back', async () => {
+test('if the service fails, the city is picked by hand, also after changing the state and back', async () => {
   await renderForm();
   await type('CEP', '13579999');
   await choose('Estado', keyOf('SP'));
@@ -89,7 +92,7 @@ test.each([
   ['Complemento', false],
   ['Rua ou avenida', true],
   ['Número', true],
-])('a change of %s asks for a new pin: %s', async (field, revalidateCoords) => {
+])('a change of %s requires a new pin: %s', async (field, revalidateCoords) => {
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   await renderForm({ currentAddress: home });
   await type(field, '9');
@@ -97,19 +100,19 @@ test.each([
   expect((await submit()).latitude).toBe(revalidateCoords ? undefined : home.coordinates!.lat);
 });
 
-test('a new postal code doesn’t pass with the old street before its lookup has answered', async () => {
+test('a new postal code isn’t valid with the old street while its lookup is pending', async () => {
   await renderForm({ currentAddress: home });
-  const ask = globalThis.fetch;
-  let answer: (() => void) | undefined;
+  const originalFetch = globalThis.fetch;
+  let respond: (() => void) | undefined;
   globalThis.fetch = async (address, init) => {
-    if (String(address).includes('13610055')) await new Promise<void>((resolve) => (answer = resolve));
-    return ask(address, init);
+    if (String(address).includes('13610055')) await new Promise<void>((resolve) => (respond = resolve));
+    return originalFetch(address, init);
   };
   await type('CEP', '13610055');
   expect(status).toMatchObject({ isDirty: true, isValid: false });
-  await waitFor(() => expect(answer).toBeDefined());
+  await waitFor(() => expect(respond).toBeDefined());
   expect(status.isValid).toBe(false);
-  answer!();
+  respond!();
   await waitFor(() => expect(status.isValid).toBe(true));
   expect((await submit()).street).not.toBe(home.street);
 });

@@ -1,9 +1,9 @@
 import { AddressFormProvider, type AddressFormProps } from './AddressFormProvider';
 import { AddressFormScreen } from './AddressFormScreen';
 
-/** The fields of an address, without a button: its host takes the values and saves them. */
+/** The fields of an address, without a button: the parent gets the values and saves them. */
 export const AddressForm = (props: AddressFormProps) => (
-  // Another address is another form.
+  // Remounted for another address.
   <AddressFormProvider key={props.currentAddress?.id} {...props}>
     {props.show && <AddressFormScreen />}
   </AddressFormProvider>

@@ -17,23 +17,23 @@ import {
   type AddressFormValues,
 } from './values';
 
-/** Rejects without a reason when a rule fails: the fields show why. */
+/** Rejects without a reason if the form is invalid: the fields show why. */
 export type SubmitAddressForm = () => Promise<AddressFormValues>;
 
 export interface AddressFormStatus {
   isDirty: boolean;
   isValid: boolean;
-  /** The host must have a pin confirmed before it saves. */
+  /** The parent must have a new pin confirmed before it saves. */
   revalidateCoords: boolean;
 }
 
 export interface AddressFormProps {
-  /** Hands over the function that gives the values. */
+  /** Receives the function that validates the form and resolves with its values. */
   onSubmit: (submitForm: SubmitAddressForm) => void;
   onFormStatusChange?: (status: AddressFormStatus) => void;
   onNextButtonChangeEnabled?: (isValid: boolean) => void;
   onLoaded?: () => void;
-  /** Hidden, it keeps what was typed. */
+  /** If false, the form is hidden but keeps what was typed. */
   show: boolean;
   currentAddress?: LocalAddress | null;
   colorScheme?: CompositionColor;
@@ -73,10 +73,10 @@ export function AddressFormProvider({
     return () => clearTimeout(timer);
   }, []);
 
-  // The old pin marks the old place only.
+  // The old pin is only right for the old place.
   const pinFor = (values: AddressFormValues) => (isSamePlace(values, start.values) ? start.pin : null);
 
-  const handOver = useEffectEvent(() =>
+  const passSubmit = useEffectEvent(() =>
     onSubmit(
       () =>
         new Promise((resolve, reject) => {
@@ -87,20 +87,20 @@ export function AddressFormProvider({
         }),
     ),
   );
-  useEffect(() => void handOver(), []);
+  useEffect(() => void passSubmit(), []);
 
   const values = useWatch({ control }) as AddressFormValues;
   const isDirty = !isSameAddress(values, start.values);
-  // Until the lookup has answered, street and city are those of the former postal code.
+  // Until the lookup has completed, street and city are those of the previous postal code.
   const isValid = !lookup.isPostalCodeLoading && addressSchema.isValidSync(values);
   const revalidateCoords = Boolean(company?.filterByGeoLocalization) && !pinFor(values);
 
-  const tellStatus = useEffectEvent((status: AddressFormStatus) => onFormStatusChange?.(status));
-  useEffect(() => void tellStatus({ isDirty, isValid, revalidateCoords }), [isDirty, isValid, revalidateCoords]);
-  const tellShown = useEffectEvent(() => onLoaded?.());
-  useEffect(() => void (show && tellShown()), [show]);
-  const tellValidity = useEffectEvent((isEnabled: boolean) => onNextButtonChangeEnabled?.(isEnabled));
-  useEffect(() => void (show && tellValidity(isValid)), [show, isValid]);
+  const reportStatus = useEffectEvent((status: AddressFormStatus) => onFormStatusChange?.(status));
+  useEffect(() => void reportStatus({ isDirty, isValid, revalidateCoords }), [isDirty, isValid, revalidateCoords]);
+  const reportLoaded = useEffectEvent(() => onLoaded?.());
+  useEffect(() => void (show && reportLoaded()), [show]);
+  const reportValidity = useEffectEvent((isEnabled: boolean) => onNextButtonChangeEnabled?.(isEnabled));
+  useEffect(() => void (show && reportValidity(isValid)), [show, isValid]);
 
   return (
     <AddressFormContext value={{ control, setValue, setFocus, colorScheme, fetched, ...lookup }}>

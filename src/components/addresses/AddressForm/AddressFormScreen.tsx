@@ -1,6 +1,6 @@
 import { useController } from 'react-hook-form';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Input } from '@/components/Input/Input';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
@@ -9,12 +9,12 @@ import { translate } from '@/translations';
 import { useAddressForm } from './AddressFormProvider';
 import type { AddressFormValues } from './values';
 
-// It brings the table of all municipalities along, which only an unknown postal code needs.
-const CityPickers = deferredPart(() => import('./CityPickers').then(({ CityPickers }) => CityPickers));
+// It includes the table of all municipalities, which only an unknown postal code needs.
+const CityPickers = lazyComponent(() => import('./CityPickers').then(({ CityPickers }) => CityPickers));
 
-type Spoken = 'postal_code' | 'city_name' | 'neighborhood' | 'street_name' | 'address_number' | 'address_complement';
+type LabelKey = 'postal_code' | 'city_name' | 'neighborhood' | 'street_name' | 'address_number' | 'address_complement';
 
-function named(key: Spoken | `icon_button.${'home' | 'work' | 'other'}`) {
+function labelProps(key: LabelKey | `icon_button.${'home' | 'work' | 'other'}`) {
   const name = translate(`accessibility.component.address_form.${key}`);
   return { testID: name, accessibilityLabel: name };
 }
@@ -53,8 +53,8 @@ function Fields() {
     <>
       <Input
         {...field}
-        {...named('postal_code')}
-        // The city between them takes no typing.
+        {...labelProps('postal_code')}
+        // Skips the city, which can't be typed.
         {...leadsTo('neighborhood')}
         name="postalCode"
         label="screen.address_form.postal_code"
@@ -68,7 +68,13 @@ function Fields() {
         onChangeText={onPostalCodeChange}
       />
       {cityNameIsEnabled ? (
-        <Input {...field} {...named('city_name')} name="cityName" label="screen.address_form.city" editable={false} />
+        <Input
+          {...field}
+          {...labelProps('city_name')}
+          name="cityName"
+          label="screen.address_form.city"
+          editable={false}
+        />
       ) : (
         <Container minHeight={92}>
           <CityPickers />
@@ -76,7 +82,7 @@ function Fields() {
       )}
       <Input
         {...field}
-        {...named('neighborhood')}
+        {...labelProps('neighborhood')}
         {...leadsTo('street')}
         name="neighborhood"
         label="screen.address_form.neighborhood"
@@ -87,7 +93,7 @@ function Fields() {
       <Container flexDirection="row" gap="t3">
         <Input
           {...field}
-          {...named('street_name')}
+          {...labelProps('street_name')}
           {...leadsTo('number')}
           name="street"
           label="screen.address_form.street"
@@ -95,12 +101,12 @@ function Fields() {
           autoCapitalize="words"
           canClear
           ContainerProps={{ flex: 1 }}
-          // The error of the number beside it is wider than its field.
+          // Leaves room for the error of the number beside it, which is wider than its field.
           ErrorContainerProps={{ mr: 40 }}
         />
         <Input
           {...field}
-          {...named('address_number')}
+          {...labelProps('address_number')}
           {...leadsTo('complement')}
           name="number"
           label="screen.address_form.number"
@@ -112,7 +118,7 @@ function Fields() {
       </Container>
       <Input
         {...field}
-        {...named('address_complement')}
+        {...labelProps('address_complement')}
         name="complement"
         label="screen.address_form.complement"
         returnKeyType="done"
@@ -141,12 +147,12 @@ function AddressType() {
         {types.map(({ type, key, icon }) => (
           <IconButton
             key={type}
-            {...named(`icon_button.${key}`)}
+            {...labelProps(`icon_button.${key}`)}
             variant="form"
             flexGrow={1}
             minHeight={44}
             px="t2"
-            reach={0}
+            hitSlop={0}
             iconName={icon}
             label={`screen.address_form.${key}`}
             active={field.value === type}

@@ -5,7 +5,7 @@ import { useAddressForm } from './AddressFormProvider';
 import { Select } from './Select';
 import { citiesOf, entryOf, statesWithCities } from './statesWithCities';
 
-/** State and city by hand, for a postal code that the service doesn't know. */
+/** Pickers for state and city, for a postal code that the service doesn't know. */
 export function CityPickers() {
   const { control, setValue, colorScheme } = useAddressForm();
   const [state = '', cityId] = useWatch({ control, name: ['state', 'cityId'] });
@@ -16,7 +16,7 @@ export function CityPickers() {
     setValue('state', chosen);
     setValue('federativeUnit', entryOf(statesWithCities, chosen)?.label ?? '');
     setValue('cityId', '');
-    // Who has just chosen a state isn't told yet that the city is missing.
+    // Right after a state is chosen, the missing city isn't an error yet.
     setValue('cityName', '', { shouldValidate: chosen === '' });
   };
   const chooseCity = (chosen: string) => {

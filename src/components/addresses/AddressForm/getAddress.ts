@@ -3,15 +3,15 @@ import { masks } from '@/utils/masks';
 import { readTag } from '@/utils/readTag';
 
 const PUBLIC_SERVICE = 'https://viacep.com.br/';
-const TIME_LIMIT = 10_000;
+const TIMEOUT = 10_000;
 
-type Answer = Partial<Record<'cep' | 'logradouro' | 'bairro' | 'localidade' | 'uf' | 'ibge', string>> & {
+type LookupResponse = Partial<Record<'cep' | 'logradouro' | 'bairro' | 'localidade' | 'uf' | 'ibge', string>> & {
   erro?: unknown;
 };
 
-/** What is known of a postal code, masked or not. Rejects on any failure. */
+/** Looks up a postal code, masked or not. Rejects if it's unknown or the lookup fails. */
 export async function getAddress(postalCode: string): Promise<LocalAddress> {
-  const { cep, logradouro, bairro, localidade, uf, ibge = '', erro } = await ask(masks.onlyNumbers(postalCode));
+  const { cep, logradouro, bairro, localidade, uf, ibge = '', erro } = await lookUp(masks.onlyNumbers(postalCode));
   if (erro) throw new Error('Unknown postal code');
   return {
     id: ibge,
@@ -27,13 +27,13 @@ export async function getAddress(postalCode: string): Promise<LocalAddress> {
   };
 }
 
-async function ask(digits: string): Promise<Answer> {
+async function lookUp(digits: string): Promise<LookupResponse> {
   const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => request.abort(), TIMEOUT);
   try {
     const service = readTag('POSTAL_CODE_URL') || PUBLIC_SERVICE;
     const response = await fetch(`${service}ws/${digits}/json/`, { signal: request.signal });
-    if (!response.ok) throw new Error(`The postal-code service answered ${response.status}`);
+    if (!response.ok) throw new Error(`The postal code service responded with ${response.status}`);
     return await response.json();
   } finally {
     clearTimeout(timer);

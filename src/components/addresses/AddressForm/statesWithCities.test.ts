@@ -15,7 +15,7 @@ test('the table has all 5,570 municipalities of the 27 states', () => {
   expect(citiesOf('5570')).toEqual([{ value: 5300108, label: 'Brasília' }]);
 });
 
-test('an accent moves no city to the end', () => {
+test('cities are sorted regardless of accents', () => {
   const names = citiesOf('2245').map(({ label }) => label);
   expect(names.indexOf('Água Boa')).toBeLessThan(names.indexOf('Aguanil'));
 });

@@ -8,9 +8,9 @@ interface City {
 }
 
 interface State {
-  /** The position of its first city among all, counted from 1. It never leaves the form. */
+  /** The position of its first city among all, counted from 1. Only used inside the form. */
   value: number;
-  /** Its two letters. */
+  /** Its two-letter code. */
   label: string;
   cities: City[];
 }
@@ -31,7 +31,7 @@ export const statesWithCities = readStates();
 export const entryOf = <Entry extends City>(entries: readonly Entry[], value = '') =>
   entries.find((entry) => String(entry.value) === value);
 
-/** By their names without accents. */
+/** The cities of a state, sorted by name regardless of accents. */
 export const citiesOf = (state?: string) =>
   (entryOf(statesWithCities, state)?.cities ?? [])
     .map((city) => ({ city, plain: city.label.normalize('NFD').replace(/[\u0300-\u036f]/g, '') }))

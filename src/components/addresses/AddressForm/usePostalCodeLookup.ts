@@ -4,16 +4,16 @@ import type { LocalAddress } from '@/client/local/LocalState';
 import { getAddress } from './getAddress';
 import { addressDefaultValues, POSTAL_CODE_LENGTH, type AddressFormValues } from './values';
 
-const WAIT = 200;
+const DEBOUNCE = 200;
 
 const changesOf = (before: AddressFormValues, now: AddressFormValues): Partial<AddressFormValues> =>
   Object.fromEntries(Object.entries(now).filter(([field, value]) => value !== before[field as keyof typeof before]));
 
-/** Fills the form from its postal code, or leaves state and city to the shopper where the code is unknown. */
+/** Fills in the address for the postal code. If the code is unknown, the shopper picks state and city. */
 export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormReturn<AddressFormValues>) {
   const [isPostalCodeLoading, setIsLoading] = useState(false);
   const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
-  // A new record for each text: only the lookup of the present one counts.
+  // A new object for each text: only the lookup for the current one counts.
   const typed = useRef<{ text: string; timer?: ReturnType<typeof setTimeout> }>({ text: getValues('postalCode') });
   useEffect(() => () => clearTimeout(typed.current.timer), []);
 
@@ -28,25 +28,25 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
   };
 
   const lookUp = async (before: AddressFormValues) => {
-    const asked = typed.current;
-    const address = await getAddress(asked.text).catch(() => null);
-    if (typed.current !== asked) return;
+    const requested = typed.current;
+    const address = await getAddress(requested.text).catch(() => null);
+    if (typed.current !== requested) return;
     setIsLoading(false);
     setCityNameIsEnabled(address !== null);
-    // What was typed meanwhile stays where the service knows nothing better.
-    const kept = { ...addressDefaultValues, ...changesOf(before, getValues()), postalCode: asked.text };
+    // Keeps what was typed meanwhile, unless the service has a value for it.
+    const kept = { ...addressDefaultValues, ...changesOf(before, getValues()), postalCode: requested.text };
     if (address) fill(address, kept);
     else reset(kept);
   };
 
   const handlePostalCodeChange = (text: string) => {
-    // A key that the mask refused.
+    // The mask rejected the key.
     if (text === typed.current.text) return;
     clearTimeout(typed.current.timer);
     const isComplete = text.length >= POSTAL_CODE_LENGTH;
-    // Before the wait already: a press within it would take the former code's street along.
+    // Set before the delay: a press during it would submit the street of the previous postal code.
     setIsLoading(isComplete);
-    typed.current = { text, timer: isComplete ? setTimeout(lookUp, WAIT, getValues()) : undefined };
+    typed.current = { text, timer: isComplete ? setTimeout(lookUp, DEBOUNCE, getValues()) : undefined };
     if (text === '') reset(addressDefaultValues);
   };
 

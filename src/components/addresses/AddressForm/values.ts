@@ -8,10 +8,10 @@ import { masks } from '@/utils/masks';
 export interface AddressFormValues {
   /** With its hyphen. */
   postalCode: string;
-  /** After a lookup with its state: "São Paulo, SP". */
+  /** After a lookup it includes the state: "São Paulo, SP". */
   cityName: string;
   cityId: string;
-  /** What the state picker holds. */
+  /** The value of the state picker. */
   state?: string;
   federativeUnit: string;
   neighborhood: string;
@@ -55,7 +55,7 @@ export const addressSchema = object({
   type: string().required(translate('screen.address_form.validation.type')),
 });
 
-/** What the fields hold of a saved address. */
+/** The form's values for a saved address. */
 export function valuesOf(address: LocalAddress): AddressFormValues {
   const federativeUnit = address.city?.state?.federativeUnit ?? '';
   return {

@@ -9,9 +9,11 @@ import { streetLine, typeName } from '../addressText';
 
 export interface AddressItemProps {
   data: LocalAddress;
-  /** "list" has a radio before it and a menu after it, "bottomSheet" a radio after it, "icon" neither. */
+  /**
+   * "list" has a radio button in front and a menu at the end, "bottomSheet" a radio button at the end, "icon" neither.
+   */
   type: 'list' | 'bottomSheet' | 'icon';
-  /** The address to mark; without one it's the main address. */
+  /** The id of the selected address, by default the main one. */
   currentAddressId?: string;
   onPress?: (address: LocalAddress) => void;
   onPressRadioButton?: (address: LocalAddress) => void;
@@ -27,8 +29,8 @@ export function AddressItem({
   onPressMoreButton,
 }: AddressItemProps) {
   const title = streetLine(data);
-  const isMarked = currentAddressId ? currentAddressId === data.id : Boolean(data.main);
-  // Each row has the same controls: a screen reader must hear whose they are.
+  const isSelected = currentAddressId ? currentAddressId === data.id : Boolean(data.main);
+  // Every row has the same controls, so their labels say which address they belong to.
   const control = (key: 'address_radio_button' | 'more_icon_button') => {
     const testID = translate(`accessibility.component.address_item.${key}`);
     return { testID, accessibilityLabel: `${testID}: ${title}`, size: 20 };
@@ -38,10 +40,10 @@ export function AddressItem({
     <IconButton
       {...control('address_radio_button')}
       accessibilityRole="radio"
-      aria-checked={isMarked}
+      aria-checked={isSelected}
       iconType="regular"
-      iconName={isMarked ? 'circle-dot' : 'circle'}
-      iconColor={isMarked ? 'client.primary.backgroundColor' : 'gray.500'}
+      iconName={isSelected ? 'circle-dot' : 'circle'}
+      iconColor={isSelected ? 'client.primary.backgroundColor' : 'gray.500'}
       onPress={() => onPressRadioButton?.(data)}
     />
   );

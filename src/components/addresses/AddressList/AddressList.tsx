@@ -12,12 +12,12 @@ import { AddressItem, type AddressItemProps } from './AddressItem';
 interface AddressListProps extends Omit<AddressItemProps, 'data'> {
   data: readonly LocalAddress[];
   isFetched: boolean;
-  /** Given when the list couldn't be loaded. */
+  /** Set if the list couldn't be loaded. */
   onRetry?: () => unknown;
-  /** False at the limit, which the list then names. */
+  /** False once the limit is reached, which the list then mentions. */
   showAddNew?: boolean;
   onAddNew: () => void;
-  /** In a sheet. */
+  /** For use in a sheet. */
   halfScreenHeigth?: boolean;
 }
 
@@ -38,7 +38,7 @@ export function AddressList({
     <Scroll
       showsVerticalScrollIndicator={false}
       style={halfScreenHeigth && { height: height / 2 }}
-      // Room for the reach of the rows' small controls.
+      // Room for the hit slop of the rows' small controls.
       contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 12, paddingTop: halfScreenHeigth ? 0 : 20 }}
     >
       {onRetry ? (

@@ -2,15 +2,15 @@ import type { Point } from '@/utils/distanceInMetres';
 import { PinMap } from './PinMap';
 
 interface AddressPinMapViewProps {
-  /** Where geocoding found the address. */
+  /** The geocoded position of the address. */
   coords?: Point;
   isOpen: boolean;
   onClose: () => void;
-  /** Closing is the caller's. */
+  /** Closing the map is up to the caller. */
   onConfirm: (point: Point) => unknown;
 }
 
-/** Asks for the pin that a saved address lacks. Only its own button closes it, not the system's way back. */
+/** Asks the shopper for the pin that a saved address lacks. Only its own button closes it, not the system's Back. */
 export const AddressPinMapView = ({ coords, isOpen, onClose, onConfirm }: AddressPinMapViewProps) =>
   isOpen && (
     <PinMap

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button/Button';
-import { press, renderPiece } from '@/testing/app';
+import { press, renderInScreen } from '@/testing/app';
 import { movePinTo } from '@/testing/places';
 import { MapView } from './MapView';
 
@@ -21,11 +21,11 @@ async function openMap() {
       </>
     );
   }
-  await renderPiece(<Host />);
+  await renderInScreen(<Host />);
   return onConfirm;
 }
 
-test('a pin at 2000 m is taken; one further away goes back to the geocoded point', async () => {
+test('a pin at 2000 m is accepted; one further away returns to the geocoded point', async () => {
   const onConfirm = await openMap();
   await movePinTo(north(2001));
   await press('Confirmar endereço');
@@ -36,13 +36,13 @@ test('a pin at 2000 m is taken; one further away goes back to the geocoded point
   expect(onConfirm.mock.calls).toEqual([[coords], [{ lat: north(2000).latitude, lng: -46 }]]);
 });
 
-test('the map can be neither turned nor tilted: the point that it tells must lie under the pin', async () => {
+test('the map can be neither rotated nor tilted: the point that it reports must be under the pin', async () => {
   await openMap();
   expect(await screen.findByTestId('pinMap')).toHaveProp('pitchEnabled', false);
   expect(screen.getByTestId('pinMap')).toHaveProp('rotateEnabled', false);
 });
 
-test('the map ends above the home indicator: what reaches under it has another middle than the pin’s', async () => {
+test('the map ends above the home indicator, so that its centre is under the pin', async () => {
   const insets = jest.mocked(useSafeAreaInsets);
   const usual = insets.getMockImplementation()!;
   insets.mockReturnValue({ top: 59, bottom: 34, left: 0, right: 0 });
@@ -58,7 +58,7 @@ test('the map ends above the home indicator: what reaches under it has another m
   }
 });
 
-test('a second opening starts from the geocoded point', async () => {
+test('a reopened map starts from the geocoded point', async () => {
   const onConfirm = await openMap();
   await movePinTo(north(500));
   await press('Fechar');

@@ -2,17 +2,17 @@ import { hasCoordinates, toLatLng, toPoint, type LatLng } from '@/utils/geo';
 import { PinMap } from './PinMap';
 
 interface MapViewProps {
-  /** Where geocoding found the address. */
+  /** The geocoded position of the address. */
   coords?: LatLng | null;
   isOpen: boolean;
   onClose: () => void;
-  /** Closing is the caller's. */
+  /** Closing the map is up to the caller. */
   onConfirm: (point: LatLng) => unknown;
-  /** Without effect: each system has one map. */
+  /** Has no effect: each platform has only one map. */
   useGoogleMaps?: boolean;
 }
 
-/** Has the shopper confirm where an address lies. */
+/** Asks the shopper to confirm where an address is. */
 export const MapView = ({ coords, isOpen, onClose, onConfirm }: MapViewProps) =>
   isOpen && (
     <PinMap

@@ -5,12 +5,12 @@ import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { ModalHeader } from '@/components/BottomSheet/ModalHeader';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import type { GeoMapReference } from '@/components/GeoMap/types';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
 import { Spinner } from '@/components/Spinner/Spinner';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { Images } from '@/resources/images';
 import { useTheme } from '@/theme';
@@ -18,38 +18,38 @@ import { translate, type TranslationKey } from '@/translations';
 import { distanceInMetres, type Point } from '@/utils/distanceInMetres';
 import { regionAround } from '@/utils/geo';
 
-/** How many metres the pin may lie from the geocoded point. */
+/** How far from the geocoded point the pin may be, in metres. */
 export const ALLOWED_DISTANCE = 2000;
 export const LOCATION_DELTA = 0.007;
 const PIN = 48;
 
-const GeoMap = deferredPart(() => import('@/components/GeoMap/GeoMap').then(({ GeoMap }) => GeoMap));
+const GeoMap = lazyComponent(() => import('@/components/GeoMap/GeoMap').then(({ GeoMap }) => GeoMap));
 
 interface PinMapProps {
   title: TranslationKey;
-  /** Where geocoding found the address. */
+  /** The geocoded position of the address. */
   origin?: Point;
   onClose: () => void;
-  /** What the system's way back does. */
+  /** Called on the system's Back. */
   onBack: () => void;
-  /** The button works until what this gives has settled. */
+  /** The button shows a spinner until the returned promise has settled. */
   onConfirm: (point: Point) => unknown;
 }
 
 /** Covers the screen with a map that the shopper moves under a fixed pin. */
 export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProps) {
-  // Under the home indicator the map would take another point for its middle than the pin's.
+  // If the map extended under the home indicator, its centre wouldn't be under the pin.
   const { top, bottom } = useSafeAreaInsets();
-  const shown = useEased(1, { duration: 220 });
+  const progress = useTiming(1, { duration: 220 });
   useEffect(() => void hideKeyboard(), []);
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [120, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [120, 0] });
 
   return (
     <Layer label={translate(title)} onBack={onBack}>
       <Animated.View
         style={[
           styles.page,
-          { paddingTop: top + 12, paddingBottom: bottom, opacity: shown, transform: [{ translateY }] },
+          { paddingTop: top + 12, paddingBottom: bottom, opacity: progress, transform: [{ translateY }] },
         ]}
       >
         <ModalHeader title={title} onClose={onClose} />
@@ -67,7 +67,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
   const { circleColor, circleBorder } = useTheme().screens.addressMap;
   const map = useRef<GeoMapReference>(null);
   const pin = useRef(origin);
-  const [handOver, isConfirming] = useSingleRun(async (point: Point) => onConfirm(point));
+  const [confirmPoint, isConfirming] = useSingleRun(async (point: Point) => onConfirm(point));
   const region = regionAround(origin, LOCATION_DELTA);
 
   const follow = ({ latitude, longitude }: Point) => {
@@ -75,7 +75,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
   };
   const confirm = () => {
     if (distanceInMetres(origin, pin.current) > ALLOWED_DISTANCE) return map.current?.moveTo(region);
-    handOver(pin.current);
+    confirmPoint(pin.current);
   };
 
   return (
@@ -110,6 +110,6 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 8, backgroundColor: 'white' },
-  /** Its tip stands on the middle. */
+  /** Puts the tip of the pin at the centre. */
   pin: { position: 'absolute', top: '50%', left: '50%', marginTop: -PIN, marginLeft: -PIN / 2, pointerEvents: 'none' },
 });

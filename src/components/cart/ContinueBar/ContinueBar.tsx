@@ -1,4 +1,4 @@
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
@@ -10,9 +10,9 @@ interface ContinueBarProps {
   onPress: () => void;
 }
 
-/** Floats over a long step while its totals are out of view, and leads down to them. */
+/** A floating button for a long step: it shows while the totals are out of view, and leads down to them. */
 export function ContinueBar({ show, total, onPress }: ContinueBarProps) {
-  const bottom = Math.max(20, useOpenEdges().bottom);
+  const bottom = Math.max(20, useUncoveredInsets().bottom);
   if (!total) return null;
 
   return (

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { useCartDeliveryTypesQuery } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar } from '@/client/local/persistedVariables';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useApp } from '@/state/app/AppContext';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { hasCoordinates } from '@/utils/geo';
 import { isChangeRequired } from './isChangeRequired';
 
-const PinQuestion = deferredPart(async () => (await import('./PinQuestion')).PinQuestion);
+const PinPrompt = lazyComponent(async () => (await import('./PinPrompt')).PinPrompt);
 
 const POLL_INTERVAL = 180_000;
 
-/** Watches whether the store still serves the shopper in the way they chose. */
+/** Checks regularly whether the store still offers the chosen delivery type, and delivers to the address. */
 export function DeliveryModeChecker() {
   const { company } = useApp();
   const { isLoggedIn, favoriteDeliveryType, favoriteStore, addressData } = useConsumer();
@@ -26,9 +26,9 @@ export function DeliveryModeChecker() {
     context: { canWait: true },
   });
 
-  // A cart that has a type is about to make it the favourite one.
+  // If the cart has a type, that's about to become the shopper's own.
   const isUnchosen = Boolean(isLoggedIn && !favoriteDeliveryType && cartData && !cartData.deliveryType);
-  // Unknown while an answer is awaited or has failed: the flag is then left alone.
+  // Undefined while loading and after a failure: the saved value then stays as it is.
   const isRequired =
     isUnchosen || (data && isChangeRequired(data.cartDeliveryTypes?.deliveryTypes, favoriteDeliveryType));
   useEffect(() => {
@@ -41,9 +41,9 @@ export function DeliveryModeChecker() {
     company?.filterByGeoLocalization &&
     !hasCoordinates(addressData?.coordinates);
   const unpinned = lacksPin ? addressData : null;
-  // Stays mounted once it has asked: the next poll must not take the map away while the shopper moves it.
-  const [wasAsked, setWasAsked] = useState(false);
-  if (unpinned && !wasAsked) setWasAsked(true);
+  // Stays mounted once shown: the next poll mustn't remove the map while the shopper moves it.
+  const [wasShown, setWasShown] = useState(false);
+  if (unpinned && !wasShown) setWasShown(true);
 
-  return wasAsked && isLoggedIn && <PinQuestion address={unpinned} onPinned={() => void refetch()} />;
+  return wasShown && isLoggedIn && <PinPrompt address={unpinned} onPinned={() => void refetch()} />;
 }

@@ -13,7 +13,7 @@ interface FieldButtonProps {
   onPress: () => void;
 }
 
-/** A label beside a framed value, which is typed in a sheet. */
+/** A label and a framed value. A press opens the sheet in which it's edited. */
 export function FieldButton({ label, value, placeholder, placeholderColor = 'gray.600', onPress }: FieldButtonProps) {
   const shown = value || translate(placeholder);
   return (

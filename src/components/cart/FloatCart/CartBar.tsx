@@ -13,9 +13,9 @@ export interface CartBarProps {
   onPress: () => void;
 }
 
-/** Floats over the bottom of a screen while there's something in the cart. */
+/** Floats at the bottom of a screen while the cart isn't empty. */
 export function CartBar({ quantity, subTotal, distanceToBottom, onPress }: CartBarProps) {
-  // What it said last stays readable while it leaves.
+  // Keeps the last values while the bar disappears.
   const [last, setLast] = useState({ quantity, subTotal });
   if (quantity > 0 && (last.quantity !== quantity || last.subTotal !== subTotal)) setLast({ quantity, subTotal });
 

@@ -2,11 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { deliveryModeChangeRequiredReactiveVar } from '@/client/local/persistedVariables';
 import { writeTokens } from '@/client/tokens';
 import { Product } from '@/components/catalogue/Product/Product';
-import { goBack, press, renderPiece, sent, shownRoute } from '@/testing/app';
+import { goBack, press, renderInScreen, sent, shownRoute } from '@/testing/app';
 import { FloatCart } from './FloatCart';
 
-test('shows the known cart, asks for nothing itself and leads to the cart or to the delivery choice', async () => {
-  await renderPiece(
+test('shows the loaded cart without a request of its own, and opens the cart or the delivery selection', async () => {
+  await renderInScreen(
     <>
       <Product product={{ id: '5001', price: 27.9, priceWithDiscount: null }} />
       <FloatCart />

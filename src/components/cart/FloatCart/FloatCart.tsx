@@ -1,16 +1,16 @@
 import { deliveryModeChangeRequiredReactiveVar } from '@/client/local/persistedVariables';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useShownCart } from '@/state/cart/CartContext';
 import { CartBar, type CartBarProps } from './CartBar';
 
-/** The way to the cart on the shop's screens. It shows what others have asked for and sends no request itself. */
+/** The button to the cart on the shop's screens. It shows what's already loaded and sends no request itself. */
 export function FloatCart({ distanceToBottom = 15 }: Partial<Pick<CartBarProps, 'distanceToBottom'>>) {
   const { navigate } = useNavigator();
   const [isDeliveryModeOutdated] = useReactiveState(deliveryModeChangeRequiredReactiveVar);
   const cart = useShownCart();
-  const homeBar = useOpenEdges().bottom;
+  const homeBar = useUncoveredInsets().bottom;
 
   return (
     <CartBar

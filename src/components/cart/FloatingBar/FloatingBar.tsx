@@ -1,14 +1,14 @@
 import { Animated, StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable';
 import { innerColumn } from '@/theme';
-import { useAppearance } from './useAppearance';
+import { useEnterExitAnimation } from './useEnterExitAnimation';
 
 type FloatingBarProps = TouchableProps & { show: boolean; distanceToBottom: number };
 
-/** One wide button that rises over the bottom of a screen. */
+/** A wide button that slides in at the bottom of a screen. */
 export function FloatingBar({ show, distanceToBottom, ...props }: FloatingBarProps) {
-  const { progress, isDrawn } = useAppearance(show);
-  if (!isDrawn) return null;
+  const { progress, isMounted } = useEnterExitAnimation(show);
+  if (!isMounted) return null;
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (

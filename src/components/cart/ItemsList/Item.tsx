@@ -1,12 +1,12 @@
 import { Container } from '@/components/Container/Container';
 import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
-import { RowRest } from '@/components/RowRest/RowRest';
+import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { Tag } from '@/components/Tag/Tag';
 import { Text, type TextProps } from '@/components/Text/Text';
 import { translate } from '@/translations';
 import { textsOf, type ListedLine } from './line';
 
-/** The rest of each word stays: "UHT", "Coca-Cola". */
+/** Only changes first letters, so that "UHT" and "Coca-Cola" stay as they are. */
 const withCapitals = (name: string) => name.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
 const PICTURE = 65.41;
@@ -60,14 +60,14 @@ interface AmountProps extends Pick<TextProps, 'i18nProps' | 'fontWeight'> {
   value: string;
 }
 
-/** Three of the same width stand side by side, as long as their words fit. */
+/** Three of them share a row equally, as long as their texts fit. */
 const Amount = ({ label, labelWeight, i18nProps, value, fontWeight = '500' }: AmountProps) => (
-  <RowRest least={60}>
+  <FlexFill baseWidth={60}>
     <Text fontSize="xs" color="gray.600" fontWeight={labelWeight} i18nProps={i18nProps}>
       {label}
     </Text>
     <Text raw fontSize="xs" fontWeight={fontWeight}>
       {value}
     </Text>
-  </RowRest>
+  </FlexFill>
 );

@@ -18,7 +18,7 @@ function Cart(props: ItemsListProps) {
 export default { title: 'ItemsList', component: Cart };
 
 export const Basic = {};
-export const Folded = { args: { itemsLimit: 2 } };
+export const Collapsed = { args: { itemsLimit: 2 } };
 export const WithSubtotal = {
   args: { itemsLimit: 3, subTotal: 1234.56, children: <Button mt="t4">Comprar de novo</Button> },
 };

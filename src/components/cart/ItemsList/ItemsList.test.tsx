@@ -5,7 +5,7 @@ import { textsOf } from './line';
 
 const product = { name: 'Queijo', image: 'https://example.com/q.png', unitOfMeasurement: { abbreviation: 'kg' } };
 
-test('an order keeps the names that it was made with, a cart shows those of its products', () => {
+test('an order keeps the names from the time of purchase, a cart shows those of its products', () => {
   const amounts = { quantity: 0.5, price: 10, product };
   const sums = { unit: 'kg', quantity: '0.5kg', price: 'R$ 10,00', subtotal: 'R$ 5,00' };
   const ordered = { ...amounts, __typename: 'OrderItem', name: 'Queijo velho', variant: 'Fatiado' } as const;
@@ -22,7 +22,7 @@ const itemsList = ['Arroz', 'Feijão', 'Café'].map((name, index) => ({
 }));
 const shown = () => itemsList.filter(({ product }) => screen.queryByText(product.name)).length;
 
-test('folds to its first lines and back, also with a new list', async () => {
+test('collapses to its first lines and expands again, also with a new list', async () => {
   await render(<ItemsList itemsList={itemsList} itemsLimit={2} />);
   expect(shown()).toBe(2);
   await fireEvent.press(screen.getByText('Ver todos'));
@@ -35,7 +35,7 @@ test('folds to its first lines and back, also with a new list', async () => {
   expect([shown(), screen.queryByText(/^Ver/)]).toEqual([3, null]);
 });
 
-test('what belongs to the subtotal shows only with one', async () => {
+test('the content below the subtotal only shows if there is one', async () => {
   const list = (subTotal?: number) => (
     <ItemsList itemsList={itemsList} subTotal={subTotal}>
       <Text raw>Comprar de novo</Text>

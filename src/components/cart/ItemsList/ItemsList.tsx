@@ -13,18 +13,18 @@ import { ShimmerCartItems } from './ShimmerCartItems';
 export interface ItemsListProps {
   itemsList?: (ListedLine & { id: string })[];
   isLoading?: boolean;
-  /** How many lines show while the list is folded; without it, all of them. */
+  /** How many lines show while the list is collapsed, by default all of them. */
   itemsLimit?: number;
   subTotal?: number;
   /** Shown under the subtotal, and only with it. */
   children?: ReactNode;
 }
 
-/** The products of a cart or an order, to read. */
+/** A read-only list of the products in a cart or an order. */
 export function ItemsList({ itemsList = [], isLoading = false, itemsLimit = 0, subTotal, children }: ItemsListProps) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const isFoldable = itemsLimit > 0 && itemsList.length > itemsLimit;
-  const lines = isFoldable && !isExpanded ? itemsList.slice(0, itemsLimit) : itemsList;
+  const isCollapsible = itemsLimit > 0 && itemsList.length > itemsLimit;
+  const lines = isCollapsible && !isExpanded ? itemsList.slice(0, itemsLimit) : itemsList;
 
   return (
     <Card p="t4">
@@ -38,7 +38,7 @@ export function ItemsList({ itemsList = [], isLoading = false, itemsLimit = 0, s
             <Item item={line} />
           </Fragment>
         ))}
-        {isFoldable && (
+        {isCollapsible && (
           <Touchable
             accessibilityLabel={undefined}
             aria-expanded={isExpanded}
@@ -48,7 +48,7 @@ export function ItemsList({ itemsList = [], isLoading = false, itemsLimit = 0, s
             gap="t2"
             mt="t4"
             pb="t1"
-            reach={12}
+            hitSlop={12}
             borderBottomWidth={1}
             borderBottomColor="gray.800"
             onPress={() => setIsExpanded(!isExpanded)}

@@ -4,7 +4,7 @@ import { Separator } from '@/components/Separator/Separator';
 import { LAG } from '@/components/Shimmer/clock';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 
-/** Holds the place of the lines until they are there. */
+/** Shows placeholders until the lines are `visible`. */
 export const ShimmerCartItems = ({ visible, children }: { visible: boolean; children?: ReactNode }) =>
   visible ? (
     children

@@ -8,7 +8,7 @@ interface Product {
 }
 interface Amounts {
   quantity: number;
-  /** Of one unit, in reais. */
+  /** The price of one unit, in reais. */
   price: number;
   product?: Product | null;
 }
@@ -18,7 +18,7 @@ type CartLine = Amounts & { __typename?: 'CartItem'; variant?: { name?: string |
 /** A line of an order or of a cart. */
 export type ListedLine = OrderLine | CartLine;
 
-/** What a line says. An order keeps the names that it was made with. */
+/** The texts of a line. An order keeps the names from the time of purchase. */
 export function textsOf(line: ListedLine) {
   const isOrdered = line.__typename === 'OrderItem';
   const unit = line.product?.unitOfMeasurement?.abbreviation ?? '';

@@ -12,7 +12,7 @@ interface AccordionProps {
   roundBottom?: boolean;
 }
 
-/** A titled box that opens. Several of them stack into one frame. */
+/** A collapsible box with a title. Several of them stack into one frame. */
 export function Accordion({ title, children, roundTop, roundBottom }: AccordionProps) {
   const { backgroundColor, borderColor } = useTheme().components.accordion;
   const [isOpen, setIsOpen] = useState(false);

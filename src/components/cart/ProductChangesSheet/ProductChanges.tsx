@@ -22,15 +22,15 @@ interface ProductChangesProps {
 export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: ProductChangesProps) {
   const { cartData } = useCart();
   const { favoriteStore, handleChangeFavoriteStore, onChangeTargetDeliveryTypeVariables } = useConsumer();
-  const { tellFailure } = useSnackBar();
+  const { showFailure } = useSnackBar();
   const { data, loading } = useGetAllStoresQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
-  // A server that keeps failing must not lock the app behind this sheet.
+  // A back end that keeps failing must not lock the app behind this sheet.
   const [hasFailed, setHasFailed] = useState(false);
   const [changeCartStore] = useChangeCartStoreMutation({
     onCompleted: onConfirmed,
     onError(error) {
       setHasFailed(true);
-      tellFailure(error);
+      showFailure(error);
     },
   });
   if (hasFailed && !isOpen) setHasFailed(false);
@@ -89,8 +89,8 @@ function Groups({ changes }: Pick<ProductChangesProps, 'changes'>) {
           roundBottom={index === groups.length - 1}
           title={<GroupTitle label={label} count={names.length} />}
         >
-          {names.map((name, place) => (
-            <Text raw key={place} color="gray.700">
+          {names.map((name, nameIndex) => (
+            <Text raw key={nameIndex} color="gray.700">
               {name}
             </Text>
           ))}

@@ -1,35 +1,35 @@
 import { useState } from 'react';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useOnEvent } from '@/hooks/useOnEvent';
 import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { ProductChange } from './changes';
 
-const ProductChanges = deferredPart(async () => (await import('./ProductChanges')).ProductChanges);
+const ProductChanges = lazyComponent(async () => (await import('./ProductChanges')).ProductChanges);
 
 interface ProductChangesSheetProps {
-  /** Those of an order that is bought again, in place of the cart's own. Each new list opens the sheet. */
+  /** The changes of a reorder, instead of the cart's own. Each new list opens the sheet. */
   rebuyChangedCartItems?: readonly ProductChange[] | null;
-  /** Runs once the server has taken the changes. */
+  /** Runs when the back end has accepted the changes. */
   actionAfterConfirm?: () => void;
 }
 
-/** Has the shopper agree to what the server is about to change in the cart. */
+/** Asks the shopper to confirm what the back end is about to change in the cart. */
 export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm }: ProductChangesSheetProps) {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const { cartData, isCartLoading, refetchCart } = useCart();
   const changes = rebuyChangedCartItems ?? (isCartLoading ? undefined : cartData?.changedCartItems);
-  // Another store's cart has changes of its own; those of an order stay the same, and are confirmed once.
+  // Each store's cart has changes of its own to confirm. Those of a reorder don't depend on the store.
   const storeId = rebuyChangedCartItems ? undefined : favoriteStore?.id;
 
-  const [seen, setSeen] = useState<{ changes: typeof changes; storeId?: string }>();
+  const [previous, setPrevious] = useState<{ changes: typeof changes; storeId?: string }>();
   const [shown, setShown] = useState<{ changes: readonly ProductChange[]; isOpen: boolean }>();
-  if (seen?.changes !== changes || seen?.storeId !== storeId) {
-    setSeen({ changes, storeId });
+  if (previous?.changes !== changes || previous?.storeId !== storeId) {
+    setPrevious({ changes, storeId });
     if (changes?.length) setShown({ changes, isOpen: true });
   }
-  // Shows the changes again: the sheet could be closed without confirming them, after a failure.
-  useOnEvent('onUnconfirmedChanges', () => rebuyChangedCartItems || setSeen(undefined));
+  // Shows the changes again: after a failure, the sheet can be closed without confirming them.
+  useOnEvent('onUnconfirmedChanges', () => rebuyChangedCartItems || setPrevious(undefined));
   if (shown && !isLoggedIn) setShown(undefined);
   if (!shown) return null;
 

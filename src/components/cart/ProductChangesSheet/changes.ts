@@ -1,9 +1,9 @@
 type Named = { product?: { name?: string | null } | null };
 
-/** What will happen to a line of the cart, or of an order that is bought again. */
+/** A pending change to a line of the cart, or of a reorder. */
 export type ProductChange = Named & { __typename: string; updates?: readonly { __typename: string }[] | null };
 
-/** The products' names by what changes. One whose price and quantity change stands in both groups. */
+/** Groups the names of products by what changes. If both price and quantity change, a product is in both groups. */
 export function groupChanges(changes: readonly ProductChange[]) {
   const groups = {
     productsOutOfStock: [] as string[],

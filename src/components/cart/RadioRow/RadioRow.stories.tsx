@@ -7,5 +7,5 @@ export default {
   argTypes: { onPress: { action: 'pressed' } },
 };
 
-export const Unmarked = {};
-export const Marked = { args: { checked: true } };
+export const Unchecked = {};
+export const Checked = { args: { checked: true } };

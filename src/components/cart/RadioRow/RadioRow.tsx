@@ -1,7 +1,7 @@
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { ListItem, type ListItemProps } from '@/components/ListItem/ListItem';
 
-/** One of a sheet's options, with its mark on the right. */
+/** An option in a sheet, with the radio button on the right. */
 export const RadioRow = ({ checked, ...props }: ListItemProps & { checked: boolean }) => (
   <ListItem
     accessibilityRole="radio"

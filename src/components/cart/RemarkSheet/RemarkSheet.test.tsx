@@ -15,13 +15,13 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   ['', 'Adicionar observação'],
   ['Sem gelo', 'Editar observação'],
-])('with the remark "%s" it is called "%s"', async (previousRemark, title) => {
+])('with the remark "%s" its title is "%s"', async (previousRemark, title) => {
   await render(<Sheet previousRemark={previousRemark} />);
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
   expect(field()).toHaveDisplayValue(previousRemark);
 });
 
-test('what was typed and not saved is gone at the next opening', async () => {
+test('unsaved text is gone when the sheet is reopened', async () => {
   const { rerender } = await render(<Sheet previousRemark="Sem gelo" />);
   await fireEvent.changeText(field(), 'Com gelo');
   await rerender(<Sheet previousRemark="Sem gelo" isOpen={false} />);
@@ -40,7 +40,7 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('blanks alone are no remark', async () => {
+test('spaces alone are rejected', async () => {
   await render(<Sheet />);
   await fireEvent.changeText(field(), '   ');
   await save();

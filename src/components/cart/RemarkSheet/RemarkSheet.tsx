@@ -5,13 +5,13 @@ interface RemarkSheetProps {
   isOpen: boolean;
   onClose: () => void;
   previousRemark?: string;
-  /** Ready words, no key. */
+  /** The text itself, not a translation key. */
   placeholder?: string;
-  /** Gets an empty text for no remark. */
+  /** Called with an empty string if there's no remark. */
   onSave: (remark: string) => void;
 }
 
-/** A free word to the store about a product or an order. */
+/** Lets the shopper write a remark to the store, about a product or an order. */
 export const RemarkSheet = ({ previousRemark = '', placeholder, onSave, ...sheet }: RemarkSheetProps) => (
   <OneFieldSheet
     {...sheet}

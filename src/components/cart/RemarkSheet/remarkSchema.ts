@@ -1,7 +1,7 @@
 import { object, string } from 'yup';
 import { translate } from '@/translations';
 
-/** No remark is fine, one of blanks alone is a slip. */
+/** The remark may be empty, but not consist of spaces alone. */
 export const remarkSchema = object({
   value: string()
     .nullable()

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SavedCardItem } from './SavedCardItem';
 
-test('an expired card can only be deleted, one at work neither', async () => {
+test('an expired card can only be deleted, a loading one not even that', async () => {
   const [onPress, onDeletePress] = [jest.fn(), jest.fn()];
   const card = { id: '7', brand: 'Visa', cardNumber: '**** **** **** 1234', expirationDate: '12/2099' };
   const row = (data: typeof card, loading = false) => (

@@ -23,7 +23,7 @@ interface SavedCardItemProps<Card> {
   loading?: boolean;
 }
 
-/** A card to pay with. An expired one can only be deleted. */
+/** A saved payment card. An expired one can only be deleted. */
 export function SavedCardItem<Card extends SavedCard>({
   data,
   onPress,
@@ -31,13 +31,13 @@ export function SavedCardItem<Card extends SavedCard>({
   loading = false,
 }: SavedCardItemProps<Card>) {
   const { id, brand, image } = data;
-  // Pairs of asterisks would be read as marks of bold text.
+  // `Text` would parse pairs of asterisks as bold.
   const cardNumber = data.cardNumber.replaceAll('*', '•');
   const isExpired = isCardExpired(data.expirationDate);
   const name = `${brand} ${cardNumber}`;
   return (
     <Container gap="t1">
-      {/* The two buttons stand side by side: one inside the other is out of a screen reader's reach. */}
+      {/* The buttons are siblings, because screen readers can't reach a nested one. */}
       <Container
         flexDirection="row"
         alignItems="center"

@@ -4,7 +4,7 @@ import { Separator } from '@/components/Separator/Separator';
 import { LAG } from '@/components/Shimmer/clock';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 
-/** Holds the place of the lines until the sums are there. */
+/** Shows placeholders until the sums are `visible`. */
 export const ShimmerTotalizer = ({ visible, children }: { visible: boolean; children?: ReactNode }) =>
   visible ? (
     children

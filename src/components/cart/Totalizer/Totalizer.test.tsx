@@ -12,7 +12,7 @@ const totals = [
 const advance = <Text raw>Avançar</Text>;
 const blocked = /^Não é permitido efetuar compras/;
 
-test('lists the sums that are shown, and explains them by their place among these', async () => {
+test('lists the rows that are not hidden, and numbers their buttons accordingly', async () => {
   await render(<Totalizer totalizerInfo={{ totals, total: 9.5, warningText: 'Mínimo de R$ 20,00' }} />);
   for (const text of ['R$ 12,50', '- R$ 3,00', 'Grátis', 'Subtotal', 'R$ 9,50', 'Mínimo de R$ 20,00']) {
     expect(screen.getByText(text)).toBeOnTheScreen();

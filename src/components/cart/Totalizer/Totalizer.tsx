@@ -13,11 +13,11 @@ import { ShimmerTotalizer } from './ShimmerTotalizer';
 interface TotalizerRow {
   /** A translation key, or a text that is already translated. */
   label: string;
-  /** A number is money; a text shows as it stands. */
+  /** A number is formatted as money, a text is shown as it is. */
   value: number | string;
   hide?: boolean;
   showMinusSign?: boolean;
-  /** Explains the row. */
+  /** Opens an explanation of the row. */
   action?: () => void;
 }
 
@@ -31,13 +31,13 @@ interface TotalizerProps {
   totalizerInfo: TotalizerInfo;
   NestedButton?: ReactNode;
   isLoading?: boolean;
-  /** Names the last line a total, not a subtotal. */
+  /** Labels the last line as the total, not as a subtotal. */
   showTotal?: boolean;
-  /** The shopper may not buy here. */
+  /** Replaces the sums with a message that the shopper may not buy here. */
   blockAdvance?: boolean;
 }
 
-/** What a purchase costs and why, with the button that goes on from there. */
+/** The costs of a purchase, with the button to the next step. */
 export function Totalizer({
   totalizerInfo: { totals = [], total = 0, warningText },
   NestedButton,

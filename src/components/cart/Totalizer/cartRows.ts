@@ -9,7 +9,7 @@ export interface Charges {
   reservation?: number;
 }
 
-/** The rows of a totals card, from the cart to the summary. */
+/** The rows of a `Totalizer`, for every step from the cart to the summary. */
 export function cartRows(
   cart: Partial<Cart> | null | undefined,
   { schedulingFee = 0, shippingCost = 0, reservation = 0 }: Charges = {},

@@ -12,29 +12,32 @@ interface AddToCartButtonProps extends StepperProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const CHIPS_SHOW = 3000;
+const CHIPS_DURATION = 3000;
 
-/** On a card: a plus while the product isn't in the cart, then a bar, with quick quantities after each tap. */
+/**
+ * The cart button of a product card: a plus while the product isn't in the cart, then a bar with the quantity. Each tap
+ * also shows chips that add several at once.
+ */
 export function AddToCartButton({ unitOfMeasurement, style, ...props }: AddToCartButtonProps) {
-  // The taps since the chips were last hidden. Each tap keeps them for the full time again.
+  // The number of taps since the chips were last hidden. Each tap restarts their timer.
   const [taps, setTaps] = useState(0);
   useEffect(() => {
     if (!taps) return;
-    const timer = setTimeout(() => setTaps(0), CHIPS_SHOW);
+    const timer = setTimeout(() => setTaps(0), CHIPS_DURATION);
     return () => clearTimeout(timer);
   }, [taps]);
 
   const stepper = useStepper(props, () => setTaps(taps + 1));
   const { quantity, step, handleIncrement } = stepper;
-  const isHeld = quantity > 0;
+  const isInCart = quantity > 0;
 
-  // The bar stays while it closes.
-  const [hasBar, setHasBar] = useState(isHeld);
-  if (isHeld && !hasBar) setHasBar(true);
+  // The bar stays mounted while it closes.
+  const [hasBar, setHasBar] = useState(isInCart);
+  if (isInCart && !hasBar) setHasBar(true);
 
   return (
-    <Container flexDirection="row" justifyContent="flex-end" style={[styles.passing, style]}>
-      {taps > 0 && isHeld && (
+    <Container flexDirection="row" justifyContent="flex-end" style={[styles.passThrough, style]}>
+      {taps > 0 && isInCart && (
         <Container position="absolute" left={0} right={0} bottom="100%" pb="t2">
           <AddToCartMultiSuggestions
             qntSuggestions={[step * 3, step * 5, step * 10]}
@@ -44,8 +47,8 @@ export function AddToCartButton({ unitOfMeasurement, style, ...props }: AddToCar
         </Container>
       )}
       {hasBar && (
-        <Bar isOpen={isHeld} opensAtOnce={taps === 0} onClosed={() => setHasBar(false)}>
-          {isHeld && <MinusAndQuantity stepper={stepper} />}
+        <Bar isOpen={isInCart} opensAtOnce={taps === 0} onClosed={() => setHasBar(false)}>
+          {isInCart && <MinusAndQuantity stepper={stepper} />}
         </Bar>
       )}
       <Plus stepper={stepper} isAlone={!hasBar} />
@@ -60,7 +63,7 @@ interface BarProps {
   children: ReactNode;
 }
 
-/** Apart, so that the many cards whose product isn't in the cart have nothing animated to mount. */
+/** A component of its own, so that the many cards whose product isn't in the cart don't mount an animation. */
 function Bar({ isOpen, opensAtOnce, onClosed, children }: BarProps) {
   const { backgroundColor } = useTheme().colors.client.secondary;
   const flexGrow = useAnimation(isOpen, opensAtOnce, onClosed);
@@ -68,7 +71,7 @@ function Bar({ isOpen, opensAtOnce, onClosed, children }: BarProps) {
 }
 
 const styles = StyleSheet.create({
-  passing: { pointerEvents: 'box-none' },
+  passThrough: { pointerEvents: 'box-none' },
   bar: {
     flexBasis: 0,
     flexDirection: 'row',

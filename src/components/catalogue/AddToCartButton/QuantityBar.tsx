@@ -13,7 +13,7 @@ interface PartProps {
 
 const button = (part: 'increment_styled_button' | 'decrement_button', isLarge = false) => {
   const label = translate(`accessibility.component.add_to_cart.${part}`);
-  const look = { size: isLarge ? 48 : 28, alignItems: 'center', justifyContent: 'center', reach: 8 } as const;
+  const look = { size: isLarge ? 48 : 28, alignItems: 'center', justifyContent: 'center', hitSlop: 8 } as const;
   return { testID: label, accessibilityLabel: label, ...look };
 };
 const textSize = (isLarge = false) => (isLarge ? 'lg' : 'sm');
@@ -59,7 +59,7 @@ export function MinusAndQuantity({ stepper: { quantity, isLast, handleDecrement 
   );
 }
 
-/** Changes the quantity of what is in the cart. */
+/** Changes the quantity of a product in the cart. */
 export const QuantityBar = (props: PartProps) => (
   <Container flexDirection="row" minWidth={104}>
     <Container

@@ -3,18 +3,18 @@ import { limitsOf } from '@/state/cart/limits';
 import { stepSizes } from '@/state/cart/steps';
 import { roundQuantity } from '@/utils/money';
 
-/** What a stepper needs to know of its product. */
+/** The props of a product's stepper. */
 export const stepsOf = (product: CartProduct) => ({
   ...stepSizes(product),
   unitOfMeasurement: product.unitOfMeasurement?.abbreviation || undefined,
   limits: limitsOf(product),
 });
 
-/** From the first step, a step down empties the line. */
+/** A step down from the first step leads to 0, which removes the line. */
 export const stepDown = (quantity: number, firstStep: number, nextStep: number) =>
   quantity === firstStep ? 0 : Math.max(0, roundQuantity(quantity - nextStep));
 
-/** The quick quantities with their texts. On a card, a unit behind the number leaves room for two only. */
+/** The suggested quantities with their texts. On a card, only two of them fit if a unit follows the number. */
 export function suggestionsOf(quantities: number[], unit: string, size: 'sm' | 'md') {
   const suffix = size === 'sm' && unit.toLowerCase() === 'un' ? '' : unit;
   return quantities

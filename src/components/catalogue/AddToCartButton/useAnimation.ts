@@ -2,9 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 
-/** The share of its room that the stepper's bar takes. One that is there from the start doesn't move. */
+/**
+ * Animates the stepper's bar: the value is the share of the width that it takes. A bar that is open from the start
+ * isn't animated.
+ */
 export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: () => void) {
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const [share] = useState(() => new Animated.Value(opensAtOnce ? 1 : 0));
   const target = useRef(opensAtOnce);
 
@@ -13,11 +16,11 @@ export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: ()
     target.current = isOpen;
     const toValue = isOpen ? 1 : 0;
     // The native driver can't animate widths.
-    const motion = isStill
+    const motion = reduceMotion
       ? Animated.timing(share, { toValue, duration: 0, useNativeDriver: false })
       : Animated.spring(share, { toValue, speed: 30, overshootClamping: true, useNativeDriver: false });
     motion.start(({ finished }) => finished && !isOpen && onClosed());
-  }, [isOpen, isStill, share, onClosed]);
+  }, [isOpen, reduceMotion, share, onClosed]);
   useEffect(() => () => share.stopAnimation(), [share]);
 
   return share;

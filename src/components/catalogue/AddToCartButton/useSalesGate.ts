@@ -4,13 +4,16 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate } from '@/translations';
 
-/** Asks whether the cart may be changed now. If not, the shopper has been told why, or led to what comes first. */
+/**
+ * Returns a function that says whether the cart may be changed now. If not, it tells the shopper why, or opens what has
+ * to be done first.
+ */
 export function useSalesGate() {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
   const cartToFill = useCartToFill();
 
-  // Read at the press, so that no card has to watch these variables.
+  // Read on press, so that no card has to watch these variables.
   return () => {
     if (deliveryModeChangeRequiredReactiveVar()) navigate('delivery_mode', { showWarning: true });
     else if (!enableSalesReactiveVar()) showSnackbar(translate('errors.external_sales_blocked'), 'warning');

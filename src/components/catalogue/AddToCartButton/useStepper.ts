@@ -8,7 +8,7 @@ import { stepDown } from './steps';
 import { useSalesGate } from './useSalesGate';
 
 export interface StepperProps {
-  /** What is in the cart now: a stepper holds no quantity of its own. */
+  /** The quantity in the cart: a stepper has no state of its own. */
   initialQuantity?: number;
   firstStep?: number;
   nextStep?: number;
@@ -18,7 +18,10 @@ export interface StepperProps {
 
 export type Stepper = ReturnType<typeof useStepper>;
 
-/** The steps up and down, past all that may stand in their way. `onStep` also hears of one that a limit refuses. */
+/**
+ * Steps a quantity up and down, if `useSalesGate` allows it. A step up also needs a login and must respect the limits.
+ * `onStep` runs even if a limit refuses the step.
+ */
 export function useStepper(
   { initialQuantity = 0, firstStep = 1, nextStep = 1, limits, onChange }: StepperProps,
   onStep?: () => void,
@@ -47,7 +50,7 @@ export function useStepper(
   return {
     quantity,
     step,
-    /** The next minus takes the product out. */
+    /** The next step down removes the product. */
     isLast: quantity === firstStep,
     isAtLimit: Boolean(exceededLimit(limits, quantity + step)),
     handleIncrement,

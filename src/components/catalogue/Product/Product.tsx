@@ -19,7 +19,7 @@ import { specialPriceTexts } from './wording';
 const INSET = 12;
 const STEPPER_TOP = INSET + CARD_IMAGE_HEIGHT - 8;
 
-/** The card of a product. Its controls lie over it, not in it: a button can't hold buttons. */
+/** A product card. Its controls are in front of the card's button, not inside it, because buttons can't be nested. */
 export function Product({ product }: { product: CartProduct }) {
   const { navigate } = useNavigator();
   const binding = useProductCartItem(product);

@@ -9,7 +9,7 @@ interface ProductExpirationTagProps {
   type: 'card' | 'detail';
 }
 
-/** Red when the day is near. On a card it gives way to the stepper's bar. */
+/** Shows the expiry date, in red if it's near. On a card it makes room for the stepper's bar. */
 export function ProductExpirationTag({ date, qtInCart = 0, type }: ProductExpirationTagProps) {
   const threshold = useApp().company?.thresholdProductExpiration ?? 0;
   const expiry = expiryOf(date);

@@ -5,7 +5,7 @@ import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 
 interface ProductImageProps {
   imageUrl?: string | null;
-  /** A card's, unless it's a page's large one. */
+  /** "page" is the large picture of a product's own screen. */
   size?: 'card' | 'page';
 }
 

@@ -4,11 +4,11 @@ import { currency } from '@/utils/currency';
 
 interface ProductPriceProps extends ContainerProps {
   price?: number | null;
-  /** 0 is none. */
+  /** 0 means that there's no discount. */
   priceWithDiscount?: number | null;
   unitOfMeasurement?: { abbreviation?: string | null; fontSize?: TextProps['fontSize'] };
   priceProps?: TextProps;
-  /** Of the price that is struck through. */
+  /** For the price that is struck through. */
   withDiscountProps?: TextProps;
 }
 

@@ -1,7 +1,7 @@
 import { Container } from '@/components/Container/Container';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 
-/** Holds the place of a product's card. */
+/** The placeholder of a product card. */
 export const ProductShimmer = () => (
   <Container
     width="100%"

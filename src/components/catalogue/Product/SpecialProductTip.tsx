@@ -10,7 +10,7 @@ interface SpecialProductTipProps {
   size?: 'sm' | 'lg';
 }
 
-/** The badge of a wholesale or a club price, which says so when it's tapped. */
+/** The badge of a wholesale or club price. A tap explains it. */
 export function SpecialProductTip({ product, size = 'lg' }: SpecialProductTipProps) {
   const clubImage = useConsumer().favoriteStore?.clubOfferImage;
   const isWholesale = Boolean(product.wholesale?.length);

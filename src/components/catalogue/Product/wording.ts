@@ -3,7 +3,7 @@ import { getPercentagePrice } from '@/state/cart/prices';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 
-/** Which bounds a club sale has, by the name that its texts go by. A bound of 0 is none. */
+/** The quantity limits of a club sale. `kind` says which of them there are, and names the texts. 0 means no limit. */
 export function clubBounds(clubSale: CartProduct['clubSale']) {
   const { minimunQuantity: minUnits, maximunQuantity: maxUnits } = clubSale ?? {};
   if (!minUnits && !maxUnits) return null;
@@ -11,7 +11,7 @@ export function clubBounds(clubSale: CartProduct['clubSale']) {
   return { kind, units: { minUnits, maxUnits } } as const;
 }
 
-/** From how many on, or up to how many, the product costs less. */
+/** The texts of the special prices: from which quantity on, or up to which, they apply. */
 export function specialPriceTexts({ wholesale, clubSale, unitOfMeasurement }: CartProduct, variant: Variant | null) {
   const measure = unitOfMeasurement?.abbreviation || 'UN';
   const money = (price?: number | null) => currency(getPercentagePrice(price, variant));
@@ -31,7 +31,10 @@ export function specialPriceTexts({ wholesale, clubSale, unitOfMeasurement }: Ca
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The day as it's written, whatever the time zone; null once it has passed. By hand: the shop's home does without date-fns. */
+/**
+ * The date as it's written, whatever the time zone; null once it has passed. Parsed by hand, so that the shop's home
+ * needn't load date-fns.
+ */
 export function expiryOf(date: string | null | undefined, today = new Date()) {
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date ?? '') ?? [];
   if (!year) return null;

@@ -1,6 +1,6 @@
 import { Grid } from '@/components/Grid/Grid';
 import type { ListProps } from '@/components/List/List';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Text } from '@/components/Text/Text';
 import type { CartProduct } from '@/state/cart/CartContext';
 import { useBreakpointValue } from '@/theme/useBreakpointValue';
@@ -8,47 +8,47 @@ import { translate } from '@/translations';
 import { Product } from '../Product/Product';
 import { ProductShimmer } from '../Product/ProductShimmer';
 
-interface Found {
-  /** In all pages. */
+interface Results {
+  /** On all pages together. */
   totalFound?: number | null;
   searchedText?: string | null;
   selectedCategory?: string | null;
 }
 
-type ProductListProps = Found &
+type ProductListProps = Results &
   Pick<ListProps<CartProduct>, 'loading' | 'loadingMore' | 'hasPageFailed' | 'onRefresh' | 'isRefreshing'> & {
     products: readonly CartProduct[];
     onGetMore: () => void;
   };
 
-const drawCard = (product: CartProduct) => <Product product={product} />;
+const renderCard = (product: CartProduct) => <Product product={product} />;
 
-/** A product may come again on a later page. */
+/** The same product may appear again on a later page. */
 const keyOf = ({ id }: CartProduct, index: number) => `${id}-${index}`;
 
-/** What a search has found, as cards under a line that counts them. */
+/** Search results as cards, below a line with their number. */
 export const ProductList = ({ products, totalFound, searchedText, selectedCategory, ...props }: ProductListProps) => (
   <Grid
     {...props}
     testID="productList"
     items={products}
-    renderItem={drawCard}
+    renderItem={renderCard}
     keyExtractor={keyOf}
     header={<Header totalFound={totalFound} searchedText={searchedText} selectedCategory={selectedCategory} />}
     placeholder={<ProductShimmer />}
     empty={null}
-    // Cards are costly: two windows' worth on either side is enough for a quick thumb.
+    // Cards are slow to render: two screens' worth on either side is enough for quick scrolling.
     windowSize={5}
-    // Counts rows, not cards.
+    // In rows, not cards.
     initialNumToRender={3}
     onEndReachedThreshold={0.2}
     px="t4"
     pt="t3"
-    pb={useOpenEdges().bottom + 60}
+    pb={useUncoveredInsets().bottom + 60}
   />
 );
 
-function Header({ totalFound, searchedText, selectedCategory }: Found) {
+function Header({ totalFound, searchedText, selectedCategory }: Results) {
   const look = { fontSize: useBreakpointValue({ base: 'sm', sm: 'md' }), color: 'gray.600' } as const;
   const quoted = (word: 'for' | 'in', text?: string | null) =>
     text ? (

@@ -19,11 +19,14 @@ export interface FeaturedCombo {
   action?: ActionRecord | null;
 }
 
-const SHAPE = 470 / 353;
-/** On a narrow phone the card leaves room for the page's edge and a glimpse of the next one. */
+const ASPECT_RATIO = 470 / 353;
+/** On a narrow phone the card leaves room for the screen's margin and a glimpse of the next card. */
 const MARGINS = 48;
 
-/** A combo's picture, as high as the cards beside it. In the middle of the window it shows its price and button. */
+/**
+ * A combo's picture, as high as the cards beside it. While it's near the middle of the screen, it also shows price and
+ * button.
+ */
 export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; comboId: string }) {
   const openAction = useActionLink();
   const window = useWindowDimensions();
@@ -34,7 +37,7 @@ export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; co
   const card = useRef<View>(null);
   const [height, setHeight] = useState(240);
   const [hasOverlay, setHasOverlay] = useState(true);
-  const named = { combo_name: combo.name };
+  const comboName = { combo_name: combo.name };
 
   useOnEvent('onScroll', () =>
     card.current?.measureInWindow((_, top) => setHasOverlay(top > window.height * 0.15 && top < window.height * 0.65)),
@@ -43,14 +46,14 @@ export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; co
   return (
     <View
       ref={card}
-      style={[styles.card, { width: Math.min(height * SHAPE, window.width - MARGINS) }]}
+      style={[styles.card, { width: Math.min(height * ASPECT_RATIO, window.width - MARGINS) }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
     >
       <Touchable
         testID={`featuredComboItemDetailsCard_${comboId}`}
         accessibilityLabel={translate(
           'accessibility.component.products_carousel.featured_combo_item.combo_details',
-          named,
+          comboName,
         )}
         style={StyleSheet.absoluteFill}
         justifyContent="center"
@@ -72,7 +75,7 @@ export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; co
             testID={`featuredComboItemAddToCartButton_${comboId}`}
             accessibilityLabel={translate(
               'accessibility.component.products_carousel.featured_combo_item.add_to_cart',
-              named,
+              comboName,
             )}
             loading={addingToCart}
             onPress={onAddToCart}

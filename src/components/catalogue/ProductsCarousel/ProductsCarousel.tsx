@@ -11,16 +11,16 @@ import { FeaturedComboItem, type FeaturedCombo } from './FeaturedComboItem';
 import { useSlidesPerView } from './useSlidesPerView';
 
 interface ProductsCarouselProps extends ContainerProps {
-  /** Shown as it stands. */
+  /** Shown as it is, without translation. */
   title: string;
   products: readonly CartProduct[];
   seeMoreAction?: ActionRecord | null;
-  /** Its card stands in front of the products. */
+  /** Shown as a card in front of the products. */
   combo?: FeaturedCombo | null;
   paddingHorizontal?: ContainerProps['px'];
 }
 
-const drawCard = (product: CartProduct) => <Product product={product} />;
+const renderCard = (product: CartProduct) => <Product product={product} />;
 
 /** A titled row of product cards. */
 export function ProductsCarousel({
@@ -43,7 +43,7 @@ export function ProductsCarousel({
           {title}
         </Text>
         {seeMoreAction && (
-          <Touchable accessibilityLabel={`${seeMore}: ${title}`} reach={12} onPress={() => openAction(seeMoreAction)}>
+          <Touchable accessibilityLabel={`${seeMore}: ${title}`} hitSlop={12} onPress={() => openAction(seeMoreAction)}>
             <Text raw fontWeight="500" color="info.color">
               {seeMore}
             </Text>
@@ -53,9 +53,9 @@ export function ProductsCarousel({
       <Carousel
         data={products}
         keyExtractor={({ id }) => id}
-        renderItem={drawCard}
+        renderItem={renderCard}
         slidesPerView={slidesPerView}
-        isSparing
+        hasHeavySlides
         paddingHorizontal={paddingHorizontal}
         featuredItem={{ id: comboId }}
         renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} comboId={comboId} />}

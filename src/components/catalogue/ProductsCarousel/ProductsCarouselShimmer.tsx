@@ -3,7 +3,7 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { ProductShimmer } from '../Product/ProductShimmer';
 import { useSlidesPerView } from './useSlidesPerView';
 
-/** Holds the place of a carousel, with as many cards as can be seen. */
+/** The placeholder of a `ProductsCarousel`, with as many cards as are visible. */
 export function ProductsCarouselShimmer() {
   const slidesPerView = useSlidesPerView();
   return (

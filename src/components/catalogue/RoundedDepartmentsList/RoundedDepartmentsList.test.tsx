@@ -27,12 +27,12 @@ const home = (storeId?: string) => (
   </GraphClientProvider>
 );
 const departments = () => screen.queryAllByRole('button');
-const asked = () => sandbox.log().filter(({ operation }) => operation === 'DepartmentsCarousel');
+const requests = () => sandbox.log().filter(({ operation }) => operation === 'DepartmentsCarousel');
 
-test('a department opens its search; those of one store never stand in for another’s', async () => {
+test('a department opens its search; those of one store never show for another', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { rerender } = await render(home());
-  expect(asked()).toEqual([]);
+  expect(requests()).toEqual([]);
 
   await rerender(home('101'));
   await waitFor(() => expect(departments().length).toBeGreaterThan(0));

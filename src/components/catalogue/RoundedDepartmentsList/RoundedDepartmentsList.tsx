@@ -1,5 +1,5 @@
 import { DEPARTMENTS_CAROUSEL_QUERY, useDepartmentsCarouselQuery } from '@/api/catalogue/DepartmentsCarousel';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Container } from '@/components/Container/Container';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -11,7 +11,7 @@ import { Shimmer } from './Shimmer';
 
 const placeholders = Array.from({ length: 10 }, (_, index) => String(index));
 
-/** The departments of the selected store. A store without any leaves no gap. */
+/** The departments of the selected store; nothing if it has none. */
 export function RoundedDepartmentsList(props: KitStyleProps) {
   const slidesPerView = useBreakpointValue({ base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 });
   const openAction = useActionLink();
@@ -23,8 +23,8 @@ export function RoundedDepartmentsList(props: KitStyleProps) {
     nextFetchPolicy: 'cache-first',
     onError: console.error,
   });
-  // From the cache: what was saved shows while it's asked again, and stays when that fails.
-  const data = useLocal(DEPARTMENTS_CAROUSEL_QUERY, { variables: { storeId }, skip: !storeId });
+  // From the cache: saved data shows while it's refetched, and stays if that fails.
+  const data = useCachedQuery(DEPARTMENTS_CAROUSEL_QUERY, { variables: { storeId }, skip: !storeId });
   const loading = query.loading && !data;
   const departments = data?.store?.departments ?? [];
 

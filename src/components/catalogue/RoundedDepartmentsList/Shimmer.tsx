@@ -2,7 +2,7 @@ import { Container } from '@/components/Container/Container';
 import { LAG } from '@/components/Shimmer/clock';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
 
-/** The place of one department. */
+/** The placeholder of one department. */
 export const Shimmer = () => (
   <Container maxWidth={60} height={80} mx="t3/2">
     <Bar width={60} height={60} style={{ borderRadius: 30 }} />

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import type { VariantChoice } from './VariantSheet';
 
-const VariantSheet = deferredPart(() => import('./VariantSheet').then(({ VariantSheet }) => VariantSheet));
+const VariantSheet = lazyComponent(() => import('./VariantSheet').then(({ VariantSheet }) => VariantSheet));
 
 /** A pill with the selected variant, which opens the list of all. */
 export function VariantSelect(props: VariantChoice) {
-  // Unknown until it's first opened: no card mounts a sheet for nothing.
+  // Undefined until it's first opened, so that no card mounts a sheet for nothing.
   const [isOpen, setIsOpen] = useState<boolean>();
   const name = props.selectedVariant?.name ?? '';
 
@@ -29,7 +29,7 @@ export function VariantSelect(props: VariantChoice) {
         bg="white"
         border="1px solid gray.300"
         borderRadius={8}
-        reach={8}
+        hitSlop={8}
         onPress={() => setIsOpen(true)}
       >
         <Text raw capitalize numberOfLines={1} flexShrink={1} fontSize="xs" fontWeight="500">

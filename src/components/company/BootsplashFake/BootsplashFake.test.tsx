@@ -4,7 +4,7 @@ import { renderApp, sandbox, sent } from '@/testing/app';
 
 beforeEach(() => jest.mocked(hide).mockClear());
 
-test("the system's splash stays until the first screen is there", async () => {
+test('the native splash stays until the first screen has rendered', async () => {
   sandbox.plan({ operation: 'Configuration', outcome: 'delay', ms: 500 });
   await renderApp();
   await waitFor(() => expect(sent('Configuration')).toHaveLength(1));
@@ -13,7 +13,7 @@ test("the system's splash stays until the first screen is there", async () => {
   expect(hide).toHaveBeenCalled();
 });
 
-test("the system's splash doesn't cover the button to try again", async () => {
+test("the native splash doesn't cover the button to try again", async () => {
   sandbox.plan({ operation: 'Configuration', outcome: 'error' });
   await renderApp();
   await screen.findByRole('button', { name: 'Tentar novamente' });

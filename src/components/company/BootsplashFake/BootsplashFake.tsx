@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { captureProblem } from '@/analytics/crashReports';
+import { captureError } from '@/analytics/crashReports';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
@@ -18,14 +18,14 @@ export interface Splash {
   hide: () => void;
 }
 
-/** Covers the window until the first screen can be drawn, and offers another try if its data couldn't be loaded. */
+/** Covers the app until the first screen can render, and offers a retry if its data couldn't be loaded. */
 export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
   const { retry } = useApp();
   const [stage, setStage] = useState<'covering' | 'fading' | 'hidden'>('covering');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   useEffect(() => {
-    // The system's splash would cover the button.
+    // The native splash would cover the button.
     if (retry) hideSystemSplash();
   }, [retry]);
 
@@ -38,7 +38,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
       hideSystemSplash();
       clearTimeout(timer.current);
       if (isFullScreen) timer.current = setTimeout(fade, 2000);
-      // Without a timer: even one of 0 ms would have to wait for the first screen's answers to be processed.
+      // Without a timer: even one of 0 ms would have to wait until the first screen's responses are processed.
       else fade();
     },
   }));
@@ -58,7 +58,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
           alt=""
           resizeMode="cover"
           style={styles.picture}
-          onError={({ nativeEvent }) => captureProblem(`Full screen splash not found. ${nativeEvent.error}`)}
+          onError={({ nativeEvent }) => captureError(`Full screen splash not found. ${nativeEvent.error}`)}
         />
       )}
       {retry && stage === 'covering' && (

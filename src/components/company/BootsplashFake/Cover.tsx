@@ -3,7 +3,7 @@ import { Animated, type ViewProps } from 'react-native';
 
 export interface CoverProps extends ViewProps {
   isFading: boolean;
-  /** Of the fade, in milliseconds. */
+  /** The duration of the fade, in ms. */
   duration: number;
 }
 

@@ -11,7 +11,7 @@ interface ContactItemProps extends Omit<ContainerProps, 'children'> {
   iconColor?: Color;
 }
 
-/** How a store can be reached. What makes it a link stands around it. */
+/** One of a store's contacts. The parent makes it a link. */
 export const ContactItem = ({ icon, iconType, text, color = 'black', iconColor, ...props }: ContactItemProps) => (
   <Container
     flexDirection="row"

@@ -6,7 +6,7 @@ import { Image } from '@/components/Image/Image';
 import { useApp } from '@/state/app/AppContext';
 import { useColorScheme, useTheme } from '@/theme';
 
-/** As wide as a header's "back" with its margin; the title stands between two such places. */
+/** The width of the back button with its margin. The title leaves that much free on both sides. */
 const BUTTON = 104;
 
 /** The retailer's logo as a header's title. */

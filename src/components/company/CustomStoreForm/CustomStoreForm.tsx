@@ -23,14 +23,14 @@ interface CustomStoreFormProps {
   formMethods: UseFormReturn<StoreFormValues, any, any>;
   onSubmit: () => void;
   loading: boolean;
-  /** What the shopper's record says, and which can't be changed here. */
+  /** The fields that are filled from the shopper's record and can't be edited. */
   locked?: readonly (keyof StoreFormValues)[];
 }
 
-/** A long text shows from its beginning. */
+/** Makes a long text show from its beginning. */
 const START = { start: 0, end: 0 };
 
-/** The message to the store, for questions and for job applications. */
+/** The form for a message to the store: a question or a job application. */
 export function CustomStoreForm({ formType, formMethods, onSubmit, loading, locked = [] }: CustomStoreFormProps) {
   const { control, setFocus } = formMethods;
   const { isValid } = useFormState({ control });

@@ -5,7 +5,7 @@ import { Logo } from './Logo';
 
 const messages = { unreadNotificationsCount: 3, onMarkAllPushMessagesAsRead: async () => {} };
 
-const Ground = ({ children }: { children: React.ReactNode }) => (
+const HeaderBackground = ({ children }: { children: React.ReactNode }) => (
   <Container {...useTheme().components.header}>{children}</Container>
 );
 
@@ -27,9 +27,9 @@ export const Transparent = {
   args: { transparent: true },
   decorators: [
     (Story: () => React.ReactNode) => (
-      <Ground>
+      <HeaderBackground>
         <Story />
-      </Ground>
+      </HeaderBackground>
     ),
   ],
 };

@@ -16,7 +16,7 @@ function Header({ unread, children }: { unread: number; children: React.ReactNod
   );
 }
 
-const having = (unread: number) => ({
+const withUnread = (unread: number) => ({
   decorators: [
     (Story: ComponentType) => (
       <Header unread={unread}>
@@ -28,6 +28,6 @@ const having = (unread: number) => ({
 
 export default { title: 'NotificationIcon', component: NotificationIcon };
 
-export const NothingNew = having(0);
-export const Some = having(3);
-export const Many = having(30);
+export const NothingNew = withUnread(0);
+export const Some = withUnread(3);
+export const Many = withUnread(30);

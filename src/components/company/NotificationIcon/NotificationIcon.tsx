@@ -7,7 +7,7 @@ import { useNotifications } from '@/state/notifications/NotificationsContext';
 import { useColorScheme, useTheme } from '@/theme';
 import { translate } from '@/translations';
 
-const MOST = 25;
+const MAX_COUNT = 25;
 
 /** The header's bell, with the number of new messages. */
 export function NotificationIcon() {
@@ -16,13 +16,13 @@ export function NotificationIcon() {
   const { header } = useTheme().components;
   const pair = useColorScheme().composeClientColors(header);
 
-  const count = unreadNotificationsCount > MOST ? `${MOST}+` : String(unreadNotificationsCount);
+  const count = unreadNotificationsCount > MAX_COUNT ? `${MAX_COUNT}+` : String(unreadNotificationsCount);
   const name = translate('component.menu.notification');
   return (
     <Touchable
       testID="notificationIcon"
       accessibilityLabel={unreadNotificationsCount ? `${name}, ${count}` : name}
-      reach={10}
+      hitSlop={10}
       onPress={() => {
         navigate('notifications');
         void onMarkAllPushMessagesAsRead();
@@ -38,7 +38,7 @@ export function NotificationIcon() {
           minWidth={24}
           px="t1/2"
           borderRadius={12}
-          // Parts the badge from the bell, which has its colour.
+          // Separates the badge from the bell, which has the same colour.
           borderWidth={2}
           borderColor={pair?.backgroundColor ?? 'white'}
           alignItems="center"

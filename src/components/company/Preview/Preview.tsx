@@ -7,14 +7,14 @@ import { appTypeOf, isShopActive } from '@/state/app/appType';
 import { ThemeProvider } from '@/theme';
 
 interface PreviewProps {
-  /** Of the brand whose looks are wanted. */
+  /** The id of the brand to preview. */
   flagId: string | null;
   children: ReactNode;
 }
 
 /**
- * Shows its content as the app will be with another brand. What lies beneath stays as it is, so there's nothing to undo;
- * and once the brand is chosen, the app finds its configuration in the cache.
+ * Renders its children as the app will look with another brand. The rest of the app doesn't change, so there's nothing
+ * to undo. Once the brand is chosen, the app finds its configuration in the cache.
  */
 export function Preview({ flagId, children }: PreviewProps) {
   const app = useApp();
@@ -28,7 +28,7 @@ export function Preview({ flagId, children }: PreviewProps) {
 
   const isOwn = !isOther || app.configuration?.retailerFlagId === flagId || error !== undefined;
   const known = isOwn ? app.configuration : (data?.configuration ?? null);
-  // Until the brand's own look is there, the last one stays.
+  // Keeps the previous look until the brand's own has loaded.
   const [last, setLast] = useState(app.configuration);
   if (known && known !== last) setLast(known);
 

@@ -3,7 +3,7 @@ import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import splash from '@/resources/images/configurable/splash.png';
 
-/** The build's own logo, in the room that the rest of the column leaves. */
+/** The build's own logo, which fills the rest of the column. */
 export function SplashLogo({ maxSize }: { maxSize: number }) {
   const { width } = useWindowDimensions();
   return (

@@ -20,7 +20,7 @@ const show = async () => {
 };
 const texts = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel.split(': ')[1]);
 
-test('the company’s record counts whole, and each row opens its app', async () => {
+test('the contacts all come from the company’s record, and each row opens its app', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   sandbox.do({ action: 'changeCompany', patch: { phone: null } });
   await show();
@@ -34,14 +34,14 @@ test('the company’s record counts whole, and each row opens its app', async ()
   ]);
 });
 
-test('a company whose record names no contact is reached as the configuration says', async () => {
+test('if the company’s record has no contacts, those of the configuration show', async () => {
   sandbox.do({ action: 'changeCompany', patch: { phone: null, whatsapp: '', contactEmail: null } });
   await show();
   await waitFor(() => expect(sandbox.log().map(({ operation }) => operation)).toContain('CompanyContacts'));
   await waitFor(() => expect(texts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
 });
 
-test('a retailer with a club only is reached as its configuration says', async () => {
+test('a retailer with only a club shows the contacts of its configuration', async () => {
   selectedFlagIdReactiveVar(flagIds.emporium);
   await show();
   await waitFor(() => expect(texts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));

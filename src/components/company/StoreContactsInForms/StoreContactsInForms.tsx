@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import { useContacts } from './useContacts';
 
-/** The company's phone, WhatsApp and e-mail address, as far as it has them; each opens its app. */
+/** The company's phone, WhatsApp and e-mail address, if it has them. Each opens its app. */
 export function StoreContactsInForms(props: Omit<ContainerProps, 'children'>) {
   const { contacts, handlePhoneOpen, handleWhatsappOpen, handleEmailOpen } = useContacts();
   const rows = [

@@ -5,7 +5,7 @@ test.each([
   ['19 95550-0100', '5519955500100'],
   ['+55 (19) 3555-0100', '551935550100'],
   ['5519955500100', '5519955500100'],
-  // Of area code 55.
+  // These two have the area code 55.
   ['(55) 3555-0100', '555535550100'],
   ['55955500100', '5555955500100'],
   ['+351 210 000 000', '351210000000'],
@@ -14,7 +14,7 @@ test.each([
   [null, ''],
 ])('%s is dialled as %s', (written, digits) => expect(parsePhoneNumberWithCountryCode(written)).toBe(digits));
 
-test('a link leads nowhere without a number; what is written in a chat survives the way', () => {
+test('without a number there is no link; the text of a chat is encoded', () => {
   expect([phoneLink(null), whatsappLink('')]).toEqual(['', '']);
   expect(phoneLink('1935550100')).toBe('tel:+551935550100');
   for (const written of ['0800 777 1234', '+55 0800 777 1234']) expect(phoneLink(written)).toBe('tel:08007771234');

@@ -3,19 +3,19 @@ import { masks } from '@/utils/masks';
 
 const WHATSAPP = 'https://wa.me';
 
-/** The digits that reach a phone from anywhere; stores write their numbers with the country's code or without. */
+/** The digits of a phone number in international format. Stores write theirs with or without the country code. */
 export function parsePhoneNumberWithCountryCode(value?: string | null): string {
   const digits = masks.onlyNumbers(value ?? '');
-  // 55 is an area code too: only the length tells.
+  // 55 is also an area code: only the length tells them apart.
   const hasCountry = value?.trim().startsWith('+') || /^55\d{10,11}$/.test(digits);
   // The zero before an area code is for calls within the country.
   return digits && !hasCountry ? `55${digits.replace(/^0+/, '')}` : digits;
 }
 
-/** Numbers for the whole country, such as 0800 777 1234 and 4004 1234: they are reached only without its code. */
+/** Nationwide numbers, such as 0800 777 1234 and 4004 1234. They only work without the country code. */
 const nationwide = /^(?:55(?=0))?(0\d00\d{6,7}|[34]0\d{6})$/;
 
-/** Opens the dialler. Without a number there's no link. */
+/** A link that opens the dialler; empty without a number. */
 export function phoneLink(phone?: string | null): string {
   const [, own] = nationwide.exec(masks.onlyNumbers(phone ?? '')) ?? [];
   if (own) return `tel:${own}`;
@@ -23,7 +23,7 @@ export function phoneLink(phone?: string | null): string {
   return number && `tel:+${number}`;
 }
 
-/** Opens a chat with its first words written. Without a number there's no link. */
+/** A link that opens a chat with a prefilled message; empty without a number. */
 export function whatsappLink(phone?: string | null): string {
   const number = parsePhoneNumberWithCountryCode(phone);
   const text = encodeURIComponent(translate('screen.store_forms.whatsapp_message'));

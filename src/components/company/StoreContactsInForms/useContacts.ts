@@ -1,14 +1,13 @@
 import { useCompanyContactsQuery } from '@/api';
 import { useApp } from '@/state/app/AppContext';
 import { IAppType } from '@/state/app/appType';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import { phoneLink, whatsappLink } from './contactLinks';
 
-const open = (link: string) => void (link && openAddress(link));
+const open = (link: string) => void (link && openUrl(link));
 
 /**
- * How the company can be reached: its own record counts whole. Where that names no way, what the retailer's
- * configuration lists counts.
+ * The company's contacts. They all come from its own record or, if that has none, from the retailer's configuration.
  */
 export function useContacts() {
   const { appType, configuration } = useApp();

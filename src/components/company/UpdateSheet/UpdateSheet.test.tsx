@@ -3,7 +3,7 @@ import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
 import { Alert, Linking } from 'react-native';
 import { device } from '@/platform/device';
 import { AppProviders } from '@/testing/AppProviders';
-import { comeBack, withAppState } from '@/testing/appState';
+import { returnToApp, withAppState } from '@/testing/appState';
 import { setOnline } from '@/testing/network';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { UpdateSheet } from './UpdateSheet';
@@ -27,7 +27,7 @@ async function start(app_update_type: string) {
 }
 const sheet = () => screen.queryByText('Atualização necessária');
 
-test('a forced update holds the app until it is there, and leads to the store', async () => {
+test('a forced update blocks the app until it is installed, and opens the app store', async () => {
   jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: true, storeVersion: '2' });
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await start('FORCED');
@@ -36,12 +36,12 @@ test('a forced update holds the app until it is there, and leads to the store', 
   await fireEvent.press(screen.getByText('Atualizar'));
   expect(openURL).toHaveBeenCalledWith('https://apps.example.com/ios/mercado-vila');
 
-  await comeBack();
+  await returnToApp();
   expect(sheet()).toBeVisible();
   expect(alert).toHaveBeenCalledTimes(1);
 
   jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: false, storeVersion: '2' });
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(sheet()).toBeNull());
 });
 
@@ -50,33 +50,33 @@ test.each([
   ['low battery', 'Erro ao atualizar: Bateria fraca'],
   ['timeout', 'Erro ao atualizar o aplicativo.'],
 ])(
-  'an update that Android can’t begin for %s says so, and no longer than until the next try',
+  'an update that Android can’t start because of "%s" shows the reason until the next try',
   async (problem, reason) => {
     device.os = 'android';
     jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: true, storeVersion: '2' });
     jest.mocked(startUpdate).mockRejectedValueOnce(new Error(problem));
     await start('FORCED');
     expect(screen.getByText(reason)).toBeVisible();
-    await comeBack();
+    await returnToApp();
     await waitFor(() => expect(screen.queryByText(reason)).toBeNull());
     expect(sheet()).toBeVisible();
   },
 );
 
-test('a check that gets lost neither holds the app nor lets it go', async () => {
+test('a failed check neither blocks nor unblocks the app', async () => {
   jest.mocked(checkForUpdate).mockRejectedValueOnce(new Error('timeout'));
   await start('FORCED');
   expect(sheet()).toBeNull();
 
   jest.mocked(checkForUpdate).mockResolvedValueOnce({ updateAvailable: true, storeVersion: '2' });
-  await comeBack();
+  await returnToApp();
   await waitFor(() => expect(sheet()).toBeVisible());
   jest.mocked(checkForUpdate).mockRejectedValueOnce(new Error('timeout'));
-  await comeBack();
+  await returnToApp();
   expect(sheet()).toBeVisible();
 });
 
-test('a device without a store is left alone', async () => {
+test('a device without an app store isn’t blocked', async () => {
   jest
     .mocked(checkForUpdate)
     .mockRejectedValue(
@@ -89,11 +89,11 @@ test('a device without a store is left alone', async () => {
 test.each([
   ['RECOMMENDED', 1],
   ['NO_RECOMMENDED', 0],
-])('%s never holds the app', async (type, asked) => {
+])('%s never blocks the app', async (type, alerts) => {
   jest.mocked(checkForUpdate).mockResolvedValue({ updateAvailable: true, storeVersion: '2' });
   await start(type);
-  await comeBack();
+  await returnToApp();
   expect(sheet()).toBeNull();
-  expect(alert).toHaveBeenCalledTimes(asked);
+  expect(alert).toHaveBeenCalledTimes(alerts);
   expect(startUpdate).not.toHaveBeenCalled();
 });

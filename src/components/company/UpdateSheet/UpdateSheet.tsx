@@ -1,15 +1,15 @@
 import { Button } from '@/components/Button/Button';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { Text } from '@/components/Text/Text';
 import { device } from '@/platform/device';
 import { useApp } from '@/state/app/AppContext';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 
-const BottomSheetNew = deferredPart(() =>
+const BottomSheetNew = lazyComponent(() =>
   import('@/components/BottomSheetNew/BottomSheetNew').then(({ BottomSheetNew }) => BottomSheetNew),
 );
 
-/** Stands over the app until the store has updated it, where the retailer insists on the newest version. */
+/** Covers the app until it has been updated from the app store, if the retailer insists on the newest version. */
 export function UpdateSheet() {
   const { configuration, forcedUpdate } = useApp();
   const { hasUpdate, error } = forcedUpdate;
@@ -25,7 +25,7 @@ export function UpdateSheet() {
       <Text color="black" mb="t2">
         {error}
       </Text>
-      <Button testID="update_button" onPress={() => store && void openAddress(store)}>
+      <Button testID="update_button" onPress={() => store && void openUrl(store)}>
         screen.update.button
       </Button>
     </BottomSheetNew>

@@ -3,7 +3,7 @@ import { ConsumerFormProvider, type ConsumerFormProps } from './ConsumerFormProv
 import { LegalPersonForm } from './LegalPersonForm';
 import { NaturalPersonForm } from './NaturalPersonForm';
 
-/** The data of a person or a company, without a button: its host takes the values and saves them. */
+/** The form for the data of a person or a company, without a button: the parent gets the values and saves them. */
 export function ConsumerForm(props: ConsumerFormProps) {
   const { type, show, showTitle = true, colorScheme } = props;
   return (

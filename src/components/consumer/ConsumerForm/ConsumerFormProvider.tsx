@@ -11,27 +11,27 @@ import { requiredContext } from '@/utils/requiredContext';
 import { clubNaturalValidationSchema, legalValidationSchema, naturalValidationSchema } from './schemas';
 import { consumerDefaultValues, documentValues, valuesOf, type ConsumerFormValues, type PersonKind } from './values';
 
-/** Rejects without a reason when the fields show why, and with one when the e-mail address couldn't be checked. */
+/** Rejects without a reason if the fields show why, and with an error if the e-mail address couldn't be checked. */
 export type SubmitConsumerForm = () => Promise<ConsumerFormValues>;
 
 export interface ConsumerFormProps {
   type: PersonKind;
-  /** Hidden, it keeps what was typed. */
+  /** If false, the form is hidden but keeps what was typed. */
   show: boolean;
   showTitle?: boolean;
-  /** In place of those of the shopper who is logged in. */
+  /** Tax number and e-mail address replace those of the logged-in shopper. */
   document?: string;
   email?: string;
   emailIsDisabled?: boolean;
-  /** Hands over the function that gives the values, again whenever there's a newer one. */
+  /** Receives the function that validates the form and resolves with its values, again whenever it changes. */
   onSubmit: (submitForm: SubmitConsumerForm) => void;
   onFormStatusChange?: (status: { isDirty: boolean; isValid: boolean }) => void;
-  /** The values are valid, and the e-mail address waits for no answer. */
+  /** Whether the values are valid and the e-mail address has been checked. */
   onNextButtonChangeEnabled?: (isEnabled: boolean) => void;
   colorScheme?: CompositionColor;
 }
 
-function useForms({ type, document, email, emailIsDisabled = false, colorScheme, ...host }: ConsumerFormProps) {
+function useForms({ type, document, email, emailIsDisabled = false, colorScheme, ...callbacks }: ConsumerFormProps) {
   const { consumerData } = useConsumer();
   const changeRequiredFields = isProfileOptional(useApp().configuration);
   const naturalSchema = changeRequiredFields ? clubNaturalValidationSchema : naturalValidationSchema;
@@ -47,7 +47,7 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
     mode: 'all',
     defaultValues: loaded,
     values: loaded,
-    // A record that comes late fills only what the shopper hasn't touched.
+    // A record that loads late only fills the fields that the shopper hasn't edited.
     resetOptions: { keepDirtyValues: true, keepErrors: true },
     resolver: yupResolver(schema) as unknown as Resolver<ConsumerFormValues>,
     context: { takenEmail },
@@ -55,18 +55,18 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   const values = useWatch({ control }) as ConsumerFormValues;
 
   const isOwnEmail = values.email.toLowerCase() === consumerData?.email?.toLowerCase();
-  const isToCheck = !isOwnEmail && schema.pick(['email']).isValidSync({ email: values.email });
-  const { verdict, isChecking, checkNow } = useAccountCheck(isToCheck ? values.email : undefined, {
+  const needsCheck = !isOwnEmail && schema.pick(['email']).isValidSync({ email: values.email });
+  const { status, isChecking, checkNow } = useAccountCheck(needsCheck ? values.email : undefined, {
     isTyped: !emailIsDisabled,
-    onVerdict(answer) {
-      if (answer === 'taken' || answer === 'blocked') setTakenEmail(values.email);
+    onStatus(status) {
+      if (status === 'taken' || status === 'blocked') setTakenEmail(values.email);
     },
   });
-  // The form checks a field when somebody types in it. These two change without typing.
+  // The form validates a field when it's typed in. These two change without typing.
   useEffect(() => {
     if (takenEmail || email) void trigger('email');
   }, [takenEmail, email, trigger]);
-  // A shopper who was sent here because the record lacks something sees at once what that is.
+  // If the shopper was sent here because the record is incomplete, the fields show at once what's missing.
   useEffect(() => {
     if (consumerData) void trigger();
   }, [consumerData, trigger]);
@@ -74,21 +74,21 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   const submitForm: SubmitConsumerForm = async () => {
     const typed = getValues();
     if (!(await trigger(undefined, { shouldFocus: true }))) return Promise.reject();
-    const answer = isOwnEmail ? 'free' : await checkNow();
-    if (answer === 'failed') throw new Error('The e-mail address was not checked');
-    return answer === 'free' ? typed : Promise.reject();
+    const status = isOwnEmail ? 'free' : await checkNow();
+    if (status === 'failed') throw new Error('The e-mail address was not checked');
+    return status === 'free' ? typed : Promise.reject();
   };
-  useEffect(() => void host.onSubmit(submitForm));
+  useEffect(() => void callbacks.onSubmit(submitForm));
 
   const isDirty = Object.entries(loaded).some(([field, value]) => values[field as keyof typeof values] !== value);
   const isValid = schema.isValidSync(values, { context: { takenEmail } });
   // If the check itself failed, the shopper may go on: submitting repeats it.
-  const isEnabled = isValid && (emailIsDisabled || isOwnEmail || verdict === 'free' || verdict === 'failed');
-  const tell = useEffectEvent(() => {
-    host.onFormStatusChange?.({ isDirty, isValid });
-    host.onNextButtonChangeEnabled?.(isEnabled);
+  const isEnabled = isValid && (emailIsDisabled || isOwnEmail || status === 'free' || status === 'failed');
+  const report = useEffectEvent(() => {
+    callbacks.onFormStatusChange?.({ isDirty, isValid });
+    callbacks.onNextButtonChangeEnabled?.(isEnabled);
   });
-  useEffect(() => tell(), [isDirty, isValid, isEnabled]);
+  useEffect(() => report(), [isDirty, isValid, isEnabled]);
 
   return { control, setFocus, colorScheme, emailIsDisabled, changeRequiredFields, isValidatingEmail: isChecking };
 }

@@ -3,7 +3,7 @@ import { useConsumerForm } from './ConsumerFormProvider';
 import type { ConsumerFormValues } from './values';
 
 type FieldProps = Omit<InputProps<ConsumerFormValues>, 'control'> & {
-  /** The field to which the return key leads. */
+  /** The field that the return key focuses. */
   next?: keyof ConsumerFormValues;
 };
 

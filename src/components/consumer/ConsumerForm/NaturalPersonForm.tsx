@@ -8,8 +8,8 @@ import { useConsumerForm } from './ConsumerFormProvider';
 import { EmailField, Field } from './Field';
 
 export function NaturalPersonForm() {
-  // These labels go without the mark of what is required.
-  const variant = useConsumerForm().changeRequiredFields ? '_club' : '';
+  // These labels have no asterisk for required fields.
+  const labelSuffix = useConsumerForm().changeRequiredFields ? '_club' : '';
   return (
     <>
       <Field
@@ -31,18 +31,18 @@ export function NaturalPersonForm() {
       />
       <Field
         name="birthDate"
-        label={`screen.register.natural_person_validation.birth_date${variant}`}
+        label={`screen.register.natural_person_validation.birth_date${labelSuffix}`}
         testID="birthDateInput"
         mask="DATE"
         keyboardType="number-pad"
         autoComplete="birthdate-full"
         returnKeyType="next"
       />
-      <Gender label={`screen.register.natural_person_validation.gender${variant}`} />
+      <Gender label={`screen.register.natural_person_validation.gender${labelSuffix}`} />
       <EmailField label="screen.register.natural_person_validation.email" testID="emailInput" next="phoneNumber" />
       <Field
         name="phoneNumber"
-        label={`screen.register.natural_person_validation.phone_number${variant}`}
+        label={`screen.register.natural_person_validation.phone_number${labelSuffix}`}
         testID="phoneNumberInput"
         mask="PHONE"
         keyboardType="numeric"

@@ -5,8 +5,8 @@ import { dateHelper } from '@/utils/dateHelper';
 import { masks } from '@/utils/masks';
 import { emailRegex } from '@/utils/validate';
 
-const YOUNGEST = 18;
-const OLDEST = 105;
+const MIN_AGE = 18;
+const MAX_AGE = 105;
 
 const atMost = (max: number) => [max, translate('screen.register.max_characters', { max })] as const;
 
@@ -15,7 +15,7 @@ const mobilePhone = string().matches(/^\(\d{2}\) \d{5}-\d{4}$/, {
   excludeEmptyString: true,
 });
 
-/** The form's context names the address that the back end knows as somebody else's. */
+/** `takenEmail` in the form's context is an address that the back end knows from another account. */
 const email = (length: number) =>
   string()
     .max(...atMost(length))
@@ -30,18 +30,18 @@ const email = (length: number) =>
       (address, { options }) => !address || address !== options.context?.takenEmail,
     );
 
-function birthDateProblem(typed: string) {
+function birthDateError(typed: string) {
   const day = dateHelper.parseDate(typed, 'dd/MM/yyyy');
   const now = new Date();
   if (typed.length < 10 || !(day < now)) return 'screen.register.natural_person_validation.birth_date_invalid';
   const age = differenceInYears(now, day);
-  if (age > OLDEST) return 'screen.register.natural_person_validation.birth_date_max';
-  if (age < YOUNGEST) return 'screen.register.natural_person_validation.birth_date_min';
+  if (age > MAX_AGE) return 'screen.register.natural_person_validation.birth_date_max';
+  if (age < MIN_AGE) return 'screen.register.natural_person_validation.birth_date_min';
 }
 
 const birthDate = ({ isOptional }: { isOptional: boolean }) =>
   string().test('birth-date', (typed = '', { createError }) => {
-    const message = isOptional && !typed ? undefined : birthDateProblem(typed);
+    const message = isOptional && !typed ? undefined : birthDateError(typed);
     return !message || createError({ message });
   });
 
@@ -50,7 +50,7 @@ function isCompleteName(name = '') {
   return words.length > 1 && words.join('').length > 4;
 }
 
-/** Asks for no more than an account needs. */
+/** Only requires what an account needs. */
 export const clubNaturalValidationSchema = object({
   cpf: string()
     .required('screen.register.natural_person_validation.cpf_required')

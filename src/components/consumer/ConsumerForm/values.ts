@@ -21,7 +21,9 @@ const legalPersonDefaultValues = {
   cell: '',
 };
 
-/** The texts as their fields show them. One record serves both kinds, since a form may turn from one into the other. */
+/**
+ * The values as the fields show them. One object serves both kinds, because a form can switch from one to the other.
+ */
 export const consumerDefaultValues = { email: '', ...naturalPersonDefaultValues, ...legalPersonDefaultValues };
 
 export type ConsumerFormValues = typeof consumerDefaultValues;
@@ -29,14 +31,14 @@ export type ConsumerFormValues = typeof consumerDefaultValues;
 export const kindOf = ({ personType }: Pick<Consumer, 'personType'>): PersonKind =>
   personType === 'LEGAL' ? 'legal' : 'natural';
 
-// A birth date is a day of the calendar: it never becomes a moment, which a time zone could move.
+// A birth date is a calendar day. It's never converted to a point in time, which a time zone could shift.
 const formatConsumerDate = (day: string) => day.split('T')[0]!.split('-').reverse().join('/');
 const birthDateParser = (typed: string) => typed.split('/').reverse().join('-') || null;
 
 export const documentValues = (kind: PersonKind, document: string) =>
   kind === 'legal' ? { cnpj: masks.cnpj(document) } : { cpf: masks.cpf(document) };
 
-/** What the fields hold of a shopper's record. */
+/** The form's values for a shopper's record. */
 export function valuesOf(consumer: Consumer): ConsumerFormValues {
   const kind = kindOf(consumer);
   const name = consumer.name ?? '';
@@ -76,6 +78,6 @@ const legalConsumerDataParser = (values: ConsumerFormValues) => ({
   gender: 'U' as const,
 });
 
-/** What the back end takes of the fields, for a new account and for a change alike. */
+/** Converts the form's values for the back end, for a new account as well as for a change. */
 export const consumerDataParser = (kind: PersonKind, values: ConsumerFormValues) =>
   kind === 'legal' ? legalConsumerDataParser(values) : naturalConsumerDataParser(values);

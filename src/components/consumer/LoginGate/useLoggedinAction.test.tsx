@@ -18,17 +18,17 @@ const here = () => ref.getCurrentRoute() as { name: string; params?: object } | 
 const add = jest.fn();
 
 function Product() {
-  const addAfterQuestion = useLoggedinAction(add, true);
+  const addAfterPrompt = useLoggedinAction(add, true);
   const activate = useLoggedinAction(add);
   return (
     <>
-      <Button onPress={() => addAfterQuestion('leite')}>component.add_to_cart.add</Button>
+      <Button onPress={() => addAfterPrompt('leite')}>component.add_to_cart.add</Button>
       <Button onPress={() => activate('oferta')}>component.button.active</Button>
     </>
   );
 }
 
-test('a shopper who is not logged in is asked or sent to the login; the action runs only with a login', async () => {
+test('a guest is prompted or sent to the login; the action only runs with a login', async () => {
   const client: ApolloClient = startApp();
   await render(
     <ApolloProvider client={client}>

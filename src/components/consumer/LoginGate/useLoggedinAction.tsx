@@ -1,19 +1,21 @@
 import { readTokens } from '@/client/tokens';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useLoginQuestion } from './useLoginQuestion';
+import { useLoginPrompt } from './useLoginPrompt';
 
-/** The action while logged in. Else, in its place, the way to the login: at once, or after a question. */
+/**
+ * Runs the action if the shopper is logged in. If not, it leads to the login: at once, or `withWarning` after a prompt.
+ */
 export function useLoggedinAction<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,
   withWarning = false,
 ): (...args: Arguments) => Result | void {
   const { navigate } = useNavigator();
-  const askForLogin = useLoginQuestion();
+  const showLoginPrompt = useLoginPrompt();
 
   return (...args) => {
-    // Read at the press: to watch it would cost every card of a list a query.
+    // Read on press: watching it would cost every card of a list a query.
     if (readTokens().token) return action(...args);
-    if (withWarning) askForLogin();
+    if (withWarning) showLoginPrompt();
     else navigate('auth', { redirecting: true });
   };
 }

@@ -10,17 +10,17 @@ import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 
 interface NotLoggedInProps extends Pick<ScreenProps, 'bgStatusBar' | 'noScroll'> {
-  /** "screen" fills a whole screen; else it's a block within one. */
+  /** "screen" fills a whole screen, "widget" is a block within one. */
   type?: 'screen' | 'widget';
   showInCard?: boolean;
   mb?: ContainerProps['mb'];
-  /** In place of the login that returns here. */
+  /** Replaces opening the login. */
   onLogin?: () => void;
-  /** Of a screen's button. */
+  /** For the button of the type "screen". */
   testID?: string;
 }
 
-/** Invites to log in; the login returns here. */
+/** Invites the shopper to log in. The login returns here. */
 export function NotLoggedIn({
   type,
   bgStatusBar,

@@ -15,7 +15,7 @@ type PasswordInputProps<Values extends FieldValues> = InputProps<Values> & {
   autoComplete: 'current-password' | 'new-password';
 };
 
-/** A field that hides its text until the shopper asks to see it. */
+/** A password field with a button that shows its text. */
 export function PasswordInput<Values extends FieldValues>(props: PasswordInputProps<Values>) {
   const [isVisible, setIsVisible] = useState(false);
   return (

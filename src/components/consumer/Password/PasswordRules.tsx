@@ -3,7 +3,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
 
-/** What a new password has to be. */
+/** The rules for a new password. */
 export function PasswordRules({ colorScheme }: { colorScheme?: CompositionColor }) {
   const rules = translate('common.password_forms.new_password.rules').split(';');
   return (

@@ -16,8 +16,8 @@ export const firstPasswordRule = () =>
     );
 
 /**
- * For one that replaces another, which holds no blank at all. `current` names the field with the old password, if the
- * form has one: the new one has to differ from it.
+ * For a password that replaces another. It may not contain any spaces. `current` is the name of the field with the old
+ * password, if the form has one: the new one has to differ from it.
  */
 export const newPasswordRule = (current?: string) =>
   firstPasswordRule()
@@ -37,8 +37,8 @@ export const confirmationRule = (field: string) =>
       (confirmation, { parent }) => confirmation === parent[field],
     );
 
-/** For a field whose rule looks at another one: checks it again, unless the shopper hasn't come to it yet. */
-export function checkAgain<Values extends FieldValues>(
+/** Revalidates a field whose rule depends on another one, unless it's still empty. */
+export function revalidate<Values extends FieldValues>(
   { getValues, trigger }: Pick<UseFormReturn<Values>, 'getValues' | 'trigger'>,
   field: FieldPath<Values>,
 ) {

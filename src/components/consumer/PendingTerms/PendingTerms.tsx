@@ -1,13 +1,13 @@
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-const TermsConditionsBottomSheet = deferredPart(() =>
+const TermsConditionsBottomSheet = lazyComponent(() =>
   import('@/components/consumer/TermsConditionsBottomSheet/TermsConditionsBottomSheet').then(
     ({ TermsConditionsBottomSheet }) => TermsConditionsBottomSheet,
   ),
 );
 
-/** Holds the app until the shopper has accepted the terms that changed, one after another. */
+/** Blocks the app until the shopper has accepted all changed terms, one after another. */
 export function PendingTerms() {
   const { pendingTerms = [], acceptTerm } = useConsumer();
   const [term] = pendingTerms;

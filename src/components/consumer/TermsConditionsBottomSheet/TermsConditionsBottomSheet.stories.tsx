@@ -29,5 +29,5 @@ export default {
 
 export const Required = {};
 export const WithReject = { argTypes: { rejectAction: { action: 'rejected' } } };
-export const ToRead = { args: { agreementRequired: false } };
+export const ReadOnly = { args: { agreementRequired: false } };
 export const Short = { args: { content: 'Li e concordo com as regras do sorteio.' } };

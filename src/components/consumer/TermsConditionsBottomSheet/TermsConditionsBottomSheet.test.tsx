@@ -26,7 +26,7 @@ const layOut = async (content: number, visible = 500) => {
 };
 const scrollTo = (y: number) => fireEvent(list(), 'scroll', { nativeEvent: { contentOffset: { y } } });
 
-test('a text must be read to its end, a new one again', async () => {
+test('a text must be read to its end, and so must a new one', async () => {
   const { rerender } = await render(<Terms />);
   await layOut(0);
   expect(canAnswer()).toBe(false);
@@ -42,7 +42,7 @@ test('a text must be read to its end, a new one again', async () => {
   expect(canAnswer()).toBe(false);
 });
 
-test('the arrow, pressed before the text is drawn, leads to its end once it is', async () => {
+test('the arrow, pressed before the text has rendered, scrolls to its end as soon as it has', async () => {
   const scrollToEnd = jest.mocked(ScrollView.prototype.scrollToEnd).mockClear();
   await render(<Terms />);
   await layOut(0);
@@ -64,7 +64,7 @@ test.each([
   expect(calls).toEqual(expected);
 });
 
-test('the phone’s back key rejects once, also when it is pressed again while the sheet goes away', async () => {
+test('the hardware back button rejects once, even if it is pressed again while the sheet closes', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await render(<Terms />);
   await fireEvent(screen.root!, 'requestClose');
@@ -76,14 +76,14 @@ test.each<[TermsConditionsProps, boolean, string]>([
   [{ rejectAction: undefined }, false, 'Termos e condições: Li e concordo com os termos'],
   [{}, true, 'Termos e condições: Li e concordo com os termos'],
   [{ rejectAction: undefined, agreementRequired: false }, true, 'Termos e condições: Fechar'],
-])('%j: can be left without an answer: %s', async (props, isClosable, answer) => {
+])('%j: can be closed without an answer: %s', async (props, isClosable, answer) => {
   await render(<Terms {...props} />);
   await layOut(400);
   expect(screen.queryByTestId('close') !== null).toBe(isClosable);
   expect(screen.getByRole('button', { name: answer })).toBeOnTheScreen();
 });
 
-test('it waits for its text and for the call', async () => {
+test('it opens once it has a text, and again when `hasTermsToAccept` becomes true again', async () => {
   const { rerender } = await render(<Terms content="" />);
   expect(screen.queryByText('Termos e condições')).toBeNull();
   await rerender(<Terms />);

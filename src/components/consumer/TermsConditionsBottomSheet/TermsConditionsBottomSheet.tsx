@@ -6,7 +6,7 @@ import { Container } from '@/components/Container/Container';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { useAvailableHeight } from '@/hooks/useAvailableHeight';
 import { translate } from '@/translations';
-import { ReadOnArrow } from './ReadOnArrow';
+import { ScrollDownArrow } from './ScrollDownArrow';
 import {
   TermsConditionsBottomSheetProvider,
   useTermsConditionsBottomSheet,
@@ -14,7 +14,7 @@ import {
 } from './TermsConditionsBottomSheetProvider';
 import { TermsText, type TermsTextHandle } from './TermsText';
 
-/** A text to be read to its end, and what the shopper says to it. */
+/** Shows terms that have to be read to their end before the shopper can answer. */
 export const TermsConditionsBottomSheet = (props: TermsConditionsProps) => (
   <TermsConditionsBottomSheetProvider {...props}>{props.content ? <Sheet /> : null}</TermsConditionsBottomSheetProvider>
 );
@@ -22,7 +22,7 @@ export const TermsConditionsBottomSheet = (props: TermsConditionsProps) => (
 function Sheet() {
   const terms = useTermsConditionsBottomSheet();
   const [headerHeight, setHeaderHeight] = useState(0);
-  // Room for the buttons from the start: the text stays where it is when they come.
+  // Leaves room for the buttons from the start, so that the text doesn't move when they appear.
   const height = useAvailableHeight(headerHeight + (terms.showRejectButton ? 120 : 70));
   const list = useRef<TermsTextHandle>(null);
   const labelOf = (action: string) => translate('accessibility.component.terms_conditions.button', { action });
@@ -63,7 +63,7 @@ function Sheet() {
             </Button>
           </>
         ) : (
-          <ReadOnArrow onPress={() => list.current?.scrollToEnd()} />
+          <ScrollDownArrow onPress={() => list.current?.scrollToEnd()} />
         )}
       </Container>
     </BottomSheetNew>
@@ -71,6 +71,6 @@ function Sheet() {
 }
 
 const styles = StyleSheet.create({
-  // On a low screen its full height would leave no line to read.
+  // On a low screen, its full height would cover every line.
   fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 280, maxHeight: '60%', pointerEvents: 'none' },
 });

@@ -7,11 +7,11 @@ export interface TermsConditionsProps {
   content?: string | null;
   /** Opens the sheet, each time it becomes true. */
   hasTermsToAccept?: boolean;
-  /** Whether the shopper has to choose. */
+  /** Whether the shopper has to answer. */
   agreementRequired?: boolean;
-  /** What accepting does. */
+  /** Called when the shopper accepts. */
   action?: () => void;
-  /** What rejecting and closing do. */
+  /** Called when the shopper rejects the terms or closes the sheet. */
   rejectAction?: () => void;
   /** Runs whenever the sheet closes. */
   onClose?: () => void;
@@ -31,10 +31,10 @@ function useTermsConditions({
     setHadTerms(hasTermsToAccept);
     if (hasTermsToAccept) setIsOpen(true);
   }
-  // Another text is an unread one.
+  // A new text counts as unread.
   const [readContent, setReadContent] = useState<typeof content>();
 
-  // Two quick presses are one answer.
+  // Two quick presses count as one answer.
   const isAnswered = useRef(false);
   useEffect(() => {
     isAnswered.current = !isOpen;

@@ -17,7 +17,7 @@ interface TermsTextProps {
 }
 
 export function TermsText({ ref, children, onEnd }: TermsTextProps) {
-  const seen = useRef({ content: 0, visible: 0, offset: 0 });
+  const metrics = useRef({ content: 0, visible: 0, offset: 0 });
   const scroller = useRef<PlatformScrollView>(null);
   const wantsEnd = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -27,26 +27,26 @@ export function TermsText({ ref, children, onEnd }: TermsTextProps) {
     },
   }));
 
-  const look = (change: Partial<typeof seen.current>) => {
-    const { content, visible, offset } = Object.assign(seen.current, change);
-    // A text that isn't drawn yet has no height.
+  const update = (change: Partial<typeof metrics.current>) => {
+    const { content, visible, offset } = Object.assign(metrics.current, change);
+    // A text that hasn't rendered yet has no height.
     if (content && visible && content - visible - offset < CLOSE_TO_END) onEnd();
   };
 
   return (
     <ScrollView
       ref={scroller as never}
-      // The keyboard must be able to scroll it to its end.
+      // Focusable, so that the keyboard can scroll it to its end.
       tabIndex={0}
       testID="termsFlatListScroll"
       showsVerticalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => look({ visible: nativeEvent.layout.height })}
+      onLayout={({ nativeEvent }) => update({ visible: nativeEvent.layout.height })}
       onContentSizeChange={(_, content) => {
-        // The text is drawn a moment after its sheet: who asked for its end before that still gets there.
+        // The text renders a moment after its sheet, so a scroll to the end that was requested earlier is repeated.
         if (wantsEnd.current) scroller.current?.scrollToEnd();
-        look({ content });
+        update({ content });
       }}
-      onScroll={({ nativeEvent }) => look({ offset: nativeEvent.contentOffset.y })}
+      onScroll={({ nativeEvent }) => update({ offset: nativeEvent.contentOffset.y })}
     >
       <RenderHtml>{children}</RenderHtml>
     </ScrollView>

@@ -2,7 +2,7 @@ import { Container } from '@/components/Container/Container';
 import { ListNameForm } from '../ListNameForm/ListNameForm';
 import { useAddShoppingList, type AddShoppingListProps } from './useAddShoppingList';
 
-/** Content of the shared sheet: makes a list, or gives one a new name. */
+/** Content of the shared sheet: creates or renames a shopping list. */
 export function AddShoppingList(props: AddShoppingListProps) {
   const { form, handleSubmit, isLoading } = useAddShoppingList(props);
 

@@ -17,37 +17,38 @@ import { editClubLists, editOnlineLists, without } from '../cachedLists';
 import { isNameTaken, shoppingListNameSchema, type NamedList } from '../shoppingListName';
 
 export interface AddShoppingListProps {
-  /** The list to rename; without it a new one is made. */
+  /** The list to rename. Without it, a new one is created. */
   id?: string;
   name?: string;
   /** The lists of this side, whose names are taken. */
   lists: readonly NamedList[];
   club?: boolean;
-  /** The lists that the opener's products go into, besides the new one. */
+  /** The lists that the products will be added to, besides the new one. */
   checkedLists?: string[];
   updateProductShoppingLists?: (listIds: string[]) => void;
 }
 
 export function useAddShoppingList(props: AddShoppingListProps) {
   const { id, lists, club, checkedLists = [], updateProductShoppingLists } = props;
-  const { showSnackbar, tellUnexpected, warnUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError, showUnexpectedWarning } = useSnackBar();
   const { handleCloseBottomSheet } = useSheetService();
   const form = useForm({
-    // Not on leaving the field too: that would wipe the word about a taken name.
+    // Not on blur too: that would clear the error about a taken name.
     mode: 'onChange',
     defaultValues: { name: props.name ?? '' },
     resolver: yupResolver(shoppingListNameSchema),
   });
 
-  // The sheet is shared: by the time of a late answer it may show something else.
+  // The sheet is shared: when a late response arrives, it may show something else.
   const isShown = useIsMounted();
   const close = () => isShown() && handleCloseBottomSheet();
 
   const onError = (error: ErrorLike) => {
     const outcome = outcomeOf(error);
-    // Another name may do, and the same one is looked for before it's sent again.
-    if (outcome === 'refused') return tellUnexpected(error);
-    warnUnexpected(error);
+    // The form stays open after a refusal, because another name may work, and after a lost response, because a retry
+    // first looks for the new list.
+    if (outcome === 'refused') return showUnexpectedError(error);
+    showUnexpectedWarning(error);
     if (outcome !== 'lost') close();
   };
   const onSaved = () => {

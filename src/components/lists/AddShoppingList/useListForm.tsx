@@ -2,7 +2,7 @@ import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { AddShoppingList } from './AddShoppingList';
 import type { AddShoppingListProps } from './useAddShoppingList';
 
-/** Opens the form for a new list, or for the new name of the list `id`. */
+/** Returns a function that opens the form for a new list, or for renaming the list `id`. */
 export function useListForm() {
   const { showBottomSheet } = useSheetService();
   return (props: AddShoppingListProps) =>

@@ -3,14 +3,14 @@ import { Button } from '@/components/Button/Button';
 import { Input, type InputProps } from '@/components/Input/Input';
 
 interface ListNameFormProps extends Pick<InputProps<{ name: string }>, 'testID' | 'nativeID'> {
-  /** Of a form that keeps to `shoppingListNameSchema`. */
+  /** From a form that `shoppingListNameSchema` validates. */
   control: Control<{ name: string }>;
   isSaving: boolean;
   onSubmit: () => void;
   buttonTestID: string;
 }
 
-/** What a sheet shows to name a list. */
+/** The name field of a list, with its save button. */
 export function ListNameForm({ control, isSaving, onSubmit, buttonTestID, ...input }: ListNameFormProps) {
   const { isValid } = useFormState({ control });
   return (

@@ -12,9 +12,9 @@ interface ProductsToListsProps {
   productModelId?: string | null;
 }
 
-/** The way of products into lists: the choice among the shopper's lists, or the form for the first. */
+/** Adds products to lists: lets the shopper select them or, if there are none, create the first. */
 export function ProductsToLists({ modelIds, productModelId }: ProductsToListsProps) {
-  const { showSnackbar, warnUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedWarning } = useSnackBar();
   const { handleCloseBottomSheet } = useSheetService();
   const { data, loading, refetch } = useShoppingListsQuery({
     fetchPolicy: 'cache-and-network',
@@ -22,7 +22,7 @@ export function ProductsToLists({ modelIds, productModelId }: ProductsToListsPro
     notifyOnNetworkStatusChange: true,
   });
   const [sync] = useSyncItemToShoppingListsMutation({
-    onError: warnUnexpected,
+    onError: showUnexpectedWarning,
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.validation.success_to_add'), 'success'),
   });
 
@@ -36,11 +36,11 @@ export function ProductsToLists({ modelIds, productModelId }: ProductsToListsPro
   if (!lists) return loading ? <ShoppingListShimmer /> : <TryAgain compact onPress={refetch} />;
   if (!lists.length) return <AddShoppingList lists={lists} updateProductShoppingLists={save} />;
 
-  const holding = lists.filter(({ items }) => items.some(({ modelId }) => modelId === productModelId));
+  const listsWithProduct = lists.filter(({ items }) => items.some(({ modelId }) => modelId === productModelId));
   return (
     <ShoppingListsBottomSheet
       shoppingLists={lists}
-      checkedLists={holding.map(({ id }) => id)}
+      checkedLists={listsWithProduct.map(({ id }) => id)}
       updateProductShoppingLists={save}
     />
   );

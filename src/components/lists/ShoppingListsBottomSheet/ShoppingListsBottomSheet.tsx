@@ -10,12 +10,12 @@ import { AddMoreShoppingList, ListLimit } from '../ShoppingListsList/parts';
 
 interface ShoppingListsBottomSheetProps {
   shoppingLists: readonly ShoppingList[];
-  /** Ticked until the shopper chooses otherwise. */
+  /** The lists that are ticked at first. */
   checkedLists: string[];
   updateProductShoppingLists: (listIds: string[]) => void;
 }
 
-/** Content of the shared sheet: the shopper chooses the online lists that products go into. */
+/** Content of the shared sheet: lets the shopper select the online lists to add products to. */
 export function ShoppingListsBottomSheet({
   shoppingLists: lists,
   checkedLists,

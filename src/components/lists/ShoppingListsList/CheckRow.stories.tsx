@@ -7,5 +7,5 @@ export default {
   args: { name: 'Pão francês', checked: false, children: <Text raw>Pão francês</Text> },
 };
 
-export const Open = {};
-export const Ticked = { args: { checked: true, markColor: 'client.secondary.backgroundColor' } };
+export const Unchecked = {};
+export const Checked = { args: { checked: true, markColor: 'client.secondary.backgroundColor' } };

@@ -5,7 +5,7 @@ import { translate } from '@/translations';
 
 type CheckRowProps = Omit<TouchableProps, 'accessibilityLabel'> & { name: string; checked: boolean; markColor?: Color };
 
-/** A row that is one check box as a whole: easy to hit with a thumb, and one stop for keyboard and screen reader. */
+/** A row that is a checkbox as a whole: easy to hit, and a single stop for keyboards and screen readers. */
 export const CheckRow = ({ name, checked, markColor, children, ...props }: CheckRowProps) => (
   <Touchable
     accessibilityRole="checkbox"

@@ -8,12 +8,12 @@ import { itemCount } from './parts';
 
 interface ListChoiceProps {
   lists: readonly { id: string; name: string; items: readonly unknown[] }[];
-  /** Ids of these lists. */
+  /** The ids of the selected lists. */
   chosen: string[];
   onChange: (ids: string[]) => void;
 }
 
-/** A row to tick for each list, below one for all of them. */
+/** A checkbox for each list, below one for all of them. */
 export function ListChoice({ lists, chosen, onChange }: ListChoiceProps) {
   const ids = lists.map(({ id }) => id);
   const areAllChosen = chosen.length === lists.length;

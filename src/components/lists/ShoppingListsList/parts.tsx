@@ -7,14 +7,14 @@ import { Text } from '@/components/Text/Text';
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable';
 import { translate, type TranslationKey } from '@/translations';
 
-const MOST_LISTS = 30;
+const MAX_LISTS = 30;
 
 export const itemCount = ({ items }: { items: readonly unknown[] }) =>
   `${translate('screen.shopping_lists.items')}: ${items.length}`;
 
-/** Says why no further list can be made. */
+/** Explains why no more lists can be created. */
 export const ListLimit = ({ count }: { count: number }) =>
-  count >= MOST_LISTS && (
+  count >= MAX_LISTS && (
     <Text color="danger.color" mb="t2">
       screen.shopping_lists.limit
     </Text>
@@ -24,7 +24,7 @@ export const AddMoreShoppingList = ({ count, onPress }: { count: number; onPress
   <AddRow
     label="screen.shopping_lists.add_new_shopping_list"
     testID="addNewShoppingList"
-    disabled={count >= MOST_LISTS}
+    disabled={count >= MAX_LISTS}
     onPress={onPress}
   />
 );

@@ -20,7 +20,7 @@ const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-31T12:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-test('it takes turns with its title, ends once, and starts over with a new end', async () => {
+test('it alternates with its title, ends once, and restarts with a new end', async () => {
   const show = jest.spyOn(snackBarList, 'show').mockImplementation();
   const more = { offerTypeTitle: <Text raw>Desconto</Text>, snackBar: { message: 'Acabou', type: 'danger' } };
   const { rerender } = await render(counter('2031-03-31T12:00:12Z', more));
@@ -38,7 +38,7 @@ test('it takes turns with its title, ends once, and starts over with a new end',
   expect(screen.getByText('01:00:00')).toBeVisible();
 });
 
-test('a time that nobody can read never ends', async () => {
+test('an invalid time never ends', async () => {
   await render(counter('amanhã'));
   await wait(9000);
   expect(screen.queryByText(/./)).toBeNull();

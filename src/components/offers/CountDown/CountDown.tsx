@@ -8,20 +8,20 @@ import { formatTime, secondsUntil } from './remaining';
 
 interface CountDownProps {
   until: string | null;
-  /** Stands before the time. */
+  /** Rendered before the time. */
   timerTitle?: ReactNode;
   timerStyle?: TextLook;
-  /** Take turns with the time. */
+  /** Alternates with the time, as does `title`. */
   offerTypeTitle?: ReactNode;
   title?: ReactNode;
   whenCountDownEnd: ReactNode;
-  /** Told once, when the time is up. */
+  /** Shown once, when the time is up. */
   snackBar?: { message: string; type: SnackBarKind };
 }
 
-const TURN = 5000;
+const TURN_DURATION = 5000;
 
-/** The time left until a moment. With another moment it starts over. */
+/** The time left until a moment. Restarts if that changes. */
 export const CountDown = (props: CountDownProps) => <Counter key={props.until} {...props} />;
 
 function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCountDownEnd, snackBar }: CountDownProps) {
@@ -37,9 +37,9 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
     return () => clearInterval(timer);
   }, [until, isRunning]);
 
-  const tell = useEffectEvent(() => snackBar && showSnackbar(snackBar.message, snackBar.type));
+  const showEnd = useEffectEvent(() => snackBar && showSnackbar(snackBar.message, snackBar.type));
   useEffect(() => {
-    if (hasEnded) tell();
+    if (hasEnded) showEnd();
   }, [hasEnded]);
 
   const titles = [offerTypeTitle, title].filter(Boolean);
@@ -47,7 +47,7 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
   const [turn, setTurn] = useState(0);
   useEffect(() => {
     if (hasEnded || views === 1) return;
-    const timer = setInterval(() => setTurn((last) => last + 1), TURN);
+    const timer = setInterval(() => setTurn((last) => last + 1), TURN_DURATION);
     return () => clearInterval(timer);
   }, [hasEnded, views]);
 
@@ -61,7 +61,7 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
     </Container>
   );
   if (views === 1) return time;
-  // All lie in one place, which is as high as the highest: nothing below moves when they take turns.
+  // All of them are stacked in one place, as high as the highest, so that nothing below moves when they alternate.
   return (
     <Container flexDirection="row">
       {[time, ...titles].map((view, index) => {

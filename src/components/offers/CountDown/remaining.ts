@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO';
 import { twoDigits } from '@/utils/twoDigits';
 
-/** Whole seconds until a moment; null for a text that names none. */
+/** Whole seconds until a moment; null for an invalid date. */
 export function secondsUntil(moment: string | null, now = Date.now()) {
   const end = moment ? parseISO(moment).getTime() : NaN;
   return Number.isNaN(end) ? null : Math.floor((end - now) / 1000);

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme';
 
 type ColoredDescriptionBoxProps = ContainerProps & { text: string; numberOfLines?: number };
 
-/** What an offer gives besides its price. */
+/** A coloured pill that says what an offer gives besides its price. */
 export function ColoredDescriptionBox({ text, numberOfLines, ...props }: ColoredDescriptionBoxProps) {
   const scheme = { ...useTheme().components.productCards, schemeMode: 'light' } as const;
   if (!text) return null;

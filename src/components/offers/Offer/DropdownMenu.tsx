@@ -6,7 +6,7 @@ import { Card } from '@/components/Card/Card';
 import { Layer } from '@/components/Layer/Layer';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate, type TranslationKey } from '@/translations';
 import { useOffer } from './OfferProvider';
@@ -17,31 +17,31 @@ import { useShareOffer } from './useShareOffer';
 import { nameOf } from './wording';
 
 interface DropdownMenuProps {
-  /** Where the finger pressed, in the window. */
+  /** The position of the finger in the window. */
   position: readonly [x: number, y: number];
   onClose: () => void;
 }
 
-/** What can be done with an offer, at the finger that held it. */
+/** The menu of an offer, which a long press opens at the finger. */
 export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
   const { item } = useOffer();
   const { handleFavoritePress } = useOfferActions(item);
   const shareOffer = useShareOffer('menu');
-  const { tellUnexpected } = useSnackBar();
-  // Only the details tell whether the offer may be shared, and with which words.
+  const { showUnexpectedError } = useSnackBar();
+  // Only the details say whether the offer may be shared, and with which text.
   const { data, loading } = useAppSaleDetailsQuery({ variables: { appSaleId: item.id } });
   const details = data?.appSale;
 
   const window = useWindowDimensions();
   const [size, setSize] = useState<{ width: number; height: number }>();
-  // Invisible until it's measured and in its place.
-  const opacity = useEased(size ? 1 : 0, { duration: 150 });
+  // Invisible until it's measured and positioned.
+  const opacity = useTiming(size ? 1 : 0, { duration: 150 });
 
   const act = (action: () => void) => () => {
     onClose();
     action();
   };
-  const shareDetails = () => (details ? void shareOffer(details, 'more') : tellUnexpected());
+  const shareDetails = () => (details ? void shareOffer(details, 'more') : showUnexpectedError());
 
   return (
     <Layer onBack={onClose} label={nameOf(item)}>

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
-import { TagCircle, tagPlace, tagSizes, type TagSize } from './TagCircle';
+import { TagCircle, tagPosition, tagSizes, type TagSize } from './TagCircle';
 import { useCardAccent } from './useCardAccent';
 import { useOfferActions } from './useOfferActions';
 
@@ -13,31 +13,31 @@ import { useOfferActions } from './useOfferActions';
 export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: TagSize }) {
   const { isFavorite, handleFavoritePress } = useOfferActions(item);
   const { circle } = tagSizes[size];
-  const isStill = useReducedMotion();
-  const [seen, setSeen] = useState({ isFavorite, hasTurned: false });
-  if (seen.isFavorite !== isFavorite) setSeen({ isFavorite, hasTurned: isFavorite });
+  const reduceMotion = useReducedMotion();
+  const [last, setLast] = useState({ isFavorite, isNewFavorite: false });
+  if (last.isFavorite !== isFavorite) setLast({ isFavorite, isNewFavorite: isFavorite });
 
   const heart = <TagCircle size={size} icon="heart" iconType={isFavorite ? 'solid' : 'regular'} />;
   return (
     <Touchable
-      {...tagPlace(size, 'right')}
+      {...tagPosition(size, 'right')}
       testID="favoriteTag"
       accessibilityLabel={translate(`component.club.offer.menu.${isFavorite ? 'unfavorite' : 'favorite'}`)}
-      reach={(44 - circle) / 2}
+      hitSlop={(44 - circle) / 2}
       onPress={() => handleFavoritePress('tag')}
     >
-      {/* Animated views are the dearest part of a card to mount: a heart that only scrolls by has none. */}
-      {seen.hasTurned && !isStill ? <Burst radius={circle}>{heart}</Burst> : heart}
+      {/* Animated views are the most expensive part of a card to mount, so a heart has none until it's turned on. */}
+      {last.isNewFavorite && !reduceMotion ? <Burst radius={circle}>{heart}</Burst> : heart}
     </Touchable>
   );
 }
 
 const burst = { duration: 300, easing: Easing.out(Easing.quad) };
 
-/** A ring that flies off and a heart that beats once, when an offer becomes a favourite before the shopper's eyes. */
+/** The animation of an offer that has just become a favourite: a ring expands, and the heart beats once. */
 function Burst({ radius, children }: { radius: number; children: ReactNode }) {
   const accent = useCardAccent();
-  const progress = useEased(1, burst);
+  const progress = useTiming(1, burst);
 
   const between = (...outputRange: number[]) =>
     progress.interpolate({ inputRange: outputRange.map((_, index) => index / (outputRange.length - 1)), outputRange });

@@ -3,10 +3,10 @@ import { CountDown } from '@/components/offers/CountDown/CountDown';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 import { useOffer } from './OfferProvider';
-import { touches } from './touches';
+import { pointerEvents } from './pointerEvents';
 import { headerText } from './wording';
 
-/** The kind of offer; for one that ends soon it takes turns with the time left. */
+/** The kind of offer. For a flash offer it alternates with the time left. */
 export function Header() {
   const { item } = useOffer();
   const { colorScheme } = useTheme().components.productCards;
@@ -18,7 +18,7 @@ export function Header() {
   );
 
   return (
-    <Card borderRadius={100} p="t1" mb="t1" bg={undefined} colorScheme={colorScheme} style={touches.through}>
+    <Card borderRadius={100} p="t1" mb="t1" bg={undefined} colorScheme={colorScheme} style={pointerEvents.none}>
       {item.flash ? (
         <CountDown
           until={item.end_time}

@@ -13,7 +13,7 @@ const slot = (width: number) =>
     );
   };
 
-const atHome = (Story: () => ReactNode) => (
+const loggedOut = (Story: () => ReactNode) => (
   <ConsumerContext value={{ isLoggedIn: false } as ConsumerContextValue}>
     <Story />
   </ConsumerContext>
@@ -23,7 +23,7 @@ export default {
   title: 'Offer',
   component: Offer,
   argTypes: { onPress: { action: 'press' } },
-  decorators: [slot(171), atHome],
+  decorators: [slot(171), loggedOut],
 };
 
 export const RegularDiscount = { args: { item: examples.RegularDiscount } };

@@ -3,7 +3,7 @@ import { Share } from 'react-native';
 import { useAppSalesQuery } from '@/api';
 import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
 import { cache, cacheAccess } from '@/client/cache';
-import { goBack, renderPiece, sandbox, sent, shownRoute, told } from '@/testing/app';
+import { goBack, renderInScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { Offer } from './Offer';
@@ -18,29 +18,29 @@ const show = (search: string, variables: object = {}) =>
   };
 
 async function start(Offers: ReturnType<typeof show>, username?: string) {
-  await renderPiece(<Offers />, { as: username });
+  await renderInScreen(<Offers />, { as: username });
   await screen.findAllByText(/^Válido até/);
 }
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
 const toActivate = { activatable: true };
 
-test('an offer shows as activated before the server knows, and no longer once it refuses', async () => {
+test('an offer shows as activated before the back end has confirmed it, and no longer if it refuses', async () => {
   await start(show('manteiga', toActivate), 'ana@example.com');
   sandbox.plan({ operation: 'ActivateSale', outcome: 'delay', ms: 100 });
   await fireEvent.press(button('Ativar desconto'));
   expect(button(/^Ativado \d\d\/\d\d às \d\d:\d\d$/)).toBeDisabled();
   expect(await screen.findByRole('button', { name: 'Ativar desconto' })).toBeEnabled();
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
   expect(sent('ActivateSale')).toHaveLength(1);
 });
 
-test('an accepted activation stays, also where its first answer was lost', async () => {
+test('a confirmed activation stays, even if its first response was lost', async () => {
   await start(show('suco de laranja', toActivate), 'ana@example.com');
   sandbox.plan({ operation: 'ActivateSale', outcome: 'drop' });
   await fireEvent.press(button('Ativar desconto'));
-  const kept = () => cache.extract()[`AppSale:${sent('ActivateSale')[0]?.id}`];
-  await waitFor(() => expect(kept()).toMatchObject({ activated: true }));
+  const cachedOffer = () => cache.extract()[`AppSale:${sent('ActivateSale')[0]?.id}`];
+  await waitFor(() => expect(cachedOffer()).toMatchObject({ activated: true }));
   expect(sent('ActivateSale')).toHaveLength(2);
   expect(button(/^Ativado/)).toBeDisabled();
 });
@@ -62,7 +62,7 @@ test('all offers of a product share their heart', async () => {
   expect(other).toBeDefined();
 });
 
-test('a stranger is sent to the login', async () => {
+test('a guest is sent to the login', async () => {
   await start(show('manteiga', toActivate));
   for (const name of ['Ativar desconto', 'Favoritar']) {
     await fireEvent.press(button(name));
@@ -72,7 +72,7 @@ test('a stranger is sent to the login', async () => {
   expect([...sent('ActivateSale'), ...sent('UpdateFavoriteStatus')]).toEqual([]);
 });
 
-/** Holds an offer until its menu opens. */
+/** Long-presses an offer, which opens its menu. */
 async function hold(name: RegExp) {
   await fireEvent(button(name), 'longPress', { nativeEvent: { pageX: 10, pageY: 10 } });
   await waitFor(() => expect(sent('AppSaleDetails')).not.toEqual([]));
@@ -82,7 +82,7 @@ async function hold(name: RegExp) {
 const isFavorite = (appSaleId: unknown) =>
   cacheAccess.readQuery(APP_SALE_DETAILS_QUERY, { variables: { appSaleId: String(appSaleId) } })?.appSale?.favorited;
 
-test('quick taps on the heart turn it each time and send the last one; a failure turns it back', async () => {
+test('quick taps on the heart toggle it each time and only send the last state; a failure reverts it', async () => {
   await start(show('queijo mu'), 'ana@example.com');
   const menu = await hold(/^queijo/i);
   const { appSaleId } = sent('AppSaleDetails')[0]!;
@@ -91,7 +91,7 @@ test('quick taps on the heart turn it each time and send the last one; a failure
   for (const name of ['Desfavoritar', 'Favoritar']) await fireEvent.press(button(name));
   expect(button('Desfavoritar')).toBeOnTheScreen();
 
-  // The other record of the offer, which its details show.
+  // The offer's other record in the cache, which its details show.
   expect(isFavorite(appSaleId)).toBe(true);
   await waitFor(() => expect(sent('UpdateFavoriteStatus').map(({ favorite }) => favorite)).toEqual([true]));
 
@@ -99,18 +99,18 @@ test('quick taps on the heart turn it each time and send the last one; a failure
   await fireEvent.press(button('Desfavoritar'));
   expect(button('Favoritar')).toBeOnTheScreen();
   expect(await screen.findByRole('button', { name: 'Desfavoritar' })).toBeOnTheScreen();
-  await told('Erro ao favoritar oferta, tente novamente.');
+  await expectMessage('Erro ao favoritar oferta, tente novamente.');
 });
 
-test('a held offer opens its menu, not its details, and what lies below stands still meanwhile', async () => {
-  const heard: string[] = [];
+test('a long press opens the menu, not the details, and locks scrolling meanwhile', async () => {
+  const events: string[] = [];
   for (const event of ['longPressActivated', 'longPressDeactivated'] as const)
-    Emitter.on(event, () => heard.push(event));
+    Emitter.on(event, () => events.push(event));
   await start(show('queijo mu'));
   const menu = await hold(/^queijo/i);
-  expect(heard).toEqual(['longPressActivated']);
+  expect(events).toEqual(['longPressActivated']);
   await fireEvent(button(/^queijo/i), 'pressOut');
-  expect(heard).toEqual(['longPressActivated', 'longPressDeactivated']);
+  expect(events).toEqual(['longPressActivated', 'longPressDeactivated']);
   expect(open).not.toHaveBeenCalled();
 
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
@@ -124,7 +124,7 @@ test('a held offer opens its menu, not its details, and what lies below stands s
   expect(screen.queryByText('Compartilhar')).toBeNull();
 });
 
-test('an offer made for one shopper stays with them, also while its details are on their way', async () => {
+test('a personal offer can’t be shared, not even while its details are loading', async () => {
   const share = jest.spyOn(Share, 'share');
   share.mockClear();
   await start(show('açaí', { personalized: true }), 'ana@example.com');
@@ -134,6 +134,6 @@ test('an offer made for one shopper stays with them, also while its details are 
   await fireEvent.press(item);
   await waitFor(() => expect(item).not.toBeBusy());
   await fireEvent.press(item);
-  await told('Essa oferta é exclusiva para você e não pode ser compartilhada.');
+  await expectMessage('Essa oferta é exclusiva para você e não pode ser compartilhada.');
   expect(share).not.toHaveBeenCalled();
 });

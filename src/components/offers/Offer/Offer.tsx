@@ -4,7 +4,7 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { Emitter } from '@/utils/emitter';
 import { ActivateButton } from './ActivateButton';
@@ -16,10 +16,10 @@ import { Passive } from './Passive';
 import { Picture } from './Picture';
 import { PriceArea } from './PriceArea';
 import { Rules } from './Rules';
-import { touches } from './touches';
+import { pointerEvents } from './pointerEvents';
 import { benefitText, nameOf } from './wording';
 
-const DropdownMenu = deferredPart(() => import('./DropdownMenu').then(({ DropdownMenu }) => DropdownMenu));
+const DropdownMenu = lazyComponent(() => import('./DropdownMenu').then(({ DropdownMenu }) => DropdownMenu));
 
 /** One offer of the club. A tap calls `onPress`, a long press opens a menu at the finger. */
 export const Offer = memo(function Offer(props: OfferProps) {
@@ -33,19 +33,19 @@ export const Offer = memo(function Offer(props: OfferProps) {
 function OfferCardBody() {
   const { item, onPress, displayType } = useOffer();
   const { sendEventToMixPanel } = useMixPanel();
-  const { hold, release } = useHeldScreen();
+  const { lock, unlock } = useScrollLock();
   const [isPressed, setIsPressed] = useState(false);
   const [menuPosition, setMenuPosition] = useState<readonly [number, number]>();
 
   const openMenu = ({ nativeEvent }: GestureResponderEvent) => {
-    hold();
+    lock();
     sendEventToMixPanel({ eventName: EEventName.OFFER_LONG_PRESS });
     setMenuPosition([nativeEvent.pageX, nativeEvent.pageY]);
   };
 
   return (
     <Container flexGrow={1} style={isPressed && styles.pressed}>
-      {/* Below the card's content, beside its heart and its button: a button may hold no other. */}
+      {/* Behind the card's content, as a sibling of its heart and its button: buttons can't be nested. */}
       <Touchable
         accessibilityLabel={nameOf(item)}
         style={StyleSheet.absoluteFill}
@@ -58,35 +58,35 @@ function OfferCardBody() {
         }}
         onPressOut={() => {
           setIsPressed(false);
-          release();
+          unlock();
         }}
       />
-      {displayType === 'carousel' ? <Lying /> : <Standing />}
+      {displayType === 'carousel' ? <HorizontalCard /> : <VerticalCard />}
       {menuPosition && <DropdownMenu position={menuPosition} onClose={() => setMenuPosition(undefined)} />}
     </Container>
   );
 }
 
-/** Keeps the list from scrolling while a card is held, until the finger lifts or the card goes away. */
-function useHeldScreen() {
-  const isHeld = useRef(false);
-  const hold = () => {
-    isHeld.current = true;
+/** Locks the list's scrolling during a long press, until the finger lifts or the card unmounts. */
+function useScrollLock() {
+  const isLocked = useRef(false);
+  const lock = () => {
+    isLocked.current = true;
     Emitter.emit('longPressActivated');
   };
-  const release = () => {
-    if (!isHeld.current) return;
-    isHeld.current = false;
+  const unlock = () => {
+    if (!isLocked.current) return;
+    isLocked.current = false;
     Emitter.emit('longPressDeactivated');
   };
-  useEffect(() => release, []);
-  return { hold, release };
+  useEffect(() => unlock, []);
+  return { lock, unlock };
 }
 
 const Benefit = () => <ColoredDescriptionBox text={benefitText(useOffer().item).trim()} numberOfLines={4} />;
 
-/** Without a box around it: in a list, each further view costs time in every row that comes into view. */
-const Standing = () => (
+/** Without a wrapper: in a list, each additional view slows down every row that comes into view. */
+const VerticalCard = () => (
   <>
     <Header />
     <Picture />
@@ -102,11 +102,11 @@ const Standing = () => (
   </>
 );
 
-const Lying = () => (
-  <Card flexGrow={1} borderRadius={8} p="t2" mb="t1/2" style={touches.between}>
+const HorizontalCard = () => (
+  <Card flexGrow={1} borderRadius={8} p="t2" mb="t1/2" style={pointerEvents.boxNone}>
     <Header />
-    <Container flexDirection="row" flexGrow={1} gap="t2" style={touches.between}>
-      <Container flex={1} justifyContent="center" style={touches.between}>
+    <Container flexDirection="row" flexGrow={1} gap="t2" style={pointerEvents.boxNone}>
+      <Container flex={1} justifyContent="center" style={pointerEvents.boxNone}>
         <Picture />
       </Container>
       <Passive flex={1} justifyContent="space-between" gap="t2" my="t5/2">

@@ -4,15 +4,15 @@ import { cardTypeOf, type OfferCardType, type OfferRecord } from './cardType';
 
 export interface OfferProps {
   item: OfferRecord;
-  /** Given the offer's id, so that one function serves a whole list and its cards needn't be drawn again. */
+  /** Called with the offer's id, so that a whole list can share one function and its cards don't re-render. */
   onPress?: (id: string) => void;
-  /** "carousel" lies on its side; every other one stands. */
+  /** "carousel" is a horizontal card. By default it's vertical. */
   displayType?: 'carousel' | 'grid';
 }
 
 export const [OfferContext, useOffer] = requiredContext<OfferProps & { cardType: OfferCardType }>('OfferProvider');
 
-/** Hands one offer to the parts that draw it. */
+/** Provides an offer to the parts of its card. */
 export const OfferProvider = ({ children, ...props }: OfferProps & { children: ReactNode }) => (
   <OfferContext value={{ cardType: cardTypeOf(props.item), ...props }}>{children}</OfferContext>
 );

@@ -1,4 +1,4 @@
 import { Container, type ContainerProps } from '@/components/Container/Container';
-import { touches } from './touches';
+import { pointerEvents } from './pointerEvents';
 
-export const Passive = (props: ContainerProps) => <Container {...props} style={touches.through} />;
+export const Passive = (props: ContainerProps) => <Container {...props} style={pointerEvents.none} />;

@@ -7,7 +7,7 @@ import { useOffer } from './OfferProvider';
 import { ProductPicture } from './ProductPicture';
 import { QuantityLimit } from './QuantityLimit';
 import { FlashTag, HighlightTag } from './tags';
-import { touches } from './touches';
+import { pointerEvents } from './pointerEvents';
 import { cardLimitText } from './wording';
 
 const square = { aspectRatio: 1 };
@@ -16,8 +16,8 @@ export function Picture() {
   const { item } = useOffer();
   const limit = cardLimitText(item);
   return (
-    <Card borderRadius={8} p="t1/2" style={touches.between}>
-      <Container borderRadius={8} overflow="hidden" style={[touches.through, square]}>
+    <Card borderRadius={8} p="t1/2" style={pointerEvents.boxNone}>
+      <Container borderRadius={8} overflow="hidden" style={[pointerEvents.none, square]}>
         <RadialBackground />
         <ProductPicture url={item.image_url} size="100%" />
         {item.flash ? <FlashTag /> : <HighlightTag tag={item.tag} />}

@@ -7,11 +7,11 @@ const LINE = 16;
 
 interface QuantityLimitProps extends ContainerProps {
   text: string;
-  /** Takes the text's place for good once that has needed a second line. */
+  /** Replaces the text for good once that has needed a second line. */
   shortText?: string;
 }
 
-/** How much of an offer one shopper may take, over the foot of its picture. */
+/** How much of an offer one shopper may buy, over the bottom of its picture. */
 export function QuantityLimit({ text, shortText = text, ...props }: QuantityLimitProps) {
   const { fontScale } = useWindowDimensions();
   const [isShort, setIsShort] = useState(false);

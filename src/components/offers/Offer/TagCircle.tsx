@@ -10,8 +10,8 @@ export const tagSizes: Record<TagSize, { circle: number; offset: number; icon: F
   lg: { circle: 40, offset: 0, icon: '4xl' },
 };
 
-/** Where a tag sits on the picture. */
-export const tagPlace = (size: TagSize, side: 'left' | 'right'): KitStyleProps => ({
+/** Positions a tag on the picture. */
+export const tagPosition = (size: TagSize, side: 'left' | 'right'): KitStyleProps => ({
   position: 'absolute',
   top: tagSizes[size].offset,
   [side]: tagSizes[size].offset,

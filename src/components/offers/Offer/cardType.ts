@@ -2,10 +2,10 @@ import { SalesType } from '@/api/enums.generated';
 import type { AppSaleDetailsQuery, AppSaleFragment } from '@/api/types.generated';
 
 export type OfferDetailsRecord = NonNullable<AppSaleDetailsQuery['appSale']>;
-/** An offer as a list or as its own query brings it: two records of one offer. */
+/** An offer from a list or from its own query. The cache has a record for each. */
 export type OfferRecord = AppSaleFragment | OfferDetailsRecord;
 
-/** What an offer promises. It decides how the offer is labelled. */
+/** The kind of benefit that an offer gives. It decides how the offer is labelled. */
 export const OfferCardType = {
   RegularDiscount: 'RegularDiscount',
   PercentageDiscount: 'PercentageDiscount',
@@ -23,7 +23,7 @@ export type OfferCardType = keyof typeof OfferCardType;
 export const hasDiscount = ({ discounted_price, price }: Pick<OfferRecord, 'discounted_price' | 'price'>) =>
   Boolean(discounted_price) && discounted_price! < (price ?? 0);
 
-export type Deciding = Pick<
+export type CardTypeFields = Pick<
   OfferRecord,
   | 'type'
   | 'discounted_price'
@@ -34,7 +34,7 @@ export type Deciding = Pick<
   | 'cashback_percentage'
 >;
 
-export function cardTypeOf(offer: Deciding): OfferCardType {
+export function cardTypeOf(offer: CardTypeFields): OfferCardType {
   if (offer.type === SalesType.combo) return 'Combo';
   if (offer.type === SalesType.takepay) return 'TakePay';
   if (offer.type === SalesType.percentage) return 'PercentageDiscount';

@@ -33,7 +33,7 @@ const plain: AppSaleFragment = {
 };
 const discount = { price: 1234.56, discounted_price: 1049.5, discount_percentage: 14.99 };
 
-/** An offer with something about it. */
+/** An offer with some fields changed. */
 export const offerWith = (more: Partial<AppSaleFragment>): AppSaleFragment => ({ ...plain, ...more });
 
 /** One offer of each kind. */

@@ -5,7 +5,7 @@ const menu = { width: 150, height: 100 };
 test.each([
   ['in the middle', [100, 300], { left: 100, top: 300 }],
   ['at the right edge', [380, 300], { left: 230, top: 300 }],
-  ['near the foot', [100, 680], { left: 100, top: 580 }],
+  ['near the bottom', [100, 680], { left: 100, top: 580 }],
   ['in the corner', [380, 800], { left: 230, top: 700 }],
 ] as const)('a press %s', (_, press, place) =>
   expect(placeMenu(press, menu, { width: 390, height: 844 })).toEqual(place),

@@ -4,12 +4,12 @@ interface Size {
 }
 
 const EDGE = 16;
-const FOOT = 100;
+const BOTTOM_EDGE = 100;
 
-/** The menu's corner: at the finger, or on its other side where the window ends. */
+/** Positions the menu below and to the right of the finger, or on the other side if there's no room. */
 export function placeMenu([x, y]: readonly [number, number], menu: Size, window: Size) {
   return {
     left: Math.max(0, x + menu.width > window.width - EDGE ? x - menu.width : x),
-    top: Math.max(0, y + menu.height > window.height - FOOT ? y - menu.height : y),
+    top: Math.max(0, y + menu.height > window.height - BOTTOM_EDGE ? y - menu.height : y),
   };
 }

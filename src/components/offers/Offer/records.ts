@@ -5,7 +5,7 @@ import type { OfferRecord } from './cardType';
 
 export type OfferChanges = Partial<Pick<OfferRecord, 'activated' | 'activated_at' | 'favorited'>>;
 
-/** The cache has one record of an offer from the lists and one from its details. Either may still be on its way. */
+/** The cache holds an offer twice: from the lists and from its details. Either may not have arrived yet. */
 const kinds = ['AppSale', 'AppSaleDetails'];
 
 /** Changes offers wherever they show. */
@@ -13,7 +13,7 @@ export function changeOffers(cache: ApolloCache, ids: string[], changes: OfferCh
   for (const id of ids) for (const __typename of kinds) writeRecord(cache, { __typename, id, ...changes });
 }
 
-/** The back end keeps favourites by product: the heart of every offer of it turns. */
+/** The back end stores favourites by product, so all offers of a product share one heart. */
 export function offersOfProduct({ id, sku, group_id }: OfferRecord): string[] {
   const offers = Object.values(cache.extract() as NormalizedCacheObject).filter(
     (record) => record && kinds.includes(record.__typename ?? ''),

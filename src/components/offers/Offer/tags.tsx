@@ -1,21 +1,21 @@
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import type { OfferRecord } from './cardType';
-import { TagCircle, tagPlace, tagSizes, type TagSize } from './TagCircle';
+import { TagCircle, tagPosition, tagSizes, type TagSize } from './TagCircle';
 
 /** Marks an offer that ends soon. */
 export const FlashTag = ({ size = 'sm' }: { size?: TagSize }) => (
-  <Container {...tagPlace(size, 'left')}>
+  <Container {...tagPosition(size, 'left')}>
     <TagCircle size={size} icon="bolt-lightning" />
   </Container>
 );
 
-/** The retailer's own mark, or a star where it has no picture. */
+/** The retailer's own highlight, or a star if it has no picture. */
 export function HighlightTag({ tag, size = 'sm' }: Pick<OfferRecord, 'tag'> & { size?: TagSize }) {
   if (!tag?.active) return null;
   const { circle } = tagSizes[size];
   return (
-    <Container {...tagPlace(size, 'left')}>
+    <Container {...tagPosition(size, 'left')}>
       {tag.image ? (
         <Image
           alt=""

@@ -5,10 +5,13 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import type { OfferRecord } from './cardType';
 import { changeOffers } from './records';
 
-/** Shows the offer as activated at once; a refusal takes that back and says so. Without a login it leads there. */
+/**
+ * Activates an offer, which requires a login. It shows as activated at once; if that's refused, this is reverted and
+ * the shopper is told.
+ */
 export function useActivateOffer({ id, activated, activated_at }: OfferRecord, onActivate?: () => void) {
-  const { tellUnexpected } = useSnackBar();
-  const [activateSale] = useActivateSaleMutation({ onError: tellUnexpected });
+  const { showUnexpectedError } = useSnackBar();
+  const [activateSale] = useActivateSaleMutation({ onError: showUnexpectedError });
 
   const activate = useLoggedinAction(() => {
     const changes = { activated: true, activated_at: new Date().toISOString() };

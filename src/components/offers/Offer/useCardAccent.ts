@@ -1,7 +1,9 @@
 import { CompositionColor } from '@/api/enums.generated';
 import { useColorScheme, useTheme, type RawColor } from '@/theme';
 
-/** The retailer's colour for lines and signs on a card; on a white scheme that of its text, else they'd vanish. */
+/**
+ * The retailer's colour for lines and icons on a card. In a white scheme it's the text colour, or they'd be invisible.
+ */
 export function useCardAccent(): RawColor {
   const { colorScheme } = useTheme().components.productCards;
   const colors = useColorScheme().composeClientColors({ colorScheme })!;

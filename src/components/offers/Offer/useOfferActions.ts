@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
 import { changeOffers, offersOfProduct } from './records';
 
-/** Marks the offer's product as a favourite, or no longer. The heart turns at once. */
+/** Makes the offer's product a favourite, or no longer one. The heart changes at once. */
 export function useOfferActions(offer: OfferRecord) {
   const { id, group_id: groupId, sku } = offer;
   const { sendEventToMixPanel } = useMixPanel();
@@ -24,8 +24,8 @@ export function useOfferActions(offer: OfferRecord) {
       variables: { favorite, groupId, sku },
       context: { debounceKey: `updateFavoriteStatus-${groupId || sku || id}` },
       update: (cache, { data }) => {
-        const answer = data?.updateProductFavoriteStatus;
-        if (answer) changeOffers(cache, offersOfProduct(offer), { favorited: answer.favorited });
+        const result = data?.updateProductFavoriteStatus;
+        if (result) changeOffers(cache, offersOfProduct(offer), { favorited: result.favorited });
       },
     }).finally(hide);
   };

@@ -54,7 +54,7 @@ const cases: [about: string, offer: Partial<AppSaleFragment>, kind: OfferCardTyp
 ];
 test.each(cases)('%s', (_, offer, kind) => expect(cardTypeOf(offerWith(offer))).toBe(kind));
 
-test('a price says what it saves only where it saves something', () => {
+test('a price only shows a discount if there is one', () => {
   expect(priceText(offerWith({ price: null, discounted_price: 9 }))).toBe('');
   expect(priceText(offerWith({ discounted_price: 25, discount_percentage: 10 }))).toBe('R$ 25,00');
   expect(priceText(offerWith({ discounted_price: 17.8, discount_percentage: 0 }))).toBe('R$ 17,80');
@@ -113,7 +113,7 @@ test('the proportional price needs its amount, its unit and its price', () => {
   expect(proportionalPrice(offerWith({}))).toBe('');
 });
 
-test('days and moments', () => {
+test('dates and times', () => {
   expect(dayAndMonth('2031-03-31')).toBe('31/03');
   expect(activationText('2026-12-20T17:05:00Z')).toBe('Ativado 20/12 às 14:05');
   expect(activationText(null)).toBe('Ativado');

@@ -20,7 +20,7 @@ const headers: Record<OfferCardType, TranslationKey> = {
   Generic: 'component.club.offer.header.generic',
 };
 
-/** Percentages lose their fraction: nobody is promised more than they get. */
+/** Drops the fraction of a percentage, so that nobody is promised more than they get. */
 const wholePercent = (percentage: number | null) => Math.trunc(percentage ?? 0);
 
 /** The kind of offer in a word or two. */
@@ -29,7 +29,7 @@ export function headerText(offer: OfferRecord) {
   const isFromOneOn = cardType === 'DiscountWithMinimum' && offer.minimum_per_client === 1;
   return translate(
     isFromOneOn ? 'component.club.offer.header.discount_with_minimum_one' : headers[cardType],
-    // Not all of our texts have these placeholders, but a retailer's own may.
+    // Not all of the app's own texts use these values, but a retailer's may.
     {
       value: wholePercent(offer.discount_percentage),
       min: offer.minimum_per_client,
@@ -39,7 +39,7 @@ export function headerText(offer: OfferRecord) {
   );
 }
 
-/** What the offer gives beyond its price; empty where the price says it all. */
+/** What the offer gives besides its price; empty if that's all. */
 export function benefitText(offer: OfferRecord) {
   const { take, pay, cashback_percentage, cashback_absolute } = offer;
   switch (cardTypeOf(offer)) {
@@ -64,7 +64,7 @@ export function benefitText(offer: OfferRecord) {
   }
 }
 
-/** What the shopper pays, and what that saves. Nothing for an offer without a price of its own. */
+/** The price to pay and its discount; null for an offer without a price. */
 export function priceOf(offer: Pick<OfferRecord, 'price' | 'discounted_price' | 'discount_percentage'>) {
   if (!offer.price) return null;
   const percentage = hasDiscount(offer) ? wholePercent(offer.discount_percentage) : 0;
@@ -77,14 +77,14 @@ export function priceOf(offer: Pick<OfferRecord, 'price' | 'discounted_price' | 
 /** "Ativado 20/12 às 14:05" */
 export function activationText(moment: string | null) {
   const text = translate('screen.club_offers_activatable.activated_discount');
-  // Not by `dateHelper`, whose patterns and languages the first screen would have to load.
+  // Without `dateHelper`, whose patterns and locales the first screen would have to load.
   const time = parseISO(moment ?? '');
   return isValid(time) ? `${text} ${lightFormat(time, "dd/MM 'às' HH:mm")}` : text;
 }
 
 type Limited = Pick<OfferRecord, 'type' | 'minimum_per_client' | 'maximum_per_client' | 'take'>;
 
-/** 0 where there's no limit. A minimum of 1 is none, since everybody takes at least one. */
+/** 0 means no limit. A minimum of 1 isn't a limit, since everybody buys at least one. */
 function limitsOf({ type, minimum_per_client, maximum_per_client, take }: Limited) {
   const sets = type === SalesType.takepay ? (take ?? 1) : 1;
   const [minimum, maximum] = [minimum_per_client ?? 0, (maximum_per_client ?? 0) * sets];

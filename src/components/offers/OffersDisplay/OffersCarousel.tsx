@@ -1,8 +1,8 @@
 import type { AppSaleFragment } from '@/api/types.generated';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { usePreload } from '@/components/Deferred/usePreload';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { LazySection } from '@/components/LazySection/LazySection';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useBreakpointValue } from '@/theme';
 import type { OffersProps } from './OffersDisplay';
@@ -12,8 +12,8 @@ const SHOW_MORE = { id: 'show-more' } as const;
 const MANY = 5;
 const CARD_HEIGHT = 240;
 
-// The list behind it is a quarter of the home's code, and stands far below the first window.
-const Carousel = deferredPart(() =>
+// Its `FlatList` is a quarter of the home's code, and the carousel is far below the fold.
+const Carousel = lazyComponent(() =>
   import('@/components/Carousel/Carousel').then(({ Carousel }) => Carousel<AppSaleFragment | typeof SHOW_MORE>),
 );
 
@@ -22,13 +22,13 @@ export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersP
   const slidesPerView = useBreakpointValue({ base: 1.2, sm: 1.8, md: 2.3 });
   usePreload([Carousel]);
   return (
-    <Nearby height={CARD_HEIGHT}>
+    <LazySection height={CARD_HEIGHT}>
       <Container minHeight={CARD_HEIGHT}>
         <Carousel
           data={isLong ? [...offers, SHOW_MORE] : offers}
           keyExtractor={({ id }) => id}
           slidesPerView={slidesPerView}
-          isSparing
+          hasHeavySlides
           paddingHorizontal="t4"
           spaceBetween="t4"
           lastItemWidth={isLong ? 180 : 310}
@@ -41,6 +41,6 @@ export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersP
           }
         />
       </Container>
-    </Nearby>
+    </LazySection>
   );
 }

@@ -9,7 +9,7 @@ const mockedOffers = Object.values(examples).map((offer, index) =>
   offerWith({ ...offer, id: String(index), activatable: index === 0 }),
 );
 
-const atHome = (Story: () => ReactNode) => (
+const loggedOut = (Story: () => ReactNode) => (
   <ConsumerContext value={{ isLoggedIn: false } as ConsumerContextValue}>
     <Container py={64} bg="#f5f5f5">
       <Story />
@@ -23,7 +23,7 @@ export default {
   args: { title: translate('component.club.sales_board.exclusive.title'), offers: mockedOffers.slice(0, 7) },
   argTypes: { onOfferClick: { action: 'clicou na oferta' }, onSeeMoreClick: { action: 'clicou em ver mais' } },
   parameters: { controls: { exclude: ['offers'] }, layout: 'wide' },
-  decorators: [atHome],
+  decorators: [loggedOut],
 };
 
 export const Basic = {};

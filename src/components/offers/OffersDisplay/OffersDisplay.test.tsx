@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { examples, offerWith } from '@/components/offers/Offer/examples';
-import { renderPiece } from '@/testing/app';
+import { renderInScreen } from '@/testing/app';
 import { OffersDisplay } from './OffersDisplay';
 
 const [onOfferClick, onSeeMoreClick] = [jest.fn(), jest.fn()];
 const offers = Array.from({ length: 12 }, (_, index) => offerWith({ ...examples.Generic, id: String(index) }));
 
 const show = (count: number) =>
-  renderPiece(
+  renderInScreen(
     <OffersDisplay
       title="Ofertas do Clube"
       offers={offers.slice(0, count)}
@@ -27,16 +27,19 @@ test.each([
   [390, 12, 6, true],
   [600, 12, 9, true],
   [1200, 11, 11, false],
-])('a window %i wide shows of %i offers %i; the way to more: %s', async (width, given, shown, leadsToMore) => {
-  windowOf(width);
-  await show(given);
-  expect(cards()).toHaveLength(shown);
-  expect(Boolean(moreOffers())).toBe(leadsToMore);
-  await fireEvent.press(cards()[1]!);
-  expect(onOfferClick).toHaveBeenLastCalledWith('1');
-});
+])(
+  'a window %i wide with %i offers shows %i, and a button for more: %s',
+  async (width, given, shown, hasMoreButton) => {
+    windowOf(width);
+    await show(given);
+    expect(cards()).toHaveLength(shown);
+    expect(Boolean(moreOffers())).toBe(hasMoreButton);
+    await fireEvent.press(cards()[1]!);
+    expect(onOfferClick).toHaveBeenLastCalledWith('1');
+  },
+);
 
-test('without offers it says so, and there is no way to more', async () => {
+test('without offers it says so, and the button for more is disabled', async () => {
   await show(0);
   expect(screen.getByText('Sem ofertas disponíveis no momento')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Ver mais' })).toBeDisabled();

@@ -15,13 +15,13 @@ export interface OffersProps {
 }
 
 interface OffersDisplayProps extends OffersProps {
-  /** Shown as it stands. */
+  /** Shown as it is, without translation. */
   title: string;
   subtitle?: TranslationKey;
   asCarousel?: boolean;
 }
 
-/** Some offers under a title, and the way to more of them. */
+/** Some offers under a title, with a button for more. */
 export function OffersDisplay({ title, subtitle, asCarousel, ...props }: OffersDisplayProps) {
   const { offers, onSeeMoreClick } = props;
   const Offers = asCarousel ? OffersCarousel : OffersGrid;

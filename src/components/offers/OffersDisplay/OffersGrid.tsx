@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { rowsOf } from '@/components/Grid/columns';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { LazySection } from '@/components/LazySection/LazySection';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useBreakpointValue } from '@/theme';
 import type { OffersProps } from './OffersDisplay';
@@ -9,12 +9,12 @@ import { ShowMoreOffersItem } from './ShowMoreOffersItem';
 
 const ROOM_FOR_TWO = 280;
 
-/** How many offers stand in a row of the window, and how many in all. */
+/** How many offers to show per row, and in total. */
 export function useOffersPerRow() {
   const { width, fontScale } = useWindowDimensions();
-  const isReadLarge = width / fontScale < ROOM_FOR_TWO;
+  const hasLargeText = width / fontScale < ROOM_FOR_TWO;
   return useBreakpointValue({
-    base: { itemsPerRow: isReadLarge ? 1 : 2, itemsToShow: 6 },
+    base: { itemsPerRow: hasLargeText ? 1 : 2, itemsToShow: 6 },
     sm: { itemsPerRow: 3, itemsToShow: 9 },
     md: { itemsPerRow: 4, itemsToShow: 12 },
   });
@@ -27,16 +27,16 @@ export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps
     <Container px="t4" gap="t8">
       <Container gap="t6">
         {rowsOf(shown, itemsPerRow).map((row, index) => (
-          <Nearby key={index} height={340}>
+          <LazySection key={index} height={340}>
             <Container flexDirection="row" gap="t4">
-              {/* Empty places keep the cards of a last row as wide as the others. */}
+              {/* Empty columns keep the cards in the last row as wide as the others. */}
               {Array.from({ length: itemsPerRow }, (_, column) => row[column]).map((offer, column) => (
                 <Container key={offer?.id ?? column} flex={1}>
                   {offer && <Offer item={offer} onPress={onOfferClick} />}
                 </Container>
               ))}
             </Container>
-          </Nearby>
+          </LazySection>
         ))}
       </Container>
       {shown.length === itemsToShow && <ShowMoreOffersItem onPress={onSeeMoreClick} />}

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 
-/** The way to more offers: a slide of its own, or a row below the cards. */
+/** The button for more offers: a slide of its own, or a row below the cards. */
 export function ShowMoreOffersItem({ onPress, asCard = false }: { onPress: () => void; asCard?: boolean }) {
   const { colorScheme } = useTheme().components.productCards;
   const text = (

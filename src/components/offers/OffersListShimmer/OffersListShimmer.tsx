@@ -9,7 +9,7 @@ interface OffersListShimmerProps extends ShimmerOfferProps {
   pl?: ContainerProps['pl'];
 }
 
-/** A row of placeholders until its children may show. */
+/** A row of placeholders until its children are `visible`. */
 export const OffersListShimmer = ({
   visible = false,
   children,

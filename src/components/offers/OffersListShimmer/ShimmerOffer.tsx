@@ -4,14 +4,14 @@ import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
 
 export interface ShimmerOfferProps {
-  /** Lies on its side. */
+  /** For a horizontal card. */
   lg?: boolean;
   imageSize?: number;
 }
 
 const part = { margin: 4 };
 
-/** Holds the place of an offer. */
+/** The placeholder of an offer. */
 export const ShimmerOffer = ({ lg = false, imageSize = 100 }: ShimmerOfferProps) => (
   <Card flexGrow={1} flexShrink={1} maxWidth="85%" p="t2" mr="t2" flexDirection={lg ? 'row' : 'column'}>
     <Container alignItems="center" mb="t2">

@@ -6,18 +6,18 @@ import { useBreakpointValue, type KitStyleProps } from '@/theme';
 import { ProductImageCard } from './ProductImageCard';
 
 interface ProductsGroupProps extends Pick<KitStyleProps, 'mb'> {
-  /** Shown as it stands. */
+  /** Shown as it is, without translation. */
   title?: string | null;
-  /** Of the round icon before the title. */
+  /** The URL of the round icon before the title. */
   image?: string | null;
   showSeeMoreButton?: boolean;
-  /** Shown as it stands. */
+  /** Shown as it is, without translation. */
   footerText?: string | null;
   productsImages: readonly (string | null)[];
   onPress: () => void;
 }
 
-/** How a group's card looks before and after its products are there. */
+/** The frame of a group, around its products or their placeholders. */
 export const groupFrame = {
   gap: 't3',
   p: 't3',
@@ -27,7 +27,7 @@ export const groupFrame = {
   bg: 'gray.100',
 } as const;
 
-/** Some products that belong together, by their first pictures. */
+/** A group of products, of which the first few pictures show. */
 export function ProductsGroup({
   title,
   image,
@@ -37,8 +37,8 @@ export function ProductsGroup({
   onPress,
   mb,
 }: ProductsGroupProps) {
-  const places = useBreakpointValue({ base: 4, md: 5 });
-  const shown = productsImages.slice(0, places);
+  const columns = useBreakpointValue({ base: 4, md: 5 });
+  const shown = productsImages.slice(0, columns);
 
   return (
     <Touchable
@@ -61,9 +61,9 @@ export function ProductsGroup({
         )}
       </Container>
       <Container flexDirection="row" gap="t2">
-        {Array.from({ length: places }, (_, place) => (
-          <Container key={place} flex={1}>
-            {place < shown.length && <ProductImageCard uri={shown[place]} />}
+        {Array.from({ length: columns }, (_, column) => (
+          <Container key={column} flex={1}>
+            {column < shown.length && <ProductImageCard uri={shown[column]} />}
           </Container>
         ))}
       </Container>

@@ -6,7 +6,7 @@ import { groupFrame } from './ProductsGroup';
 
 const square = { flex: 1, height: 'auto', aspectRatio: 1, borderRadius: 8 } as const;
 
-/** Holds the place of a group of products. */
+/** The placeholder of a `ProductsGroup`. */
 export const ProductsGroupShimmer = () => (
   <Container {...groupFrame}>
     <Container flexDirection="row" alignItems="center" gap="t2">

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { PermissionSheet } from '@/components/search/PermissionSheet/PermissionSheet';
 import { useNavigator } from '@/hooks/useNavigator';
-import { askCameraPermission } from '@/platform/camera';
+import { requestCameraPermission } from '@/platform/camera';
 import { translate } from '@/translations';
 
-/** Leads to the scanner, once the camera may be used. */
+/** Opens the scanner, if the shopper allows the use of the camera. */
 export function BarcodeButton() {
   const { navigate } = useNavigator();
   const [isNoCameraSheetOpen, setIsNoCameraSheetOpen] = useState(false);
 
   const handleBarcodePress = async () => {
-    if (await askCameraPermission().catch(() => false)) navigate('barcode_scanner');
+    if (await requestCameraPermission().catch(() => false)) navigate('barcode_scanner');
     else setIsNoCameraSheetOpen(true);
   };
 

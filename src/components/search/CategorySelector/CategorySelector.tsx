@@ -15,14 +15,14 @@ export interface Category {
 
 export interface CategorySelectorProps {
   categories: readonly Category[];
-  /** What is in force. The screen holds it, so that the selector can't mark anything else. */
+  /** The selected category. The screen holds it: the selector has no state of its own. */
   categoryId?: string | null;
   subCategoryId?: string | null;
-  /** Level 0 is a tab, also when chosen by its "all" chip; the "all" tab has no id. Level 1 is a chip. */
+  /** Level 0 is a tab, also if it's selected by its "all" chip. Level 1 is a chip. The "all" tab has no id. */
   onChangeSelection: (id: string | null, level: 0 | 1) => void;
   /** Puts an "all" tab first. */
   showMainAll?: boolean;
-  /** Of the chosen chip. */
+  /** The style of the selected chip. */
   style?: Variant;
   mb?: ContainerProps['mb'];
 }
@@ -50,7 +50,7 @@ export function CategorySelector({
   const chips = tab?.children?.length ? [all, ...tab.children] : [];
   const chip = chips.find(({ id }) => id === subCategoryId) ?? all;
   const choose = (id: string | null, level: 0 | 1) => {
-    // That of a search field would go on covering what was chosen.
+    // A search field's keyboard would keep covering the results.
     hideKeyboard();
     onChangeSelection(id, level);
   };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { CompositionColor } from '@/api/enums.generated';
-import { headerEdge } from '@/components/BackButton/headerEdge';
+import { headerButtonInset } from '@/components/BackButton/headerButtonInset';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -16,21 +16,21 @@ export interface FilterProps {
   onApplyFilters: (selection: FilterSelection) => void;
 }
 
-/** A button in the screen's header and its sheet. The sheet stands here, among the screen's providers. */
+/** Adds a filter button to the screen's header. Its sheet renders here, inside the screen's providers. */
 export function Filter({ filters, onApplyFilters }: FilterProps) {
   const navigation = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
-  const [opening, setOpening] = useState(0);
-  const isMarked = hasBadge(filters);
+  const [openCount, setOpenCount] = useState(0);
+  const isActive = hasBadge(filters);
 
   useLayoutEffect(() => {
     const open = () => {
-      setOpening((count) => count + 1);
+      setOpenCount((count) => count + 1);
       setIsOpen(true);
     };
-    navigation.setOptions({ headerRight: () => <FilterButton isMarked={isMarked} onPress={open} /> });
+    navigation.setOptions({ headerRight: () => <FilterButton isActive={isActive} onPress={open} /> });
     return () => navigation.setOptions({ headerRight: undefined });
-  }, [navigation, isMarked]);
+  }, [navigation, isActive]);
 
   const apply = (selection: FilterSelection) => {
     onApplyFilters(selection);
@@ -43,26 +43,26 @@ export function Filter({ filters, onApplyFilters }: FilterProps) {
       label="accessibility.component.search_bar.filter"
       containerPx="t0"
     >
-      <Choices key={opening} filters={filters} onApplyFilters={apply} />
+      <Choices key={openCount} filters={filters} onApplyFilters={apply} />
     </BottomSheetNew>
   );
 }
 
-function FilterButton({ isMarked, onPress }: { isMarked: boolean; onPress: () => void }) {
+function FilterButton({ isActive, onPress }: { isActive: boolean; onPress: () => void }) {
   const { header } = useTheme().components;
   const { composeClientColors } = useColorScheme();
   const dot = composeClientColors({ ...header, reverseScheme: true, minimalFallback: CompositionColor.PRIMARY });
   return (
-    <Container style={headerEdge} p="t1">
+    <Container style={headerButtonInset} p="t1">
       <IconButton
         testID="filter"
-        accessibilityLabel={translate(`accessibility.component.search_bar.${isMarked ? 'filter_active' : 'filter'}`)}
+        accessibilityLabel={translate(`accessibility.component.search_bar.${isActive ? 'filter_active' : 'filter'}`)}
         iconName="sliders"
         iconSize="2xl"
         iconColor={composeClientColors(header)?.color}
         onPress={onPress}
       />
-      {isMarked && (
+      {isActive && (
         <Container
           position="absolute"
           top={0}
@@ -79,7 +79,7 @@ function FilterButton({ isMarked, onPress }: { isMarked: boolean; onPress: () =>
 
 function Choices({ filters, onApplyFilters }: FilterProps) {
   const [changes, setChanges] = useState<FilterSelection>({});
-  // A filter may still arrive while the sheet is open.
+  // Filters may still load while the sheet is open.
   const selection = { ...selectionOf(filters, 'initialSelection'), ...changes };
 
   return (

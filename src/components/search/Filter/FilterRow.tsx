@@ -5,7 +5,7 @@ import { Tag } from '@/components/Tag/Tag';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { keyFromData, translate } from '@/translations';
-import { afterTap, FilterType, isAmong, listOf, type FilterGroup, type FilterOption } from './filters';
+import { selectionAfterTap, FilterType, includesOption, listOf, type FilterGroup, type FilterOption } from './filters';
 import { PriceSlider, type Range } from './PriceSlider';
 
 interface FilterRowProps {
@@ -49,16 +49,16 @@ function Options({ title, group: { type, options, raw }, selection, onChange }: 
       data={options}
       keyExtractor={({ id, value }) => id ?? String(value)}
       paddingHorizontal="t5"
-      currentIndex={options.findIndex((option) => isAmong(selection.slice(0, 1), option))}
+      currentIndex={options.findIndex((option) => includesOption(selection.slice(0, 1), option))}
       renderItem={(option) => {
-        const isSelected = isAmong(selection, option);
+        const isSelected = includesOption(selection, option);
         return (
           <Touchable
             accessibilityRole={type === FilterType.SINGLE_CHOICE ? 'radio' : 'checkbox'}
             accessibilityLabel={labelOf(option)}
             aria-checked={isSelected}
             py="t3/2"
-            onPress={() => onChange(afterTap(type, selection, option))}
+            onPress={() => onChange(selectionAfterTap(type, selection, option))}
           >
             <Tag variant={isSelected ? 'secondary' : 'default'} px="t3">
               {labelOf(option)}

@@ -15,44 +15,44 @@ interface PriceSliderProps {
   onChange: (range: Range) => void;
 }
 
-const REACH = 44;
-const within = (value: number, [least, most]: Range) => Math.min(Math.max(value, least), most);
+const THUMB_SIZE = 44;
+const clamp = (value: number, [min, max]: Range) => Math.min(Math.max(value, min), max);
 
-/** Two thumbs that choose a range of whole reais. */
+/** A slider with two thumbs, for a range of whole reais. */
 export function PriceSlider({ bounds, range, onChange }: PriceSliderProps) {
   const [width, onLayout] = useWidth();
-  const [least, most] = bounds;
-  const [low, high] = [within(range[0], bounds), within(range[1], bounds)];
-  const step = (width - REACH) / (most - least || 1);
-  const placeOf = (value: number) => (value - least) * step;
+  const [min, max] = bounds;
+  const [low, high] = [clamp(range[0], bounds), clamp(range[1], bounds)];
+  const step = (width - THUMB_SIZE) / (max - min || 1);
+  const offsetOf = (value: number) => (value - min) * step;
   const track = { position: 'absolute', height: 4, borderRadius: 2 } as const;
 
   return (
     <Container px="t2">
       <Container height={50} justifyContent="center" onLayout={onLayout}>
-        <Container {...track} left={REACH / 2} right={REACH / 2} bg="gray.300" />
+        <Container {...track} left={THUMB_SIZE / 2} right={THUMB_SIZE / 2} bg="gray.300" />
         <Container
           {...track}
-          left={REACH / 2 + placeOf(low)}
-          width={placeOf(high) - placeOf(low)}
+          left={THUMB_SIZE / 2 + offsetOf(low)}
+          width={offsetOf(high) - offsetOf(low)}
           bg="client.secondary.backgroundColor"
         />
         <Thumb
           label={translate('accessibility.component.search_bar.lowest_price')}
           value={low}
-          limits={[least, high]}
+          limits={[min, high]}
           step={step}
-          left={placeOf(low)}
-          // Where they meet, the one that has more room to move lies on top.
-          zIndex={low - least > most - high ? 1 : 0}
+          left={offsetOf(low)}
+          // Where they overlap, the one with more room to move is on top.
+          zIndex={low - min > max - high ? 1 : 0}
           onChange={(value) => onChange([value, high])}
         />
         <Thumb
           label={translate('accessibility.component.search_bar.highest_price')}
           value={high}
-          limits={[low, most]}
+          limits={[low, max]}
           step={step}
-          left={placeOf(high)}
+          left={offsetOf(high)}
           onChange={(value) => onChange([low, value])}
         />
       </Container>
@@ -71,7 +71,7 @@ interface ThumbProps {
   label: string;
   value: number;
   limits: Range;
-  /** The points from one value to the next. */
+  /** The distance between one value and the next, in points. */
   step: number;
   left: number;
   zIndex?: number;
@@ -89,12 +89,12 @@ const keySteps: Record<string, number> = {
   End: Infinity,
 };
 
-/** A browser must neither scroll nor select while a thumb is dragged. */
+/** Keeps browsers from scrolling and selecting text while a thumb is dragged. */
 const dragged = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
 function Thumb({ label, value, limits, step, left, zIndex, onChange }: ThumbProps) {
-  const grabbed = useRef({ x: 0, value });
-  const moveTo = (next: number) => onChange(within(Math.round(next), limits));
+  const dragStart = useRef({ x: 0, value });
+  const moveTo = (next: number) => onChange(clamp(Math.round(next), limits));
   const onKeyDown = (event: KeyboardEvent) => {
     const by = keySteps[event.key];
     if (!by) return;
@@ -118,16 +118,16 @@ function Thumb({ label, value, limits, step, left, zIndex, onChange }: ThumbProp
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={({ nativeEvent }) => {
-        grabbed.current = { x: nativeEvent.pageX, value };
+        dragStart.current = { x: nativeEvent.pageX, value };
       }}
       onResponderMove={({ nativeEvent }) =>
-        moveTo(grabbed.current.value + (nativeEvent.pageX - grabbed.current.x) / step)
+        moveTo(dragStart.current.value + (nativeEvent.pageX - dragStart.current.x) / step)
       }
       position="absolute"
       left={left}
       zIndex={zIndex}
-      size={REACH}
-      borderRadius={REACH}
+      size={THUMB_SIZE}
+      borderRadius={THUMB_SIZE}
       alignItems="center"
       justifyContent="center"
       style={dragged}

@@ -13,12 +13,12 @@ type Choice = FilterOption | FilterOption[];
 export interface FilterGroup {
   type: FilterType;
   options: FilterOption[];
-  /** What is in force. Of a slider: low, then high. */
+  /** The current selection. For a slider: low, then high. */
   initialSelection?: Choice;
-  /** What clearing restores. Of a slider also its ends. */
+  /** What clearing restores. For a slider, these are also its bounds. */
   default?: Choice;
   showBadgeIfNotDefault?: boolean;
-  /** The values are the labels, and no translation keys. */
+  /** The values are shown as they are, without translation. */
   raw?: boolean;
 }
 
@@ -36,10 +36,10 @@ export const hasBadge = (filters: Filters) =>
     (group) => group.showBadgeIfNotDefault && !equal(listOf(group.initialSelection), listOf(group.default)),
   );
 
-export const isAmong = (selection: FilterOption[], option: FilterOption) =>
+export const includesOption = (selection: FilterOption[], option: FilterOption) =>
   selection.some((each) => equal(each, option));
 
-export function afterTap(type: FilterType, selection: FilterOption[], option: FilterOption) {
+export function selectionAfterTap(type: FilterType, selection: FilterOption[], option: FilterOption) {
   if (type === FilterType.SINGLE_CHOICE) return [option];
-  return isAmong(selection, option) ? selection.filter((each) => !equal(each, option)) : [...selection, option];
+  return includesOption(selection, option) ? selection.filter((each) => !equal(each, option)) : [...selection, option];
 }

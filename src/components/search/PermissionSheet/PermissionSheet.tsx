@@ -13,17 +13,17 @@ interface PermissionSheetProps {
   activateLabel: TranslationKey;
   testID: string;
   onCancel: () => void;
-  /** The shopper leaves for the settings. */
+  /** Called when the shopper opens the settings. */
   onActivate?: () => void;
 }
 
-/** Explains a permission that was refused, and leads to the system's settings where there are any. */
+/** Explains a denied permission, and opens the system settings if there are any. */
 export function PermissionSheet(props: PermissionSheetProps) {
   const { open, title, message, activateLabel, testID, onCancel, onActivate } = props;
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const activate = () => {
     onActivate?.();
-    openSettings?.().catch(tellUnexpected);
+    openSettings?.().catch(showUnexpectedError);
   };
 
   return (

@@ -26,7 +26,7 @@ export function RecentSearches() {
           minHeight={44}
         >
           <AwesomeIcon icon="clock" type="regular" size="md" color="gray.600" />
-          {/* No lone strings, in which the kit would read a typed "**" as its mark for bold. */}
+          {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
           <Text {...look} flex={1} numberOfLines={1}>
             {before}
             <Text {...look} fontWeight="700">

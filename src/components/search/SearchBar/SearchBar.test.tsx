@@ -3,7 +3,7 @@ import { Camera } from 'expo-camera';
 import * as SpeechRecognition from 'expo-speech-recognition';
 import { Linking } from 'react-native';
 import { analytics } from '@/platform/analytics';
-import { press, renderPiece, shownRoute, told } from '@/testing/app';
+import { press, renderInScreen, shownRoute, expectMessage } from '@/testing/app';
 import { VoiceRecognizer } from '../VoiceRecognizer/VoiceRecognizer';
 import { matchesOf, withTerm } from './recentTerms';
 import { SearchBar } from './SearchBar';
@@ -16,7 +16,7 @@ beforeEach(() => jest.clearAllMocks());
 const field = () => screen.getByTestId('search');
 const reported = () => logged.mock.calls.filter(([event]) => event === 'Buscou Por').map(([, values]) => values);
 const open = async (props: object = {}, searchTerms: string[] = []) => {
-  await renderPiece(<SearchBar showFilters={false} onSearch={onSearch} {...props} />, { local: { searchTerms } });
+  await renderInScreen(<SearchBar showFilters={false} onSearch={onSearch} {...props} />, { local: { searchTerms } });
   await screen.findByTestId('search');
 };
 
@@ -26,10 +26,10 @@ test.each([
   [['e', 'd', 'c', 'b', 'a'], 'f', ['f', 'e', 'd', 'c', 'b']],
 ])('%j and %j are kept as %j', (terms, term, kept) => expect(withTerm(terms, term)).toEqual(kept));
 
-test('a term is cut around the first place of the typed text, in its case', () =>
+test('a term is split at the first match of the typed text, which is case-sensitive', () =>
   expect(matchesOf(['banana', 'ANA'], 'an')).toEqual([{ term: 'banana', before: 'b', after: 'ana' }]));
 
-test('a submitted term is searched, reported and offered again, whatever signs it has', async () => {
+test('a submitted term is searched, reported and offered again, whatever characters it has', async () => {
   await open({}, ['leite']);
   await fireEvent.changeText(field(), 'suco (1 l) **novo**');
   expect(onSearch).not.toHaveBeenCalled();
@@ -47,7 +47,7 @@ test('a submitted term is searched, reported and offered again, whatever signs i
   expect(screen.queryByText('Buscas recentes')).toBeNull();
 });
 
-test('with a delay, keystrokes search once and unreported; cancelling returns to the last term', async () => {
+test('with a delay, typing searches once and isn’t reported; cancelling restores the last term', async () => {
   await open({ debounceTime: 400, initialSearch: 'pão' });
   await fireEvent(field(), 'focus');
   for (const text of ['c', 'ca', 'caf']) await fireEvent.changeText(field(), text);
@@ -58,13 +58,13 @@ test('with a delay, keystrokes search once and unreported; cancelling returns to
   expect(reported()).toEqual([]);
 });
 
-test('a refused camera leads to the settings; once it is allowed the scanner opens', async () => {
+test('a denied camera leads to the settings; once it is allowed, the scanner opens', async () => {
   jest.mocked(Camera.getCameraPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
   await open({ showBarcode: true });
   await press('Ler código de barras');
   openSettings.mockRejectedValueOnce(new Error('No settings'));
   await press('Ativar');
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
+  await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
   expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
 
   await press('Cancelar');
@@ -74,8 +74,8 @@ test('a refused camera leads to the settings; once it is allowed the scanner ope
 
 describe('by voice', () => {
   const recogniser = jest.mocked(SpeechRecognition.ExpoSpeechRecognitionModule);
-  const report = (event: string, news?: object) =>
-    act(async () => (SpeechRecognition as unknown as { report: Function }).report(event, news));
+  const report = (event: string, payload?: object) =>
+    act(async () => (SpeechRecognition as unknown as { report: Function }).report(event, payload));
   const hear = (transcript: string, isFinal = false) => report('result', { results: [{ transcript }], isFinal });
   const listen = async () => {
     await press('Buscar por voz');
@@ -83,13 +83,13 @@ describe('by voice', () => {
     await report('start');
   };
 
-  test('what is heard shows, and is searched like a typed term, also at a second try', async () => {
+  test('what is heard shows and is searched like a typed term, also on a retry', async () => {
     await open();
     await listen();
     expect(recogniser.start).toHaveBeenCalledWith(expect.objectContaining({ lang: 'pt-BR' }));
     expect(screen.getByRole('button', { name: 'Falar de novo' })).toBeDisabled();
     await report('error');
-    await told('Não foi possível te escutar', 'danger');
+    await expectMessage('Não foi possível te escutar', 'danger');
 
     await press('Falar de novo');
     await report('start');
@@ -102,8 +102,8 @@ describe('by voice', () => {
     expect(reported()).toEqual([{ 'Buscou por': 'arroz integral' }]);
   });
 
-  test('silence ends the input, and closing the sheet releases the microphone and lets music go on', async () => {
-    await renderPiece(<VoiceRecognizer timeout={50} onRecognitionEnd={onSearch} />);
+  test('silence ends the input, and closing the sheet releases the microphone and lets music resume', async () => {
+    await renderInScreen(<VoiceRecognizer timeout={50} onRecognitionEnd={onSearch} />);
     await listen();
     await waitFor(() => expect(recogniser.stop).toHaveBeenCalled());
     await press('Fechar');
@@ -115,7 +115,7 @@ describe('by voice', () => {
     expect(recogniser.setAudioSessionActiveIOS).toHaveBeenCalledWith(false, { notifyOthersOnDeactivation: true });
   });
 
-  test('a microphone that went while the system asked never listens', async () => {
+  test('a microphone button that unmounts during the permission prompt never listens', async () => {
     let allow = (_: never) => {};
     recogniser.requestPermissionsAsync.mockReturnValueOnce(new Promise((resolve) => (allow = resolve)));
     await open();

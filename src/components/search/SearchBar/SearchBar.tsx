@@ -16,7 +16,7 @@ interface BarProps {
   showBarcode?: boolean;
   showRecentSearches?: boolean;
   searchPlaceholder?: TranslationKey;
-  /** The bar is what the screen was opened for: there's nothing to cancel. */
+  /** For a screen that was opened to search: there's nothing to cancel. */
   autoFocus?: boolean;
   pb?: ContainerProps['pb'];
 }
@@ -25,7 +25,7 @@ export type SearchBarProps = BarProps &
   Omit<SearchBarProviderProps, 'children'> &
   (({ showFilters?: true } & FilterProps) | { showFilters: false });
 
-/** Hands terms to the screen, typed, spoken or recent, and puts the screen's filters into its header. */
+/** Passes terms to the screen, whether typed, spoken or recent, and adds the screen's filters to its header. */
 export function SearchBar(props: SearchBarProps) {
   return (
     <SearchBarProvider {...props}>

@@ -3,14 +3,14 @@ import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
 import { cacheAccess } from '@/client/cache';
 import { RECENT_SEARCHES } from '@/client/local/documents';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import type { SearchInput, SearchInputProps } from '@/components/SearchInput/SearchInput';
 import { requiredContext } from '@/utils/requiredContext';
 import { withTerm } from './recentTerms';
 
 export interface SearchBarProviderProps {
   onSearch: (term: string) => void;
-  /** When above 0, typing searches too, after a pause of so many milliseconds. */
+  /** If above 0, typing searches too, after a pause of this many ms. */
   debounceTime?: number;
   initialSearch?: string;
   children: ReactNode;
@@ -38,7 +38,7 @@ export function SearchBarProvider({
   children,
 }: SearchBarProviderProps) {
   const { sendEvent, sendStandardEvent } = useFacebook();
-  const recentSearches = useLocal(RECENT_SEARCHES)?.searchTerms ?? [];
+  const recentSearches = useCachedQuery(RECENT_SEARCHES)?.searchTerms ?? [];
   const [search, setSearch] = useState(initialSearch);
   const [lastTerm, setLastTerm] = useState(initialSearch);
   const [isTyped, setIsTyped] = useState(false);

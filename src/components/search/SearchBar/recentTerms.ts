@@ -1,10 +1,10 @@
-const KEPT = 5;
+const MAX_TERMS = 5;
 
-/** Newest first; a term that is there already keeps its place. */
+/** Adds a term at the start. One that's already there keeps its position. */
 export const withTerm = (terms: string[], term: string) =>
-  terms.includes(term) ? terms : [term, ...terms.slice(0, KEPT - 1)];
+  terms.includes(term) ? terms : [term, ...terms.slice(0, MAX_TERMS - 1)];
 
-/** The terms that hold the typed text, each cut around its first occurrence. */
+/** The terms that contain the typed text, each split at its first occurrence. */
 export const matchesOf = (terms: readonly string[], typed: string) =>
   terms.flatMap((term) => {
     const at = term.indexOf(typed);

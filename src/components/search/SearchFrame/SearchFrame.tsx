@@ -2,7 +2,7 @@ import { Container } from '@/components/Container/Container';
 import { Screen, type ScreenProps } from '@/components/Screen/Screen';
 import { useHeaderScheme } from '@/theme';
 
-/** The frame of a screen that searches: one column for its bar and its grid, which scrolls by itself. */
+/** The frame of a search screen: one column for the search bar and a grid that scrolls by itself. */
 export function SearchFrame({ children, ...props }: Pick<ScreenProps, 'children' | 'Footer' | 'backgroundColor'>) {
   const header = useHeaderScheme();
   return (

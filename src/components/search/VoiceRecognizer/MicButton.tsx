@@ -10,20 +10,20 @@ import { useNativeDriver } from '@/utils/nativeDriver';
 const [BUTTON, HALO] = [48, 72];
 const AT_REST = BUTTON / HALO;
 
-/** Pulses while it listens, and can't be pressed then. */
+/** Pulses while listening, and is disabled meanwhile. */
 export function MicButton({ active, onPress }: { active: boolean; onPress: () => void }) {
   const { backgroundColor } = useTheme().colors.client.secondary;
   const [scale] = useState(() => new Animated.Value(AT_REST));
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
 
   useEffect(() => {
-    scale.setValue(active && isStill ? 1 : AT_REST);
-    if (!active || isStill) return;
+    scale.setValue(active && reduceMotion ? 1 : AT_REST);
+    if (!active || reduceMotion) return;
     const to = (toValue: number) => Animated.timing(scale, { toValue, duration: 1000, useNativeDriver });
     const pulse = Animated.loop(Animated.sequence([to(1), to(AT_REST)]));
     pulse.start();
     return () => pulse.stop();
-  }, [active, isStill, scale]);
+  }, [active, reduceMotion, scale]);
 
   return (
     <Container size={HALO} alignItems="center" justifyContent="center">

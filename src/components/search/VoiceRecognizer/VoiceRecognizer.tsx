@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import { MicButton } from './MicButton';
 import { useVoiceRecognizer, VoiceRecognizerProvider, type VoiceRecognizerProps } from './VoiceRecognizerProvider';
 
-/** The microphone of the search field, where the device offers one. */
+/** The microphone button of the search field, if the device can recognise speech. */
 export const VoiceRecognizer = (props: VoiceRecognizerProps) =>
   speech && (
     <VoiceRecognizerProvider speech={speech} {...props}>

@@ -6,14 +6,14 @@ import { requiredContext } from '@/utils/requiredContext';
 
 export interface VoiceRecognizerProps {
   onRecognitionEnd: (text: string) => void;
-  /** So many milliseconds of silence end the input. */
+  /** The input ends after this many ms of silence. */
   timeout?: number;
 }
 
-const checkMicPermission = (speech: Speech) => speech.askPermission().catch(() => false);
+const checkMicPermission = (speech: Speech) => speech.requestPermission().catch(() => false);
 
 function useListening(speech: Speech, { onRecognitionEnd, timeout = 5000 }: VoiceRecognizerProps) {
-  const { showSnackbar, warnUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedWarning } = useSnackBar();
   const [sheet, setSheet] = useState<'listening' | 'inactive'>();
   const [isRecognizing, setIsRecognizing] = useState(false);
   const [result, setResult] = useState('');
@@ -49,17 +49,17 @@ function useListening(speech: Speech, { onRecognitionEnd, timeout = 5000 }: Voic
     try {
       release.current = listen();
     } catch {
-      warnUnexpected();
+      showUnexpectedWarning();
     }
   };
 
   const onTrigger = async () => {
-    // The field may go while the system asks: nothing would then turn the microphone off again.
-    const asking = new AbortController();
+    // The button may unmount during the permission prompt: then nothing would turn the microphone off again.
+    const prompt = new AbortController();
     release.current();
-    release.current = () => asking.abort();
+    release.current = () => prompt.abort();
     const isAllowed = await checkMicPermission(speech);
-    if (asking.signal.aborted) return;
+    if (prompt.signal.aborted) return;
     setSheet(isAllowed ? 'listening' : 'inactive');
     if (isAllowed) onRetry();
   };

@@ -9,7 +9,7 @@ import type { Point } from '@/utils/distanceInMetres';
 interface CustomMarkerProps {
   coordinate: Point;
   name?: string | null;
-  /** Without one it's a plain pin. */
+  /** Without it, the marker is a plain pin. */
   image?: string | null;
   backgroundColor?: string | null;
   onPress?: () => void;
@@ -19,14 +19,14 @@ interface CustomMarkerProps {
 export function CustomMarker({ coordinate, name, image, backgroundColor, onPress }: CustomMarkerProps) {
   const { colors } = useTheme();
   const headerColor = useHeaderScheme().backgroundColor;
-  const [drawn, setDrawn] = useState<string>();
+  const [loaded, setLoaded] = useState<string>();
 
   return (
     <GeoMarker
       coordinate={coordinate}
       accessibilityLabel={name ?? ''}
       pinColor={colors.client.secondary.backgroundColor}
-      isChanging={Boolean(image) && drawn !== image}
+      isChanging={Boolean(image) && loaded !== image}
       onPress={onPress}
     >
       {image ? (
@@ -39,7 +39,7 @@ export function CustomMarker({ coordinate, name, image, backgroundColor, onPress
             overflow="hidden"
             bg={(backgroundColor as RawColor) || headerColor}
           >
-            <Image source={{ uri: image }} size={46} resizeMode="contain" alt="" onLoadEnd={() => setDrawn(image)} />
+            <Image source={{ uri: image }} size={46} resizeMode="contain" alt="" onLoadEnd={() => setLoaded(image)} />
           </Container>
           <View style={styles.tip} />
         </Container>

@@ -7,12 +7,12 @@ test.each([
   ['', 'component.button.cancel', ['Cancelar']],
   ['Só até as 18h', undefined, ['Só até as 18h']],
   [null, undefined, []],
-])('with the note %j of the store and the fixed one %j it says %j', async (customCartObservation, fixed, said) => {
+])('with the store’s note %j and the default one %j it shows %j', async (customCartObservation, fixed, shown) => {
   await render(
     <ConsumerContext value={{ favoriteStore: { customCartObservation } } as never}>
       <FlowObservations screenObservation="customCartObservation" defaultObservation={fixed} />
     </ConsumerContext>,
   );
-  expect(screen.queryAllByText(/./).map(({ children }) => children[0])).toEqual(said);
-  expect(screen.toJSON() === null).toBe(!said.length);
+  expect(screen.queryAllByText(/./).map(({ children }) => children[0])).toEqual(shown);
+  expect(screen.toJSON() === null).toBe(!shown.length);
 });

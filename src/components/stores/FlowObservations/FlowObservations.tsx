@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 interface FlowObservationsProps {
-  /** Which of the selected store's notes belongs here. */
+  /** Which of the selected store's notes to show. */
   screenObservation?: keyof Pick<
     StoreFragment,
     | 'customCartObservation'
@@ -14,11 +14,11 @@ interface FlowObservationsProps {
     | 'observationPaymentPickUp'
     | 'observationPaymentDelivery'
   >;
-  /** The translation key of a note that always stands here. */
+  /** The translation key of a note that always shows. */
   defaultObservation?: string;
 }
 
-/** What the shopper should know at this step. */
+/** The notes for a step of a purchase. */
 export function FlowObservations({ screenObservation, defaultObservation }: FlowObservationsProps) {
   const { favoriteStore } = useConsumer();
   const notes = [screenObservation && favoriteStore?.[screenObservation], defaultObservation].filter((note) => !!note);

@@ -12,7 +12,7 @@ interface GroupItemProps {
   testID?: string;
 }
 
-/** A state or a city to choose. */
+/** A row for selecting a state or a city. */
 export function GroupItem({ name, count, onPress, testID }: GroupItemProps) {
   const isPrimary = useTheme().colors.client.composition === CompositionColor.PRIMARY;
   const compositeColorScheme = isPrimary ? 'SECONDARY_LIGHT' : 'PRIMARY_LIGHT';

@@ -21,26 +21,26 @@ interface OtherWay {
 interface PlaceListProps<Item> extends Pick<ListProps<Item>, 'keyExtractor' | 'gap' | 'loading' | 'failure'> {
   title: TranslationKey;
   placeholder: TranslationKey;
-  /** Without one the placeholder names the field. */
+  /** Defaults to the placeholder. */
   searchLabel?: string;
   searchTestID: string;
-  /** Leads to the stores by another way. */
-  otherWay?: OtherWay | false;
+  /** A button for finding a store in another way. */
+  alternativeAction?: OtherWay | false;
   items: Item[];
   empty: TranslationKey;
-  /** In place of `empty` while nothing is searched for; already translated. */
+  /** Replaces `empty` while nothing is searched for. Already translated. */
   emptyUnsearched?: string;
   bgStatusBar?: Color;
   renderItem: (item: Item, index: number) => ReactNode;
 }
 
-/** Places to choose from, which a search makes fewer. */
+/** A list of places to choose from, with a search field to filter them. */
 export function PlaceList<Item extends { name?: string | null }>({
   title,
   placeholder,
   searchLabel = translate(placeholder),
   searchTestID,
-  otherWay,
+  alternativeAction,
   items,
   empty,
   emptyUnsearched,
@@ -63,17 +63,17 @@ export function PlaceList<Item extends { name?: string | null }>({
             testID={searchTestID}
           />
         )}
-        {otherWay && (
+        {alternativeAction && (
           <Button
             variant="cancel"
             color="client.primary.backgroundColor"
             borderWidth={1}
             borderColor="client.primary.backgroundColor"
-            testID={otherWay.testID}
-            accessibilityLabel={otherWay.accessibilityLabel}
-            onPress={otherWay.onPress}
+            testID={alternativeAction.testID}
+            accessibilityLabel={alternativeAction.accessibilityLabel}
+            onPress={alternativeAction.onPress}
           >
-            {otherWay.label}
+            {alternativeAction.label}
           </Button>
         )}
       </Container>

@@ -1,14 +1,14 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { press, renderPiece, sandbox } from '@/testing/app';
-import { standAt } from '@/testing/places';
+import { press, renderInScreen, sandbox } from '@/testing/app';
+import { mockPosition } from '@/testing/places';
 import { StoreBottomSheet } from './StoreBottomSheet';
 
 const rows = () => screen.getAllByTestId(/^selectUnitListStore_/);
 
-test('the club’s units come nearest first, one at the very spot last', async () => {
-  standAt({ latitude: -22.3341, longitude: -47.6418 });
+test('the club’s units are sorted by distance, with one at 0 m last', async () => {
+  mockPosition({ latitude: -22.3341, longitude: -47.6418 });
   const calls: string[] = [];
-  await renderPiece(
+  await renderInScreen(
     <StoreBottomSheet isOpen isClub onChange={({ _id }) => calls.push(_id)} onClose={() => calls.push('closed')} />,
   );
   await waitFor(() => expect(rows()[0]).toHaveTextContent(/^3km/));
@@ -18,9 +18,9 @@ test('the club’s units come nearest first, one at the very spot last', async (
   expect(calls).toEqual(['u-302', 'closed']);
 });
 
-test('without a position the stores with pickup keep their order; a failure can be tried again', async () => {
+test('without a position the stores with pickup keep their order; a failure can be retried', async () => {
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error', times: 5 });
-  await renderPiece(<StoreBottomSheet isOpen onChange={() => {}} onClose={() => {}} />, { store: null });
+  await renderInScreen(<StoreBottomSheet isOpen onChange={() => {}} onClose={() => {}} />, { store: null });
   await screen.findByRole('button', { name: 'Tentar novamente' });
   sandbox.reset();
   await press('Tentar novamente');

@@ -16,8 +16,8 @@ type StoreBottomSheetProps = { isOpen: boolean; onClose: () => void } & (
   | { isClub?: false; onChange: (store: StoreFragment) => void }
 );
 
-type Listed = StoreFragment | UnitFragment;
-type Entry = { store: Listed; distance?: number };
+type StoreOrUnit = StoreFragment | UnitFragment;
+type Entry = { store: StoreOrUnit; distance?: number };
 
 /** Lets the shopper choose a unit of the club or a store with pickup, the nearest first. */
 export const StoreBottomSheet = (props: StoreBottomSheetProps) => (
@@ -26,17 +26,17 @@ export const StoreBottomSheet = (props: StoreBottomSheetProps) => (
   </LocationProvider>
 );
 
-const fromBoth = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const;
+const cacheAndNetwork = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const;
 
 function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
   const { configuration } = useApp();
   const from = useLocation().position?.coords;
   const { height } = useWindowDimensions();
-  const units = useGetUnitsQuery({ skip: !isOpen, ...fromBoth });
+  const units = useGetUnitsQuery({ skip: !isOpen, ...cacheAndNetwork });
   const stores = useGetAllStoresQuery({
     variables: { pickup: true },
     skip: !isOpen || !isShopActive(configuration),
-    ...fromBoth,
+    ...cacheAndNetwork,
   });
   const { loading, error, refetch } = isClub ? units : stores;
 
@@ -46,8 +46,8 @@ function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
         .map((store) => ({ store, distance: distanceTo(coordinatesOfUnit(store), from) }))
     : (stores.data?.stores ?? []).map((store) => ({ store, distance: distanceTo(store.coordinates, from) }));
 
-  const choose = (record: Listed) => {
-    (onChange as (record: Listed) => void)(record);
+  const choose = (record: StoreOrUnit) => {
+    (onChange as (record: StoreOrUnit) => void)(record);
     onClose();
   };
 

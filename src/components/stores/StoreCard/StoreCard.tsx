@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { composeClientColors, useTheme } from '@/theme';
-import { shownDistance } from './shownDistance';
+import { distanceParts } from './distanceParts';
 
 interface StoreCardProps {
   name?: string | null;
@@ -12,13 +12,13 @@ interface StoreCardProps {
   /** In metres. */
   distance?: number;
   isSelected?: boolean;
-  /** How much of it stays visible while it's pressed. */
+  /** The opacity while it's pressed. */
   opacity?: number;
   onPress: () => void;
   testID?: string;
 }
 
-/** A store to choose, with how far away it is where that's known. */
+/** A card for selecting a store, with its distance if that's known. */
 export function StoreCard({ name, address, distance, isSelected = false, opacity, onPress, testID }: StoreCardProps) {
   const { colors } = useTheme();
   const colorScheme =
@@ -44,7 +44,7 @@ export function StoreCard({ name, address, distance, isSelected = false, opacity
       >
         {distance ? (
           <Container minWidth={48} alignItems="center" px="t1" py="t1/2" borderRadius={2} bg={accent.backgroundColor}>
-            {shownDistance(distance).map((line) => (
+            {distanceParts(distance).map((line) => (
               <Text raw key={line} fontWeight="600" color={accent.color}>
                 {line}
               </Text>

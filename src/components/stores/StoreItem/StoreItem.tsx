@@ -2,7 +2,7 @@ import { Container } from '@/components/Container/Container';
 import { ListItem } from '@/components/ListItem/ListItem';
 import { Text } from '@/components/Text/Text';
 import { fullAddress, type StoreAddress } from '../storeAddress';
-import { shownDistance } from '../StoreCard/shownDistance';
+import { distanceParts } from '../StoreCard/distanceParts';
 
 interface Listed {
   name?: string | null;
@@ -10,7 +10,7 @@ interface Listed {
 }
 
 interface StoreItemProps<Store> {
-  /** The distance in metres. 0 stands for none. */
+  /** The distance is in metres; 0 means unknown. */
   storeWithDistance: { store: Store; distance?: number };
   showDistance: boolean;
   index: number;
@@ -24,7 +24,7 @@ export function StoreItem<Store extends Listed>({
   index,
   onPress,
 }: StoreItemProps<Store>) {
-  const [measure, unit] = distance ? shownDistance(distance) : ['-'];
+  const [measure, unit] = distance ? distanceParts(distance) : ['-'];
   return (
     <ListItem
       raw

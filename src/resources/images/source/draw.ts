@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { chromium } from '@playwright/test';
-import { browser } from '../../../../scripts/browser';
+import { browserPath } from '../../../../scripts/browser';
 import { icons } from './icons';
 
 /**
@@ -59,7 +59,7 @@ const drawings = [
 ];
 
 async function draw() {
-  const chrome = await chromium.launch({ executablePath: browser() });
+  const chrome = await chromium.launch({ executablePath: browserPath() });
   const page = await chrome.newPage();
   await page.setContent(`<style>${style}</style><main></main>`);
   await page.evaluate(() => Promise.all([...document.fonts].map((font) => font.load())));

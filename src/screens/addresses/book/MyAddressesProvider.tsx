@@ -20,14 +20,14 @@ export function MyAddressesProvider({ children }: { children: ReactNode }) {
   return <MyAddressesContext value={useAddressBook()}>{children}</MyAddressesContext>;
 }
 
-/** The saved addresses, which show a change at once and go back to what the back end has if it's refused. */
+/** The saved addresses. Changes show at once, and are undone if the back end refuses them. */
 function useAddressBook() {
   const { navigate } = useNavigator();
   const { isLoggedIn, saveAddressCache } = useConsumer();
-  const { showSnackbar, tellFailure } = useSnackBar();
+  const { showSnackbar, showFailure } = useSnackBar();
   const { addresses, refetch, isFetched, showAddNew, onRetry } = useSavedAddresses({
     fetchPolicy: 'cache-and-network',
-    onError: tellFailure,
+    onError: showFailure,
   });
   const updateAddress = useUpdateAddress((message) => message || translate('errors.unexpected'));
   const [deleteAddress] = useDeleteConsumerAddressMutation({
@@ -37,50 +37,50 @@ function useAddressBook() {
       void refetch();
     },
   });
-  const [wantedMainId, setWantedMainId] = useState<string>();
-  const [leavingIds, setLeavingIds] = useState<string[]>([]);
+  const [pendingMainId, setPendingMainId] = useState<string>();
+  const [deletingIds, setDeletingIds] = useState<string[]>([]);
   const [currentAddress, setCurrentAddress] = useState<LocalAddress>();
 
-  // The query asks by itself when it starts.
-  const hasAsked = useRef(false);
+  // The query sends its first request by itself.
+  const hasFetched = useRef(false);
   useOnFocus(() => {
-    if (hasAsked.current && isLoggedIn) void refetch();
-    hasAsked.current = Boolean(isLoggedIn);
+    if (hasFetched.current && isLoggedIn) void refetch();
+    hasFetched.current = Boolean(isLoggedIn);
   }, [isLoggedIn]);
 
-  const data = addresses.filter(({ id }) => !leavingIds.includes(id));
-  const mainId = wantedMainId ?? data.find(({ main }) => main)?.id;
+  const data = addresses.filter(({ id }) => !deletingIds.includes(id));
+  const mainId = pendingMainId ?? data.find(({ main }) => main)?.id;
 
   const onChangeMainAddress = async ({ id }: LocalAddress) => {
     if (id === mainId) return;
-    setWantedMainId(id);
+    setPendingMainId(id);
     if (await updateAddress({ id, main: true })) showSnackbar(translate('screen.my_addresses.main_success'), 'success');
     else void refetch();
-    setWantedMainId((wanted) => (wanted === id ? undefined : wanted));
+    setPendingMainId((pending) => (pending === id ? undefined : pending));
   };
 
-  const forget = (id: string) => {
-    // As it is by now: another address may have become the main one since the press.
+  const removeFromCache = (id: string) => {
+    // Read now, not on press: another address may have become the main one since.
     const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
-    const left = list?.addresses?.filter((address) => address.id !== id);
-    // The other lists of addresses read the same record.
-    if (list && left) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses: left } });
+    const remaining = list?.addresses?.filter((address) => address.id !== id);
+    // The other lists of addresses read the same cached record.
+    if (list && remaining) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses: remaining } });
     if (cacheAccess.readQuery(ADDRESS_QUERY)?.address?.id === id)
-      saveAddressCache(left?.find(({ main }) => main) ?? left?.[0] ?? null);
+      saveAddressCache(remaining?.find(({ main }) => main) ?? remaining?.[0] ?? null);
   };
 
   const deleting = useRef(new Set<string>());
   const remove = async ({ id }: LocalAddress) => {
-    // A second request would fail, and say so.
+    // A second request would fail and show an error.
     if (deleting.current.has(id)) return;
     deleting.current.add(id);
-    setLeavingIds([...deleting.current]);
+    setDeletingIds([...deleting.current]);
     if ((await deleteAddress({ variables: { addressId: id } })).data) {
-      forget(id);
+      removeFromCache(id);
       showSnackbar(translate('screen.my_addresses.delete_success'), 'success');
     }
     deleting.current.delete(id);
-    setLeavingIds([...deleting.current]);
+    setDeletingIds([...deleting.current]);
   };
 
   const closeSheetAnd = (action: (address: LocalAddress) => unknown) => {
@@ -91,7 +91,7 @@ function useAddressBook() {
   return {
     ...{ data, isFetched, onRetry, showAddNew, mainId, onChangeMainAddress },
     onAddNew: () => navigate('address_form', { saveOnCache: true, origin: 'configuration' }),
-    /** The one whose sheet is open. */
+    /** The address whose sheet is open. */
     currentAddress,
     canDelete: data.length > 1 && currentAddress?.id !== mainId,
     onOpenConfirmSheet: setCurrentAddress,

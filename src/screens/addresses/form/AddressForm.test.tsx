@@ -1,17 +1,36 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { translate } from '@/translations';
-import { goTo, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import {
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  expectMessage,
+} from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
-import { currentAddress, home, movePinTo, pressAndGoOn, pressTwice, type, typeAddress, work } from '@/testing/places';
+import {
+  currentAddress,
+  home,
+  movePinTo,
+  pressWithoutWaiting,
+  pressTwice,
+  type,
+  typeAddress,
+  work,
+} from '@/testing/places';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
 const searches = () => sent('GetAllStores').filter(({ postalCode }) => postalCode);
 const opened = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
-const placeByPin = () => sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
+const requirePin = () => sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
 
-test('a confirmed pin goes into the address, the search and the picker', async () => {
-  placeByPin();
+test('a confirmed pin is used for the address, the search and the store selection', async () => {
+  requirePin();
   await renderScreen('address_form', { as, store: null });
   await typeAddress('13570120', '7');
   await save();
@@ -33,12 +52,12 @@ test('a confirmed pin goes into the address, the search and the picker', async (
   expect(shownRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
 });
 
-test('a number that is corrected while the map is being looked up is the one that is saved', async () => {
-  placeByPin();
+test('a number that is corrected while the address is being located is the one that is saved', async () => {
+  requirePin();
   await renderScreen('address_form', { as, params: { origin: 'configuration' } });
   await typeAddress('13570120', '7');
   sandbox.plan({ operation: 'AppGeocode', outcome: 'delay', ms: 500 });
-  await pressAndGoOn('Salvar o endereço');
+  await pressWithoutWaiting('Salvar o endereço');
   await type('Número', '9');
   await press('Confirmar endereço');
   await press('Confirmar endereço');
@@ -47,12 +66,12 @@ test('a number that is corrected while the map is being looked up is the one tha
   expect(sent('AppGeocode')).toHaveLength(2);
 });
 
-test('an address that no map knows is not saved', async () => {
-  placeByPin();
+test('an address that can’t be located is not saved', async () => {
+  requirePin();
   await renderScreen('address_form', { as });
   await typeAddress('13570999', '7');
   await save();
-  await told('Endereço não encontrado. Tente novamente.', 'danger');
+  await expectMessage('Endereço não encontrado. Tente novamente.', 'danger');
   expect(sent('CreateAddress')).toEqual([]);
 });
 
@@ -61,7 +80,7 @@ test('after a failed search, saving again only searches', async () => {
   await typeAddress('13570120', '7');
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error', message: 'Fora do ar' });
   await save();
-  await told('Fora do ar', 'danger');
+  await expectMessage('Fora do ar', 'danger');
   await save();
   await opened('select_store');
   expect(sent('CreateAddress')).toHaveLength(1);
@@ -75,13 +94,13 @@ test('two presses at once create one address', async () => {
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
-test.each(['cut', 'linger'] as const)('an address whose answer was lost stands once: "%s"', async (outcome) => {
+test.each(['cut', 'linger'] as const)('an address whose response was lost is created once: "%s"', async (outcome) => {
   await renderScreen('address_form', { as, params: { saveOnCache: true, origin: 'configuration' } });
   await typeAddress('13570120', '7');
   sandbox.plan({ operation: 'CreateAddress', outcome, ms: 500 });
   await save();
   if (outcome === 'linger') {
-    await told(translate('errors.unknown_outcome'), 'danger');
+    await expectMessage(translate('errors.unknown_outcome'), 'danger');
     await new Promise((resolve) => setTimeout(resolve, 500));
     await save();
   }
@@ -122,11 +141,11 @@ describe('editing', () => {
     expect(currentAddress()).toMatchObject({ id: home.id, number });
   });
 
-  test('the end of the session tells no failure, and takes nothing that was typed', async () => {
+  test('the end of the session shows no error, and keeps what was typed', async () => {
     await edit(home.id);
     await type('Número', '9');
     await endSession();
-    await settled();
+    await waitForIdle();
     expect(messages()).toEqual([]);
     expect(screen.getByTestId('Número')).toHaveDisplayValue('9');
   });
@@ -135,7 +154,7 @@ describe('editing', () => {
     await edit(home.id);
     sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'refuse', message: 'no' });
     await save();
-    await told('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
+    await expectMessage('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
     expect(shownRoute()?.name).toBe('address_form');
   });
 });

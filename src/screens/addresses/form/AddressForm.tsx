@@ -7,16 +7,16 @@ import { useGoBack } from '@/components/BackButton/useGoBack';
 import { Button } from '@/components/Button/Button';
 import { Screen } from '@/components/Screen/Screen';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { AddressFormProvider, useAddressForm } from './AddressFormProvider';
 import { NoStoresSheet } from './NoStoresSheet';
 
-/** Where an address is added or edited. */
+/** Adds an address, or edits a saved one. */
 export const AddressForm = () => (
-  <AddressFormProvider key={useOpeningKey()}>
+  <AddressFormProvider key={useResetKey()}>
     <AddressFormScreen />
   </AddressFormProvider>
 );
@@ -27,21 +27,21 @@ function AddressFormScreen() {
   const form = useAddressForm();
   const closeMap = () => form.setShowAddressMap(false);
 
-  const isOfSettings = params.origin === 'configuration';
-  useSettingsHeader(isOfSettings);
+  const isFromSettings = params.origin === 'configuration';
+  useSettingsHeader(isFromSettings);
   useGoBack(
     () => {
       if (form.showNoStoresSheet) form.onCloseNoStoresSheet();
       else if (form.showAddressMap) closeMap();
       else back();
     },
-    { backButtonColor: isOfSettings ? 'client.primary.color' : 'black' },
+    { backButtonColor: isFromSettings ? 'client.primary.color' : 'black' },
   );
 
   return (
     <Screen
       backgroundColor={favoriteStore || favoriteUnit ? 'backgroundDefault' : 'white'}
-      bgStatusBar={isOfSettings ? 'client.primary.backgroundColor' : 'white'}
+      bgStatusBar={isFromSettings ? 'client.primary.backgroundColor' : 'white'}
       extraScroll={80}
     >
       {form.isFetched ? (
@@ -68,17 +68,17 @@ function AddressFormScreen() {
   );
 }
 
-/** Opened from the settings it looks like one of them. */
-function useSettingsHeader(isWanted: boolean) {
+/** Gives the form the header of the settings if it was opened from there. */
+function useSettingsHeader(isFromSettings: boolean) {
   const navigation = useNavigation();
   const { colors, fonts } = useTheme();
   const { backgroundColor, color } = colors.client.primary;
   useLayoutEffect(() => {
-    if (!isWanted) return;
+    if (!isFromSettings) return;
     navigation.setOptions({
       title: translate('screen.address_form.edit_title'),
       headerStyle: { backgroundColor },
       headerTitleStyle: { color, fontFamily: fonts.text.family, fontSize: fonts.text.sizes.lg, fontWeight: '600' },
     });
-  }, [navigation, isWanted, backgroundColor, color, fonts]);
+  }, [navigation, isFromSettings, backgroundColor, color, fonts]);
 }

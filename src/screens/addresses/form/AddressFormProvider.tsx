@@ -12,34 +12,35 @@ import type { LatLng } from '@/utils/geo';
 import { requiredContext } from '@/utils/requiredContext';
 import { useSaveAddress } from './useSaveAddress';
 
-const [AddressFormContext, useAddressForm] = requiredContext<ReturnType<typeof useSaving>>('AddressFormProvider');
+const [AddressFormContext, useAddressForm] = requiredContext<ReturnType<typeof useSubmission>>('AddressFormProvider');
 export { useAddressForm };
 
-/** Takes an address from the form by its pin, where the company wants one, to the back end. */
+/** Saves the address from the form, after the shopper has confirmed its pin if the company requires one. */
 export function AddressFormProvider({ children }: { children: ReactNode }) {
-  return <AddressFormContext value={useSaving()}>{children}</AddressFormContext>;
+  return <AddressFormContext value={useSubmission()}>{children}</AddressFormContext>;
 }
 
-function useSaving() {
+function useSubmission() {
   const { params, navigate } = useNavigator<'address_form'>();
   const { isLoggedIn, addressData, handleChangeFavoriteDeliveryType } = useConsumer();
-  const { tellFailure } = useSnackBar();
+  const { showFailure } = useSnackBar();
   const { addresses, isFetched } = useSavedAddresses({
     skip: !params.id,
     fetchPolicy: 'cache-and-network',
-    // At the end of the session it's asked once more, in vain. The form keeps the address that it had.
-    onError: (error) => isLoggedIn && tellFailure(error),
+    // When the session ends, the query is sent again without a login, and fails. The form keeps its address.
+    onError: (error) => isLoggedIn && showFailure(error),
   });
-  // Typed before the login, she only has to save it. The end of a session clears it, but not the form that began with it.
+  // An address that was typed as a guest only has to be saved after the login. In state, because the end of a session
+  // clears `addressData`, but mustn't empty the form.
   const [typedAddress] = useState(isLoggedIn && !params.id && !addressData?.id ? addressData : undefined);
   const currentAddress = typedAddress ?? addresses.find(({ id }) => id === params.id);
 
   const submitForm = useRef<SubmitAddressForm>(undefined);
-  const located = useRef<AddressFormValues>(undefined);
+  const locatedValues = useRef<AddressFormValues>(undefined);
   const [status, setStatus] = useState<AddressFormStatus>();
   const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
   const { getLocation, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
-  const { handleSaveAddress, asCreated } = useSaveAddress({
+  const { handleSaveAddress, createdValues } = useSaveAddress({
     editedId: currentAddress?.id,
     onNoStores: () => setShowNoStoresSheet(true),
   });
@@ -49,16 +50,16 @@ function useSaving() {
   const handleSubmit = async () => {
     const values = await readForm();
     if (!values) return;
-    const created = asCreated(values);
+    const created = createdValues(values);
     if (created || !status?.revalidateCoords) return save(created ?? values);
-    located.current = values;
+    locatedValues.current = values;
     getLocation({ formData: values });
   };
   const handleConfirmCoords = async (pin: LatLng) => {
     onChangeShowMap(false);
     const values = await readForm();
-    // The address may have been corrected while the map was looked up: then the pin is another place's.
-    if (values && located.current && isSamePlace(values, located.current)) save(withPin(values, pin));
+    // The address may have been edited while it was being located: then the pin belongs to the old one.
+    if (values && locatedValues.current && isSamePlace(values, locatedValues.current)) save(withPin(values, pin));
     else void handleSubmit();
   };
   const onPickup = () => {

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
 import { useAddressForm } from './AddressFormProvider';
 
-/** Nobody delivers to the address: another one, or pickup where there is some. */
+/** No store serves the address: offers to enter another one or, if available, pickup. */
 export function NoStoresSheet() {
   const hasPickup = useApp().company?.hasStoresWithPickUp;
   const { showNoStoresSheet, onCloseNoStoresSheet: onClose, onPickup } = useAddressForm();

@@ -12,7 +12,7 @@ function commonFields(values: AddressFormValues) {
   };
 }
 
-/** As the back end takes it: the city without the state that a lookup wrote behind it. */
+/** The address as the back end expects it: the city without the state that the postal-code lookup appends. */
 export const addressPayload = (values: AddressFormValues): ConsumerAddressInput => ({
   ...commonFields(values),
   cityId: values.cityId,
@@ -20,7 +20,7 @@ export const addressPayload = (values: AddressFormValues): ConsumerAddressInput 
   federativeUnit: values.federativeUnit,
 });
 
-/** As the device keeps it for a guest. */
+/** The address as the device stores it. */
 export const parseAddress = (values: AddressFormValues): LocalAddress => ({
   ...commonFields(values),
   id: values.id ?? '',

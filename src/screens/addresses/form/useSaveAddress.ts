@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useAddressMutation, useGetAllStoresLazyQuery } from '@/api';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { isSameAddress, pinOf, type AddressFormValues } from '@/components/addresses/AddressForm/values';
-import { saveFailure, useUpdateAddress } from '@/components/addresses/useUpdateAddress';
+import { saveErrorMessage, useUpdateAddress } from '@/components/addresses/useUpdateAddress';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -11,31 +11,31 @@ import { AppEvents, Emitter } from '@/utils/emitter';
 import { addressPayload, parseAddress } from './addressRecords';
 
 interface Options {
-  /** Of the address that is edited. */
+  /** Undefined for a new address. */
   editedId?: string;
-  /** No store serves the address. */
+  /** Called if no store serves the address. */
   onNoStores: () => void;
 }
 
-/** Saves what the form gave, and goes on: back to whoever asked for an address, or to the stores that serve it. */
+/** Saves the address, then goes back to the screen that needed it, or on to the stores that serve it. */
 export function useSaveAddress({ editedId, onNoStores }: Options) {
   const { params, navigate, back } = useNavigator<'address_form'>();
   const navigation = useNavigation();
   const { isLoggedIn, saveAddressCache } = useConsumer();
-  const { showSnackbar, tellFailure } = useSnackBar();
+  const { showSnackbar, showFailure } = useSnackBar();
   const [createAddress] = useAddressMutation();
   const updateAddress = useUpdateAddress();
-  const [askStores] = useGetAllStoresLazyQuery();
-  // The form stays as it was typed, and a second press must not create its address again.
+  const [fetchStores] = useGetAllStoresLazyQuery();
+  // The form stays filled in after saving, and a second press must not create its address again.
   const created = useRef<{ values: AddressFormValues; address: LocalAddress }>(undefined);
-  const createdFrom = (values: AddressFormValues) =>
+  const findCreated = (values: AddressFormValues) =>
     created.current && isSameAddress(created.current.values, values) ? created.current : undefined;
 
   const create = async (values: AddressFormValues) => {
     const variables = { data: { ...addressPayload(values), id: null } };
     const { data } = await createAddress({
       variables,
-      onError: (error) => showSnackbar(saveFailure(error), 'danger'),
+      onError: (error) => showSnackbar(saveErrorMessage(error), 'danger'),
     });
     const address = data?.createConsumerAddress?.addresses?.at(-1);
     if (!address) return undefined;
@@ -44,26 +44,26 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
     return address;
   };
 
-  /** Gives nothing after a failure. */
+  /** Resolves with undefined after a failure. */
   const createOrUpdateAddress = async (values: AddressFormValues): Promise<LocalAddress | undefined> => {
     if (!isLoggedIn) return parseAddress(values);
-    if (!editedId) return createdFrom(values)?.address ?? create(values);
+    if (!editedId) return findCreated(values)?.address ?? create(values);
     const isUpdated = await updateAddress({ ...addressPayload(values), id: editedId });
     return isUpdated ? parseAddress({ ...values, id: editedId }) : undefined;
   };
 
   const searchStores = async (values: AddressFormValues) => {
     const { postalCode, latitude = 0, longitude = 0 } = values;
-    const { data, error } = await askStores({ variables: { coordinates: pinOf(values), postalCode, pickup: null } });
+    const { data, error } = await fetchStores({ variables: { coordinates: pinOf(values), postalCode, pickup: null } });
     if (!navigation.isFocused()) return;
-    if (error) tellFailure(error);
+    if (error) showFailure(error);
     else if (data?.stores?.length) navigate('select_store', { type: 'postalCode', postalCode, latitude, longitude });
     else onNoStores();
   };
 
   const handleSaveAddress = async (values: AddressFormValues) => {
     const address = await createOrUpdateAddress(values);
-    // The shopper may have left while the back end worked.
+    // The shopper may have left the screen during the request.
     if (address && navigation.isFocused()) {
       if (params.origin === 'addressSheet' || params.origin === 'configuration') back();
       else await searchStores(values);
@@ -73,7 +73,7 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
 
   return {
     handleSaveAddress,
-    /** The values with their pin, where this address has been created already. */
-    asCreated: (values: AddressFormValues) => createdFrom(values)?.values,
+    /** If this address has been created already: the values that it was created from, with their pin. */
+    createdValues: (values: AddressFormValues) => findCreated(values)?.values,
   };
 }

@@ -27,7 +27,7 @@ const refusals: Record<string, string> = {
 
 function useConfirmTokenForm() {
   const { checkedUser, selectedRecoveryChannel: channel, passwordRecoveryInfo: info, ...auth } = useAuth();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [validateByEmail] = useValidatePasswordRecoverTokenMutation({ onError: () => {} });
   const [validateBySms] = useValidateSmsPasswordRecoverMutation({ onError: () => {} });
   const { control, setError, reset } = useForm({
@@ -39,10 +39,10 @@ function useConfirmTokenForm() {
   const [onResendCode] = useSingleRun(async () => {
     const outcome = await auth.requestCode(channel);
     if (outcome === 'requested') reset();
-    else if (outcome !== 'outdated') tellUnexpected();
+    else if (outcome !== 'outdated') showUnexpectedError();
   });
 
-  // A shopper who logs in by e-mail address comes here without having asked for a code.
+  // Shoppers who log in by e-mail address skip the form that requests the code, so it's requested here.
   const onOpen = useEffectEvent(() => {
     const isDue = auth.recoveryRetryAfter.email <= 0 && !auth.isRequestingCode;
     if (channel === 'email' && checkedUser?.type === 'EMAIL' && isDue) onResendCode();
@@ -71,7 +71,7 @@ function useConfirmTokenForm() {
   return { control, onResendCode };
 }
 
-/** Takes the code, and has it checked as soon as it's whole. */
+/** Asks for the code, and validates it as soon as it's complete. */
 export function ConfirmTokenForm() {
   const { selectedRecoveryChannel: channel, passwordRecoveryInfo, recoveryRetryAfter, isRequestingCode } = useAuth();
   const { control, onResendCode } = useConfirmTokenForm();

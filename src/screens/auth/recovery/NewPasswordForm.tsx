@@ -4,7 +4,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { object } from 'yup';
 import { useConfirmPasswordRecoverMutation, useConfirmSmsPasswordRecoverMutation, useLoginMutation } from '@/api';
 import { Button } from '@/components/Button/Button';
-import { checkAgain, confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
+import { revalidate, confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
 import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Text } from '@/components/Text/Text';
@@ -19,11 +19,11 @@ const newPasswordSchema = object({ newPassword: newPasswordRule(), confirmPasswo
 function useNewPasswordForm() {
   const { checkedUser, selectedRecoveryChannel, passwordRecoveryInfo, onLoggedIn } = useAuth();
   const { deleteCredential } = useBiometric();
-  const { tellUnexpected } = useSnackBar();
-  const [confirmByEmail] = useConfirmPasswordRecoverMutation({ onError: tellUnexpected });
-  const [confirmBySms] = useConfirmSmsPasswordRecoverMutation({ onError: tellUnexpected });
-  const [login] = useLoginMutation({ onError: tellUnexpected });
-  // A code is good for one password: once it's spent, only the login is left to try again.
+  const { showUnexpectedError } = useSnackBar();
+  const [confirmByEmail] = useConfirmPasswordRecoverMutation({ onError: showUnexpectedError });
+  const [confirmBySms] = useConfirmSmsPasswordRecoverMutation({ onError: showUnexpectedError });
+  const [login] = useLoginMutation({ onError: showUnexpectedError });
+  // A code works only once: if the login fails after that, only the login is retried.
   const [isSet, setIsSet] = useState(false);
   const newPasswordForm = useForm({
     mode: 'onChange',
@@ -58,7 +58,7 @@ export function NewPasswordForm() {
   const { newPasswordForm, onSubmit, isSet } = useNewPasswordForm();
   const { control, setFocus } = newPasswordForm;
   const { isValid, isSubmitting } = useFormState({ control });
-  // Once the password is set, the field must go on showing that one: the login is tried again with it.
+  // Once the password is set, the field must keep it: the login is retried with it.
   const editable = !isSet && !isSubmitting;
 
   return (
@@ -77,7 +77,7 @@ export function NewPasswordForm() {
         autoFocus
         editable={editable}
         returnKeyType="next"
-        onChangeText={() => checkAgain(newPasswordForm, 'confirmPassword')}
+        onChangeText={() => revalidate(newPasswordForm, 'confirmPassword')}
         onSubmitEditing={() => setFocus('confirmPassword')}
       />
       <PasswordInput

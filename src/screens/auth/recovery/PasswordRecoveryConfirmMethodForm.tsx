@@ -35,33 +35,33 @@ const fields = {
   sms: { keyboardType: 'numeric', autoComplete: 'tel', mask: 'PHONE' },
 } as const;
 
-/** Has the shopper type in full the address or the number that shows masked, and asks for the code. */
+/** Shows the e-mail address or phone number masked, has the shopper type it in full, and requests the code. */
 export function PasswordRecoveryConfirmMethodForm() {
   const { selectedRecoveryChannel } = useAuth();
-  // Another channel is another form.
+  // Changing the channel resets the form.
   return <Form key={selectedRecoveryChannel} channel={selectedRecoveryChannel} />;
 }
 
 function usePasswordRecoveryConfirmMethodForm(channel: RecoveryChannel) {
   const { requestCode, onChangeActiveForm, onChooseRecoveryChannel, ...auth } = useAuth();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const { control, handleSubmit, setError } = useForm({
     mode: 'onChange',
     defaultValues: { contact: '' },
     resolver: yupResolver(confirmChannelSchema[channel]),
   });
 
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
 
   const request = async ({ contact }: { contact: string }) => {
     const outcome = await requestCode(channel, contact);
-    if (!isShown()) return;
+    if (!isMounted()) return;
     if (outcome === 'requested') return onChangeActiveForm('confirmTokenForm');
     if (outcome === 'doesNotMatch')
       setError('contact', {
         message: `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`,
       });
-    else tellUnexpected();
+    else showUnexpectedError();
   };
 
   const [onSubmit] = useSingleRun(() => handleSubmit(request)());
@@ -87,7 +87,7 @@ function Form({ channel }: { channel: RecoveryChannel }) {
         textAlign="center"
       >{`screen.auth.password_recovery_confirm_method_form.${channel}.title`}</Text>
       <Text fontSize="md" fontWeight="700" textAlign="center" mt="t1" mb="t5">
-        {/* Not a lone string, in which the stars of a masked contact would mark bold runs. */}
+        {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
         {[channel === 'email' ? checkedUser?.hashedConsumerEmail : checkedUser?.hashedConsumerPhone]}
       </Text>
       <Input

@@ -7,18 +7,18 @@ import { translate } from '@/translations';
 import { useAuth } from '../AuthContext';
 import type { RecoveryChannel } from './useRecovery';
 
-/** Lets the shopper choose where the code goes, and leads on by itself where there's no choice. */
+/** Lets the shopper choose between e-mail and SMS for the code. Without a choice, it opens the next form by itself. */
 export function PasswordRecoveryMethodForm() {
   const { checkedUser, onChooseRecoveryChannel, onChangeActiveForm, ...auth } = useAuth();
   const hasChoice = auth.canRecoveryPasswordByEmail && auth.canRecoveryPasswordBySms;
 
-  const leadOn = useEffectEvent(() => {
+  const skipChoice = useEffectEvent(() => {
     if (auth.canRecoveryPasswordByEmail) onChooseRecoveryChannel('email');
     else if (auth.canRecoveryPasswordBySms) onChooseRecoveryChannel('sms');
     else onChangeActiveForm('storeContacts');
   });
   useLayoutEffect(() => {
-    if (!hasChoice) leadOn();
+    if (!hasChoice) skipChoice();
   }, [hasChoice]);
   if (!hasChoice) return null;
 
@@ -48,7 +48,7 @@ function Choice({ channel, contact, testID }: { channel: RecoveryChannel; contac
     <Container px="t4" gap="t3">
       <Text textAlign="center">
         {translate(`screen.auth.password_recovery_method_form.${channel}.label`)}{' '}
-        {/* Not a lone string, in which the stars of a masked contact would mark bold runs. */}
+        {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
         <Text fontWeight="700">{[contact]}</Text>
       </Text>
       <Button

@@ -1,7 +1,17 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
-import { goBack, messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
+import {
+  goBack,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+  shownRoute,
+  expectMessage,
+} from '@/testing/app';
 import { pressTwice, type } from '@/testing/places';
 import { translate } from '@/translations';
 
@@ -9,7 +19,7 @@ const newestCode = () => (sandbox.do({ action: 'readCodes' }) as { code: string 
 const only = (channel: 'email' | 'sms') =>
   sandbox.do({ action: 'setRecoveryChannels', email: channel === 'email', sms: channel === 'sms' });
 
-async function forget(username: string) {
+async function forgetPassword(username: string) {
   await type('loginInputUsernameForm', username);
   await press('Avançar para a senha');
   await press('Esqueci minha senha');
@@ -21,15 +31,15 @@ async function enterCode() {
   await screen.findByTestId('newPasswordFormInput');
 }
 
-test.each([0, 1500])('another username gets a code of its own; the first answer takes %i ms', async (ms) => {
+test.each([0, 1500])('another username gets a code of its own; the first response takes %i ms', async (ms) => {
   only('email');
   await renderScreen('auth');
   sandbox.plan({ operation: 'RequestEmailPasswordRecover', outcome: 'delay', ms });
-  await forget('ana@example.com');
+  await forgetPassword('ana@example.com');
   await (ms ? screen.findByTestId('recoveryTokenInput') : screen.findByText(/Enviamos/));
   await goBack();
   await goBack();
-  await forget('bruno@example.com');
+  await forgetPassword('bruno@example.com');
 
   await screen.findByText(/Enviamos um código.*bruno@example.com/);
   expect(sent('RequestEmailPasswordRecover')).toEqual([
@@ -38,10 +48,10 @@ test.each([0, 1500])('another username gets a code of its own; the first answer 
   ]);
 });
 
-test('coming back to the code sends no second mail; from the new password the address is asked for', async () => {
+test('returning to the code sends no second e-mail; going back from the new password asks for the address', async () => {
   only('email');
   await renderScreen('auth');
-  await forget('ana@example.com');
+  await forgetPassword('ana@example.com');
   await screen.findByText(/Enviamos/);
   await goBack();
   await press('Esqueci minha senha');
@@ -52,7 +62,7 @@ test('coming back to the code sends no second mail; from the new password the ad
   await type('recoveyMethodInput', 'ana@example.com');
   sandbox.plan({ operation: 'RequestEmailPasswordRecover', outcome: 'error' });
   await press('Avançar e receber o código');
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
   await press('Avançar e receber o código');
   await screen.findByTestId('recoveryTokenInput');
   expect(sent('RequestEmailPasswordRecover').at(-1)).toEqual({
@@ -61,11 +71,11 @@ test('coming back to the code sends no second mail; from the new password the ad
   });
 });
 
-test('after a failed login only the login is tried again, and the old password is no longer kept', async () => {
+test('after a failed login only the login is retried, and the old password is no longer stored', async () => {
   only('sms');
   await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
   await renderScreen('auth');
-  await forget('11122233396');
+  await forgetPassword('11122233396');
   await type('recoveyMethodInput', '19955501001');
   await press('Avançar e receber o código');
   await enterCode();
@@ -73,7 +83,7 @@ test('after a failed login only the login is tried again, and the old password i
   await type('enterAgainNewPasswordFormInput', 'outra-senha');
   sandbox.plan({ operation: 'Login', outcome: 'error' });
   await press('Confirmar a senha nova');
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
   expect(biometrics.has()).toBe(false);
 
   await press('Confirmar a senha nova');
@@ -84,10 +94,10 @@ test('after a failed login only the login is tried again, and the old password i
 test.each([
   ['sms', 'ConfirmSmsPasswordRecover'],
   ['email', 'ConfirmPasswordRecover'],
-] as const)('by %s, a new password whose answer was lost logs in all the same', async (channel, operation) => {
+] as const)('by %s, a new password whose response was lost still logs in', async (channel, operation) => {
   only(channel);
   await renderScreen('auth');
-  await forget('11122233396');
+  await forgetPassword('11122233396');
   await type('recoveyMethodInput', channel === 'sms' ? '19955501001' : 'ana@example.com');
   await press('Avançar e receber o código');
   await enterCode();
@@ -99,10 +109,10 @@ test.each([
   expect([readTokens().token, messages()]).toEqual([expect.any(String), []]);
 });
 
-test('a new password that is set only after its answer was lost logs in at the next press', async () => {
+test('a new password that is set only after its response was lost logs in at the next press', async () => {
   only('sms');
   await renderScreen('auth');
-  await forget('11122233396');
+  await forgetPassword('11122233396');
   await type('recoveyMethodInput', '19955501001');
   await press('Avançar e receber o código');
   await enterCode();
@@ -110,17 +120,17 @@ test('a new password that is set only after its answer was lost logs in at the n
   await type('enterAgainNewPasswordFormInput', 'outra-senha');
   sandbox.plan({ operation: 'ConfirmSmsPasswordRecover', outcome: 'linger', ms: 500 });
   await press('Confirmar a senha nova');
-  await told(translate('errors.unknown_outcome'), 'danger');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
   await new Promise((resolve) => setTimeout(resolve, 500));
   await press('Confirmar a senha nova');
   await waitFor(() => expect(shownRoute()?.name).toBe('more'));
   expect(sent('ConfirmSmsPasswordRecover')).toHaveLength(1);
 });
 
-test('a reason is told also where the back end calls it "not logged in"', async () => {
+test('the reason of an error shows even if its code is "not logged in"', async () => {
   only('sms');
   await renderScreen('auth');
-  await forget('11122233396');
+  await forgetPassword('11122233396');
   const refuse = (operation: string, reason: { message?: string; name?: string } = {}) =>
     sandbox.plan({ operation, outcome: 'error', code: 'UNAUTHENTICATED', ...reason });
 
@@ -142,13 +152,13 @@ test('a reason is told also where the back end calls it "not logged in"', async 
   await type('newPasswordFormInput', 'outra-senha');
   await type('enterAgainNewPasswordFormInput', 'outra-senha');
   await press('Confirmar a senha nova');
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
 });
 
-test('two quick presses ask for one code, and spend it once', async () => {
+test('two quick presses request one code, and use it once', async () => {
   only('sms');
   await renderScreen('auth');
-  await forget('11122233396');
+  await forgetPassword('11122233396');
   await type('recoveyMethodInput', '19955501001');
   await pressTwice('Avançar e receber o código');
   await enterCode();
@@ -156,24 +166,24 @@ test('two quick presses ask for one code, and spend it once', async () => {
   await type('enterAgainNewPasswordFormInput', 'outra-senha');
   await pressTwice('Confirmar a senha nova');
   await waitFor(() => expect(shownRoute()?.name).toBe('more'));
-  await settled();
+  await waitForIdle();
   const requests = ['RequestSmsPasswordRecover', 'ConfirmSmsPasswordRecover', 'Login'];
   expect([messages(), ...requests.map((request) => sent(request).length)]).toEqual([[], 1, 1, 1]);
 });
 
-test('without a channel the store helps', async () => {
+test('without a channel, the store’s contacts show', async () => {
   only('email');
   await renderScreen('auth');
-  await forget('66677788830');
+  await forgetPassword('66677788830');
   await screen.findByText('Voltar para a senha');
 });
 
-test('a shopper who went back stays there when the channels come', async () => {
+test('a shopper who went back stays there when the channels arrive', async () => {
   await renderScreen('auth');
   sandbox.plan({ operation: 'PasswordRecoveryChannels', outcome: 'delay', ms: 1500 });
   await type('loginInputUsernameForm', 'ana@example.com');
   await press('Avançar para a senha');
-  // A single press would wait for the answer.
+  // `press` would wait for the response.
   await pressTwice('Esqueci minha senha');
   await goBack();
   expect(screen.getByTestId('loginButtonUsernameForm')).toBeBusy();

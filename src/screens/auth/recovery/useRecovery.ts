@@ -7,7 +7,7 @@ import { usernameType } from '../username';
 
 export type RecoveryChannel = 'email' | 'sms';
 
-/** What the forms for a new password learn on their way. */
+/** What the forms of the password recovery have found out so far. */
 interface PasswordRecoveryInfo {
   consumerId?: string;
   email?: string;
@@ -21,20 +21,20 @@ type Outcome = 'requested' | 'doesNotMatch' | 'failed' | 'outdated';
 
 const SECONDS_BETWEEN_MAILS = 60;
 
-/** The codes that were asked for one username, and the function that forgets them for the next one. */
+/** Requests recovery codes for one username. The second value resets everything for the next one. */
 export function useRecovery(username: string) {
   const [info, setInfo] = useState<PasswordRecoveryInfo>({});
   const [emailWait, startEmailWait] = useCountdown();
   const [smsWait, startSmsWait] = useCountdown();
-  const [askByEmail] = useRequestEmailPasswordRecoverMutation({ onError: () => {} });
-  const [askBySms] = useRequestSmsPasswordRecoverMutation({ onError: () => {} });
+  const [sendEmailRequest] = useRequestEmailPasswordRecoverMutation({ onError: () => {} });
+  const [sendSmsRequest] = useRequestSmsPasswordRecoverMutation({ onError: () => {} });
   const [isRequestingCode, setIsRequestingCode] = useState(false);
-  const learn = (news: PasswordRecoveryInfo) => setInfo((known) => ({ ...known, ...news }));
+  const addInfo = (newInfo: PasswordRecoveryInfo) => setInfo((known) => ({ ...known, ...newInfo }));
 
-  // An answer that is still on its way must not become the next username's.
-  const round = useRef(0);
+  // A response that's still in flight must not count for the next username.
+  const resetCount = useRef(0);
   const reset = () => {
-    round.current += 1;
+    resetCount.current += 1;
     setInfo({});
     setIsRequestingCode(false);
     startEmailWait(0);
@@ -43,46 +43,46 @@ export function useRecovery(username: string) {
 
   const requestEmail = async (email?: string) => {
     const isDocument = email !== undefined && usernameType(username) !== 'EMAIL';
-    const who = isDocument ? { documentNo: username } : { consumerIdentifier: username };
-    const { data, error } = await askByEmail({ variables: { ...who, email } });
+    const identifier = isDocument ? { documentNo: username } : { consumerIdentifier: username };
+    const { data, error } = await sendEmailRequest({ variables: { ...identifier, email } });
     const sent = data?.requestPasswordRecover;
     if (!sent) return { error };
-    const news = { consumerId: sent.consumerId ?? undefined, email: sent.email ?? undefined };
-    return { answer: { news, wait: SECONDS_BETWEEN_MAILS } };
+    const newInfo = { consumerId: sent.consumerId ?? undefined, email: sent.email ?? undefined };
+    return { response: { newInfo, wait: SECONDS_BETWEEN_MAILS } };
   };
 
   const requestSms = async (typed?: string) => {
     const sms = typed ?? info.sms ?? '';
     const variables = { consumerIdentifier: username, phone: masks.onlyNumbers(sms) };
-    const { data, error } = await askBySms({ variables });
+    const { data, error } = await sendSmsRequest({ variables });
     const sent = data?.requestSmsPasswordRecover;
     if (!sent) return { error };
-    // When no message went out, the code of the one before still counts.
+    // If no message was sent, the previous code is still valid.
     const requestId = (sent.messageSent ? sent.requestId : (info.requestId ?? sent.requestId)) ?? undefined;
-    return { answer: { news: { sms, requestId }, wait: sent.retryAfter ?? 0 } };
+    return { response: { newInfo: { sms, requestId }, wait: sent.retryAfter ?? 0 } };
   };
 
-  /** `contact` is the address or the number that the shopper typed; a code is sent again without it. */
+  /** `contact` is the e-mail address or phone number that the shopper typed; to send a code again, leave it out. */
   const requestCode = async (channel: RecoveryChannel, contact?: string): Promise<Outcome> => {
-    const asked = round.current;
+    const resetsBefore = resetCount.current;
     setIsRequestingCode(true);
-    const { answer, error } = await (channel === 'email' ? requestEmail(contact) : requestSms(contact));
-    if (asked !== round.current) return 'outdated';
+    const { response, error } = await (channel === 'email' ? requestEmail(contact) : requestSms(contact));
+    if (resetsBefore !== resetCount.current) return 'outdated';
     setIsRequestingCode(false);
-    const isAnother = exceptionName(error) === 'ConsumerNotFoundError' || serverMessage(error) === 'Consumer not found';
-    if (!answer) return isAnother ? 'doesNotMatch' : 'failed';
-    learn(answer.news);
-    (channel === 'email' ? startEmailWait : startSmsWait)(answer.wait);
+    const isUnknown = exceptionName(error) === 'ConsumerNotFoundError' || serverMessage(error) === 'Consumer not found';
+    if (!response) return isUnknown ? 'doesNotMatch' : 'failed';
+    addInfo(response.newInfo);
+    (channel === 'email' ? startEmailWait : startSmsWait)(response.wait);
     return 'requested';
   };
 
   const recovery = {
     passwordRecoveryInfo: info,
-    /** The seconds until another code can be asked for. */
+    /** The seconds until another code can be requested. */
     recoveryRetryAfter: { email: emailWait, sms: smsWait },
     requestCode,
     isRequestingCode,
-    onCodeAccepted: (recoveryCode: string) => learn({ recoveryCode }),
+    onCodeAccepted: (recoveryCode: string) => addInfo({ recoveryCode }),
   };
   return [recovery, reset] as const;
 }

@@ -4,7 +4,7 @@ import { MapView } from '@/components/addresses/PinMap/MapView';
 import { useGetCoords } from '@/components/addresses/useGetCoords';
 import { useSaveAddressPin } from '@/components/addresses/useSaveAddressPin';
 import { Button } from '@/components/Button/Button';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
@@ -15,13 +15,13 @@ import { Emitter } from '@/utils/emitter';
 import { hasCoordinates, type LatLng } from '@/utils/geo';
 import type { Region } from './SelectRegionBottomSheet';
 
-const SelectRegionBottomSheet = deferredPart(
+const SelectRegionBottomSheet = lazyComponent(
   async () => (await import('./SelectRegionBottomSheet')).SelectRegionBottomSheet,
 );
 
-/** Takes the cart into the checkout, by way of the pin map and the regions where the store needs them. */
+/** Opens the checkout, after the pin map and the choice of a region if the store needs them. */
 export function AdvanceButton({ loading, disabled }: { loading: boolean; disabled: boolean }) {
-  const { cartData, quantitiesLanded, saveCartDeliveryType } = useCart();
+  const { cartData, waitForChanges, saveCartDeliveryType } = useCart();
   const { favoriteStore, favoriteDeliveryType, addressData, handleChangeFavoriteStore } = useConsumer();
   const navigation = useNavigation();
   const { navigate } = useNavigator();
@@ -41,9 +41,9 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
 
   const saveDeliveryType = () =>
     saveCartDeliveryType().then(
-      (answer) => {
-        if (!answer) return;
-        const offered = answer.saveCartDeliveryType?.availableRegions;
+      (response) => {
+        if (!response) return;
+        const offered = response.saveCartDeliveryType?.availableRegions;
         if (!offered?.length) return openCheckout();
         setRegions(offered);
         setIsRegionSheetOpen(true);
@@ -56,15 +56,15 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
     const isDelivery = favoriteDeliveryType === 'DELIVERY';
     if (isDelivery && !addressData?.id) {
       navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
-      // iOS lays a modal over the messages that were there before it.
+      // On iOS, a modal covers the messages that were shown before it.
       setTimeout(() => showSnackbar(translate('screen.cart.select_address'), 'danger'), 300);
       return;
     }
     if (cartData.changedCartItems?.length) return Emitter.emit('onUnconfirmedChanges');
-    // A cart that has just begun names no store yet.
+    // A new cart has no store yet.
     if (cartData.storeId && cartData.storeId !== favoriteStore.ecommerceId)
       return handleChangeFavoriteStore(favoriteStore);
-    if (!(await quantitiesLanded())) return;
+    if (!(await waitForChanges())) return;
     const needsPin = isDelivery && favoriteStore.logisticType === 'geo' && !hasCoordinates(addressData?.coordinates);
     if (needsPin && addressData) return locateAddress(addressData);
     await saveDeliveryType();

@@ -11,8 +11,8 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { currency } from '@/utils/currency';
 
-type Answer = NonNullable<SaveCartDeliveryTypeMutation['saveCartDeliveryType']>;
-export type Region = NonNullable<Answer['availableRegions']>[number];
+type SavedDeliveryType = NonNullable<SaveCartDeliveryTypeMutation['saveCartDeliveryType']>;
+export type Region = NonNullable<SavedDeliveryType['availableRegions']>[number];
 
 interface SelectRegionProps {
   regions: Region[];
@@ -23,7 +23,7 @@ interface SelectRegionProps {
 
 export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: SelectRegionProps) {
   const { favoriteStore, addressData } = useConsumer();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [saveRegion] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<Region['id']>();
   // The cart may have shrunk below the minimum of the region that was chosen last time.
@@ -33,7 +33,7 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
     saveRegion({
       variables: { regionId: chosen?.id ?? '', storeId: favoriteStore?.ecommerceId ?? '', addressId: addressData?.id },
       onCompleted: onSaved,
-      onError: tellUnexpected,
+      onError: showUnexpectedError,
     }),
   );
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Card } from '@/components/Card/Card';
 import { FieldButton } from '@/components/cart/FieldButton/FieldButton';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { Text } from '@/components/Text/Text';
 import { useCart } from '@/state/cart/CartContext';
 import { currency } from '@/utils/currency';
 
-const CouponSheet = deferredPart(async () => (await import('./CouponSheet')).CouponSheet);
+const CouponSheet = lazyComponent(async () => (await import('./CouponSheet')).CouponSheet);
 
-/** The cart's coupon and what it gives. */
+/** The cart's coupon and its discount. */
 export function Coupon() {
   const { coupon, couponDiscountValue, freeShippingCoupon } = useCart().cartData ?? {};
   const [sheet, setSheet] = useState<'open' | 'closed'>();

@@ -31,12 +31,12 @@ export function CouponSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () 
   const typed = useWatch({ control, name: 'coupon' });
   useEffect(() => reset(), [isOpen, reset]);
 
-  const tellRefusal = (error: Error) => {
+  const showRefusal = (error: Error) => {
     const invalid = translate('screen.cart.invalid_coupon', { store: favoriteStore?.name ?? '' });
     const isLost = outcomeOf(error) === 'lost';
     setError('coupon', { message: isLost ? failureText(error) : (serverMessage(error) ?? invalid) });
   };
-  const apply = handleSubmit(({ coupon }) => run(() => onCartCouponChanged(coupon).then(onClose, tellRefusal)));
+  const apply = handleSubmit(({ coupon }) => run(() => onCartCouponChanged(coupon).then(onClose, showRefusal)));
   const remove = () =>
     onCartCouponChanged().then(
       () => clearErrors(),

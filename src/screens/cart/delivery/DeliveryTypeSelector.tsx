@@ -10,7 +10,7 @@ import { getAddressIcon } from '@/utils/getAddressIcon';
 import { useCartScreen } from '../CartScreenProvider';
 import { FreightInfo } from './FreightInfo';
 
-/** How the order will reach the shopper, and the way to change that. */
+/** Shows the chosen delivery or pickup, and opens the screen that changes it. */
 export function DeliveryTypeSelector() {
   const { isDelivery } = useCartScreen();
   const { addressData, favoriteStore } = useConsumer();

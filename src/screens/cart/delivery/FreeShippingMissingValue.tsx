@@ -2,39 +2,39 @@ import { Animated } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import { useCart } from '@/state/cart/CartContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { useCartScreen } from '../CartScreenProvider';
-import { wayToFreeShipping } from '../rules';
+import { freeShippingProgress } from '../rules';
 
 export function FreeShippingMissingValue() {
   const { deliveries } = useCartScreen();
   const { cartData } = useCart();
-  const way = wayToFreeShipping(deliveries, cartData?.cartTotalValue);
-  if (!way || cartData?.freeShippingCoupon || !cartData?.cartItems?.length) return null;
+  const hint = freeShippingProgress(deliveries, cartData?.cartTotalValue);
+  if (!hint || cartData?.freeShippingCoupon || !cartData?.cartItems?.length) return null;
 
   return (
     <Container bg="white" p="t4" gap="t3" border="1px solid gray.300" borderRadius={8}>
       <Container flexDirection="row" alignItems="center" gap="t3">
         <AwesomeIcon icon="truck-fast" size="3xl" color="success.color" />
         <Container flex={1} flexDirection="row" flexWrap="wrap">
-          <Text i18nProps={{ value: currency(way.missing) }}>screen.cart.free_shipping_missing_value.label</Text>
+          <Text i18nProps={{ value: currency(hint.missing) }}>screen.cart.free_shipping_missing_value.label</Text>
           <Text fontWeight="700" color="success.color">
             screen.cart.free_shipping_missing_value.free_shipping
           </Text>
         </Container>
       </Container>
-      <ProgressiveIndicator progress={way.progress} />
+      <ProgressiveIndicator progress={hint.progress} />
     </Container>
   );
 }
 
 function ProgressiveIndicator({ progress }: { progress: number }) {
   const backgroundColor = useTheme().colors.success.color;
-  const filled = useEased(progress, { duration: 500, movesLayout: true });
+  const filled = useTiming(progress, { duration: 500, movesLayout: true });
 
   const width = filled.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (

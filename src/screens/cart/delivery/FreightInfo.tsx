@@ -8,7 +8,7 @@ import { currency } from '@/utils/currency';
 import { useCartScreen } from '../CartScreenProvider';
 import { freightPrice } from '../rules';
 
-/** What each way of delivery costs for the cart as it is. */
+/** What each delivery option costs for the current cart. */
 export function FreightInfo() {
   const { deliveries, isSimulating } = useCartScreen();
   const total = useCart().cartData?.cartTotalValue;

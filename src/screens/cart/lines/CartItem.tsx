@@ -20,7 +20,7 @@ import { useProductCartItem } from '@/state/cart/useProductCartItem';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
-import { useAskAboutLine } from './LineSheetsProvider';
+import { useOpenLineSheet } from './LineSheetsProvider';
 
 interface CartItemProps {
   item: Line;
@@ -94,7 +94,7 @@ function Picture({ product }: Pick<Line, 'product'>) {
 
 function LineMenu({ item, onRemove }: { item: Line; onRemove: () => void }) {
   const { favoriteStore } = useConsumer();
-  const ask = useAskAboutLine();
+  const openSheet = useOpenLineSheet();
   const showShoppingLists = useShoppingList([item.product.modelId ?? '']);
   return (
     <DropdownButton
@@ -104,7 +104,7 @@ function LineMenu({ item, onRemove }: { item: Line; onRemove: () => void }) {
         {
           label: item.remarks ? 'screen.cart.edit_remark' : 'screen.cart.add_remark',
           hideOption: !favoriteStore?.itemsObservation,
-          onClick: () => ask({ about: 'remark', item }),
+          onClick: () => openSheet({ type: 'remark', item }),
         },
         { label: 'screen.cart.remove_item', onClick: onRemove },
       ]}
@@ -132,7 +132,7 @@ function ClubSaleTip({ item: { product, quantity, variant } }: { item: Line }) {
 }
 
 function MissingItemLink({ item }: { item: Line }) {
-  const ask = useAskAboutLine();
+  const openSheet = useOpenLineSheet();
   const choice = item.acceptSimilar ? 'screen.cart.similar_item' : 'screen.cart.cancel_item';
   return (
     <Touchable
@@ -143,7 +143,7 @@ function MissingItemLink({ item }: { item: Line }) {
       alignContent="center"
       justifyContent="center"
       columnGap="t1"
-      onPress={() => ask({ about: 'missing', item })}
+      onPress={() => openSheet({ type: 'missing', item })}
     >
       <Text fontSize="xs" color="gray.600">
         screen.cart.item_missing

@@ -1,42 +1,42 @@
 import { useState, type PropsWithChildren } from 'react';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useCartActions, type CartItem } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
-const RemarkSheet = deferredPart(async () => (await import('@/components/cart/RemarkSheet/RemarkSheet')).RemarkSheet);
-const MissingItemSheet = deferredPart(async () => (await import('./MissingItemSheet')).MissingItemSheet);
+const RemarkSheet = lazyComponent(async () => (await import('@/components/cart/RemarkSheet/RemarkSheet')).RemarkSheet);
+const MissingItemSheet = lazyComponent(async () => (await import('./MissingItemSheet')).MissingItemSheet);
 
-type Question = { about: 'remark' | 'missing'; item: CartItem };
+type SheetRequest = { type: 'remark' | 'missing'; item: CartItem };
 
-export const [LineSheetsContext, useAskAboutLine] = requiredContext<(question: Question) => void>(
+export const [LineSheetsContext, useOpenLineSheet] = requiredContext<(request: SheetRequest) => void>(
   'LineSheetsProvider',
-  'useAskAboutLine',
+  'useOpenLineSheet',
 );
 
-/** One remark sheet and one missing-item sheet for all lines: they come and go with the scrolling, the sheets stay. */
+/** One remark sheet and one missing-item sheet for all lines: scrolling unmounts a line, but not an open sheet. */
 export function LineSheetsProvider({ children }: PropsWithChildren) {
   const { onSetItemRemarks } = useCartActions();
-  const [question, setQuestion] = useState<Question>();
+  const [request, setRequest] = useState<SheetRequest>();
   const [isOpen, setIsOpen] = useState(false);
   const onClose = () => setIsOpen(false);
 
-  const ask = (next: Question) => {
-    setQuestion(next);
+  const openSheet = (next: SheetRequest) => {
+    setRequest(next);
     setIsOpen(true);
   };
 
   return (
-    <LineSheetsContext value={ask}>
+    <LineSheetsContext value={openSheet}>
       {children}
-      {question?.about === 'missing' && <MissingItemSheet item={question.item} isOpen={isOpen} onClose={onClose} />}
-      {question?.about === 'remark' && (
+      {request?.type === 'missing' && <MissingItemSheet item={request.item} isOpen={isOpen} onClose={onClose} />}
+      {request?.type === 'remark' && (
         <RemarkSheet
           isOpen={isOpen}
           onClose={onClose}
-          previousRemark={question.item.remarks ?? ''}
+          previousRemark={request.item.remarks ?? ''}
           placeholder={translate('screen.cart.remark_placeholder')}
-          onSave={(remarks) => onSetItemRemarks({ cartItemId: question.item.id, remarks })}
+          onSave={(remarks) => onSetItemRemarks({ cartItemId: request.item.id, remarks })}
         />
       )}
     </LineSheetsContext>

@@ -9,7 +9,7 @@ interface MissingItemSheetProps {
   onClose: () => void;
 }
 
-/** What the store does when it finds the shelf empty. */
+/** Asks what the store should do if the item is out of stock. */
 export function MissingItemSheet({ item, isOpen, onClose }: MissingItemSheetProps) {
   const { onToggleSimilar } = useCartActions();
   const acceptSimilar = Boolean(item.acceptSimilar);

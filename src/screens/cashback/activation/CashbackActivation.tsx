@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { GET_USER_CASHBACK_QUERY } from '@/api';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { AmountInput, type AmountField } from '@/components/Amount/AmountInput';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -18,7 +18,7 @@ import { useActivationForm } from './useActivationForm';
 export function CashbackActivation() {
   useModalHeader();
   useRedirectToLogin();
-  const available = wholeCents(useLocal(GET_USER_CASHBACK_QUERY)?.getUserCashback?.inactivated_amount ?? 0);
+  const available = wholeCents(useCachedQuery(GET_USER_CASHBACK_QUERY)?.getUserCashback?.inactivated_amount ?? 0);
   const [form, submit] = useActivationForm(available);
   const { visible: isTyping, dismiss } = useKeyboardVisibility();
   const field = useRef<AmountField>(null);

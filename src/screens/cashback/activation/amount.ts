@@ -5,10 +5,10 @@ import { masks } from '@/utils/masks';
 /** "99.999,99" */
 const LONGEST_TEXT = 9;
 
-/** Rounded down: a part of a cent can't be activated. 19.99 is stored a little below itself, and must not lose one. */
+/** Rounds down to whole cents. `toFixed` absorbs floating-point errors: 19.99 must not become 19.98. */
 export const wholeCents = (amount: number) => Math.floor(Number((amount * 100).toFixed(6))) / 100;
 
-/** The digits of a text are cents. */
+/** Reads the digits of a text as cents. */
 export const stringValueToNumber = (text = '') => Number(masks.onlyNumbers(text)) / 100;
 
 export const amountText = (amount: number) => currency(amount, { currencySymbol: '' });
@@ -21,7 +21,7 @@ export function afterTyping(shown: string, typed: string) {
   return next.length > LONGEST_TEXT && next.length > shown.length ? shown : next;
 }
 
-/** The field's validation: it tells why a text can't be activated, if so. */
+/** Validates the field: returns why its amount can't be activated, or undefined if it can. */
 export const activationSchema = (available: number) => (text: string) => {
   const amount = stringValueToNumber(text);
   if (amount <= 0) return translate('screen.cashback_activation.more_than_zero_error', { value: currency(0) });

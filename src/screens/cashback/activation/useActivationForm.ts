@@ -8,14 +8,14 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { activationSchema, afterTyping, amountText, stringValueToNumber } from './amount';
 
-/** The amount to activate, at first all that is available, and its way to the back end. */
+/** The form for the amount to activate. It starts with everything that's available. */
 export function useActivationForm(available: number) {
   const { back } = useNavigator();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const { sendEventToMixPanel } = useMixPanel();
   const [activate] = useActivateUserCashbackMutation();
-  const [whole] = useState(amountText(available));
-  const [value, setValue] = useState(whole);
+  const [initialText] = useState(amountText(available));
+  const [value, setValue] = useState(initialText);
   const [isTouched, setIsTouched] = useState(false);
   const error = activationSchema(available)(value);
 
@@ -25,21 +25,21 @@ export function useActivationForm(available: number) {
     await activate({
       variables: { amount: stringValueToNumber(value) },
       onCompleted() {
-        // In place of the hook's own event, whose value would be everything that is activated by now.
+        // This callback replaces the hook's own, whose event would report everything that is activated by now.
         sendEventToMixPanel({ eventName: EEventName.CASHBACK_ACTIVATE, args: { value } });
         back();
         showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
       },
       onError(failure) {
         back();
-        tellUnexpected(failure, 'screen.cashback_activation.activation_error');
+        showUnexpectedError(failure, 'screen.cashback_activation.activation_error');
       },
     });
   });
 
   const form = {
     value,
-    // The answer lowers the available amount before the modal closes.
+    // The response lowers the available amount before the modal closes.
     error: isTouched && !isSubmitting ? error : undefined,
     isSubmitting,
     touch: () => setIsTouched(true),
@@ -48,7 +48,7 @@ export function useActivationForm(available: number) {
       setValue(afterTyping(value, typed));
       setIsTouched(true);
     },
-    reset: () => setValue(whole),
+    reset: () => setValue(initialText),
   };
   return [form, submit] as const;
 }

@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { DayColumn } from '@/components/DayColumn/DayColumn';
 import { List } from '@/components/List/List';
 import { listStates } from '@/components/List/queryStates';
-import { RowRest } from '@/components/RowRest/RowRest';
+import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { RuledTitle } from '@/components/RuledTitle/RuledTitle';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
@@ -47,11 +47,11 @@ function EventItem({ item }: { item: CashbackEvent }) {
   return (
     <Card {...row} flexWrap="wrap" justifyContent="flex-end">
       <DayColumn day={dayOfDateOrMoment(item.date)} />
-      <RowRest least={80}>
+      <FlexFill baseWidth={80}>
         <Text fontSize="md" fontWeight="500">
           {eventTitle(item)}
         </Text>
-      </RowRest>
+      </FlexFill>
       <Container bg={bg} px="t3" py="t2" borderRadius={8}>
         <Text raw fontWeight="600" color={color}>
           {text}

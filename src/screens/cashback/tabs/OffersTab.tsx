@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useAppSalesQuery } from '@/api';
-import { isAwaited, retryOf } from '@/client/queryProgress';
+import { isInitialLoading, retryOf } from '@/client/queryProgress';
 import { Container } from '@/components/Container/Container';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { OffersDisplay } from '@/components/offers/OffersDisplay/OffersDisplay';
@@ -31,16 +31,16 @@ function useCashbackOffers(activatable: boolean, onError: () => void) {
 
 export function OffersTab() {
   const { navigate } = useNavigator();
-  const { warnUnexpected } = useSnackBar();
-  const general = useCashbackOffers(false, warnUnexpected);
-  const activatable = useCashbackOffers(true, warnUnexpected);
+  const { showUnexpectedWarning } = useSnackBar();
+  const general = useCashbackOffers(false, showUnexpectedWarning);
+  const activatable = useCashbackOffers(true, showUnexpectedWarning);
   const retry = retryOf(general, activatable);
   const openOffer = (id: string) => navigate('offers_product_details', { id });
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <Container {...readingColumn} flexGrow={1} pt="t4" pb="t10" gap="t6">
-        {isAwaited(general) || isAwaited(activatable) ? (
+        {isInitialLoading(general) || isInitialLoading(activatable) ? (
           <OffersListShimmer length={2} imageSize={146} pl="t4" />
         ) : (
           <>

@@ -6,7 +6,7 @@ import { currency } from '@/utils/currency';
 
 export type CashbackEvent = NonNullable<CashbackHistoryQuery['cashbackHistory']>['items'][number];
 
-/** The latest year first; within a year in the order received. */
+/** Groups events by year, the latest first. Within a year they keep their order. */
 export function byYear<Dated extends { date: string }>(events: readonly Dated[]) {
   const yearOf = ({ date }: Dated) => dayOfDateOrMoment(date).slice(0, 4);
   return [...new Set(events.map(yearOf))]
@@ -14,7 +14,7 @@ export function byYear<Dated extends { date: string }>(events: readonly Dated[])
     .map((title) => ({ title, data: events.filter((event) => yearOf(event) === title) }));
 }
 
-/** The back end may know types that came after this app. */
+/** The back end may send types that are newer than this app. */
 export const eventTitle = ({ type }: Pick<CashbackEvent, 'type'>) =>
   `screen.cashback_main.tabs.history.event_type.${Object.hasOwn(CashbackHistoryType, type) ? type.toLowerCase() : 'other'}`;
 

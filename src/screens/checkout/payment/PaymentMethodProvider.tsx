@@ -16,7 +16,7 @@ import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 import { writeCardRecords, type CardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
-import { useCheckoutRoad } from '../useCheckoutRoad';
+import { useCheckoutNavigation } from '../useCheckoutNavigation';
 import { useCustomState } from '../useCustomState';
 
 type Online = NonNullable<AllPaymentMethodsQuery['cartOnlinePaymentMethods']>;
@@ -24,22 +24,21 @@ export type OnlineMethod = Online['paymentMethods'][number];
 export type SavedCard = Online['savedCards'][number];
 export type OfflineMethod = NonNullable<AllPaymentMethodsQuery['cartOfflinePaymentMethods']>['paymentMethods'][number];
 
-/** A way to pay with all that belongs to it. The kind of payment follows from the method, not from a tab. */
+/** A payment method with its details. Whether it's online depends on the method, not on the selected tab. */
 type Choice = ({ online: OnlineMethod } & CardRecords) | { offline: OfflineMethod; changeFor?: number };
 
 type Sheet = 'card' | 'change' | 'info' | 'useSavedCard' | 'deleteSavedCard';
 
 interface PaymentMethodState {
-  /** The last answer, which stays while the next is awaited. */
+  /** The last response. It stays while the next one is loading. */
   methods?: { online: OnlineMethod[]; offline: OfflineMethod[]; savedCards: SavedCard[] };
   hasFailed?: boolean;
   sheet?: Sheet;
-  /** What was pressed last. It outlasts its sheet, which keeps its look while it closes. */
+  /** What was pressed last. It's kept when its sheet closes, because the closing sheet still shows it. */
   online?: OnlineMethod;
   offline?: OfflineMethod;
   savedCard?: SavedCard;
-  /** The method that is being saved. */
-  saved?: OnlineMethod | OfflineMethod;
+  savingMethod?: OnlineMethod | OfflineMethod;
 }
 
 export const [PaymentMethodContext, usePaymentMethod] =
@@ -52,8 +51,8 @@ export const PaymentMethodProvider = ({ children }: PropsWithChildren) => (
 function usePaymentStep() {
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
   const { back } = useNavigator();
-  const { advanceTo } = useCheckoutRoad();
-  const { showSnackbar, tellFailure } = useSnackBar();
+  const { advanceTo } = useCheckoutNavigation();
+  const { showSnackbar, showFailure } = useSnackBar();
   const [state, merge] = useCustomState<PaymentMethodState>({});
   const { methods, sheet } = state;
   useServerTotal();
@@ -61,9 +60,9 @@ function usePaymentStep() {
   const closeSheets = () => merge({ sheet: undefined });
   useGoBack(sheet ? closeSheets : back);
 
-  const [askMethods] = useAllPaymentMethodsLazyQuery({ fetchPolicy: 'no-cache' });
+  const [fetchMethods] = useAllPaymentMethodsLazyQuery({ fetchPolicy: 'no-cache' });
   const loadMethods = async () => {
-    const { data, error } = await askMethods({ variables: { storeId } });
+    const { data, error } = await fetchMethods({ variables: { storeId } });
     if (!data) return merge({ hasFailed: Boolean(error) });
     const { cartOnlinePaymentMethods: online, cartOfflinePaymentMethods: offline } = data;
     merge({
@@ -76,23 +75,23 @@ function usePaymentStep() {
   };
   useOnFocus(() => void (storeId && loadMethods()), [storeId]);
 
-  const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ onError: tellFailure });
-  const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ onError: tellFailure });
-  const send = (choice: Choice) => {
+  const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ onError: showFailure });
+  const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ onError: showFailure });
+  const saveMethod = (choice: Choice) => {
     if ('online' in choice) return saveOnline({ variables: { storeId, paymentMethodId: choice.online.id } });
     const { offline, changeFor = 0 } = choice;
     return saveOffline({ variables: { storeId, paymentMethodId: offline.id, changeFor } });
   };
 
-  // A sheet stays until its method is saved: a failure takes nothing that was typed in it.
+  // The sheet stays open until its method is saved, so that a failure loses nothing that was typed.
   const [payWith, isSaving] = useSingleRun(async (choice: Choice) => {
-    merge({ saved: 'online' in choice ? choice.online : choice.offline });
+    merge({ savingMethod: 'online' in choice ? choice.online : choice.offline });
     writeCardRecords('online' in choice ? choice : {});
-    const { data } = await send(choice);
+    const { data } = await saveMethod(choice);
     if (data) await advanceTo('checkout_summary', closeSheets);
   });
 
-  const [removeCard] = useRemoveConsumerCardMutation({ onError: tellFailure });
+  const [removeCard] = useRemoveConsumerCardMutation({ onError: showFailure });
   const [onConfirmSavedCardDeletion, isDeleting] = useSingleRun(async () => {
     const tokenCreditCardId = state.savedCard?.id ?? '';
     const { data } = await removeCard({ variables: { storeId, tokenCreditCardId } });
@@ -112,7 +111,7 @@ function usePaymentStep() {
     isDeleting,
     loadMethods,
     payWith,
-    /** A sheet also reports the end of its own closing, when another may be open already. */
+    /** A `BottomSheet` also calls `onClose` after `open` has become false, when another sheet may already be open. */
     close: (closed: Sheet) => void (closed === sheet && closeSheets()),
     onConfirmSavedCardDeletion,
     onOpenSavedCardDeleteSheet: (savedCard: SavedCard) => open({ savedCard, sheet: 'deleteSavedCard' }),

@@ -12,7 +12,7 @@ import { SavedCardConfirmBottomSheet, SavedCardDeleteBottomSheet } from './card/
 import { changeAmount } from './changeAmount';
 import { usePaymentMethod } from './PaymentMethodProvider';
 
-/** All that the step may ask before it saves a method. One shows at a time. */
+/** The sheets that ask for details before a payment method is saved. Only one is open at a time. */
 export function PaymentSheets() {
   const { sheet, close, online, savedCard, payWith, isSaving, isDeleting, onConfirmSavedCardDeletion } =
     usePaymentMethod();
@@ -34,8 +34,8 @@ export function PaymentSheets() {
         installments={online?.installments ?? 1}
         saving={isSaving}
         onClose={() => close('useSavedCard')}
-        onConfirm={(answers) =>
-          online && savedCard && payWith({ online, tokenizedCard: { id: savedCard.id, ...answers } })
+        onConfirm={(details) =>
+          online && savedCard && payWith({ online, tokenizedCard: { id: savedCard.id, ...details } })
         }
       />
       <SavedCardDeleteBottomSheet

@@ -72,7 +72,7 @@ export function OfflinePaymentList({ methods }: { methods: OfflineMethod[] }) {
 type MethodRowProps = ListItemProps & { method: OnlineMethod | OfflineMethod; isFirst: boolean };
 
 function MethodRow({ method, isFirst, ...props }: MethodRowProps) {
-  const { isSaving, saved } = usePaymentMethod();
+  const { isSaving, savingMethod } = usePaymentMethod();
   return (
     <ListItem
       raw
@@ -82,7 +82,7 @@ function MethodRow({ method, isFirst, ...props }: MethodRowProps) {
       borderTopWidth={isFirst ? 0 : 1}
       borderColor="gray.200"
       titleProps={{ fontSize: 'md', fontWeight: '500' }}
-      loading={isSaving && saved === method}
+      loading={isSaving && savingMethod === method}
       SuffixComponent={<AwesomeIcon icon="caret-right" color="client.secondary.backgroundColor" />}
       {...props}
     />

@@ -8,12 +8,12 @@ import { currency } from '@/utils/currency';
 import { useScheduleDate } from './ScheduleDateProvider';
 import { optionForPickupOnly, type FreightSchedule } from './schedules';
 
-/** The ways of delivery, where there are several, and the products that the chosen one leaves behind. */
+/** The delivery options if there are several, and the products that the chosen one can't deliver. */
 export function FreightTypeSelector() {
   const { schedules, option, pickupOnlyProducts } = useScheduleDate();
   const hasChoice = schedules.length > 1;
-  const leavesProducts = !option?.pickupOnlyProductsAllowed && pickupOnlyProducts.length > 0;
-  if (!hasChoice && !leavesProducts) return null;
+  const excludesProducts = !option?.pickupOnlyProductsAllowed && pickupOnlyProducts.length > 0;
+  if (!hasChoice && !excludesProducts) return null;
 
   return (
     <Card p="t4" gap="t3">
@@ -31,7 +31,7 @@ export function FreightTypeSelector() {
           ))}
         </>
       )}
-      {leavesProducts && <UpdateItemsCard border={hasChoice} />}
+      {excludesProducts && <UpdateItemsCard border={hasChoice} />}
     </Card>
   );
 }

@@ -18,7 +18,7 @@ import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { requiredContext } from '@/utils/requiredContext';
 import { CheckoutProvider } from '../totals/CheckoutProvider';
-import { useCheckoutRoad } from '../useCheckoutRoad';
+import { useCheckoutNavigation } from '../useCheckoutNavigation';
 import { useCustomState } from '../useCustomState';
 import { deliverySchedules, pickUpSchedule, type ScheduleTimeRange } from './schedules';
 
@@ -38,54 +38,54 @@ export function ScheduleDateProvider({ children }: PropsWithChildren) {
   );
 }
 
-// No request shares an answer with one that left before the cart changed, and none lands after a newer one.
+// Requests don't share responses from before the cart changed, and run one after another, so that the latest wins.
 const context = { queryDeduplication: false, serialKey: 'schedules' };
 
-/** Prices and minimums belong to the cart of the moment, and times fill up: no answer is kept. */
+/** Not cached: prices and minimums depend on the current cart, and time slots fill up. */
 function useSchedules(isDelivery: boolean, variables: { storeId: string; addressId: string }) {
   const { cartData } = useCart();
-  const { tellFailure } = useSnackBar();
+  const { showFailure } = useSnackBar();
 
   const total = cartData?.cartTotalValue;
-  // A cart that is missing counts as empty at the opening only: later it has gone with its session.
-  const [cameEmpty] = useState(!total);
-  const isEmpty = cameEmpty || Boolean(cartData && !total);
-  const isAsked = Boolean(total) && !isEmpty;
+  // A missing cart only counts as empty when the screen opens. Later, it means that the session has ended.
+  const [openedEmpty] = useState(!total);
+  const isEmpty = openedEmpty || Boolean(cartData && !total);
+  const canFetch = Boolean(total) && !isEmpty;
 
   const options = {
     context,
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    onError: tellFailure,
+    onError: showFailure,
   } as const;
-  const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: !isAsked || !isDelivery });
+  const delivery = useDeliveryScheduleQuery({ ...options, variables, skip: !canFetch || !isDelivery });
   const pickUp = usePickupScheduleQuery({
     ...options,
     variables: { storeId: variables.storeId },
-    skip: !isAsked || isDelivery,
+    skip: !canFetch || isDelivery,
   });
 
   const { loading, error, refetch } = isDelivery ? delivery : pickUp;
-  const askAgain = () => refetch().catch(() => {});
+  const refetchSchedules = () => refetch().catch(() => {});
 
-  // Only while it has the focus: after an order this step lies beneath the summary, with an empty cart.
-  const askedFor = useRef(total);
+  // Only while focused: after an order, this screen is beneath the summary and the cart is empty.
+  const fetchedTotal = useRef(total);
   useOnFocus(() => {
-    if (!isAsked || total === askedFor.current) return;
-    askedFor.current = total;
-    void askAgain();
-  }, [isAsked, total]);
+    if (!canFetch || total === fetchedTotal.current) return;
+    fetchedTotal.current = total;
+    void refetchSchedules();
+  }, [canFetch, total]);
 
-  const answer = error ? undefined : delivery.data?.cartDeliverySchedule;
+  const response = error ? undefined : delivery.data?.cartDeliverySchedule;
   return {
     schedules: isDelivery
-      ? deliverySchedules(answer?.deliveries, cartData?.cartTotalValue)
+      ? deliverySchedules(response?.deliveries, cartData?.cartTotalValue)
       : [pickUpSchedule(pickUp.data?.cartPickUpSchedule?.scheduleDates)],
-    pickupOnlyProducts: answer?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
+    pickupOnlyProducts: response?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
     isEmpty,
-    loading: loading || !isAsked,
+    loading: loading || !canFetch,
     hasFailed: Boolean(error),
-    askAgain,
+    refetchSchedules,
   };
 }
 
@@ -93,20 +93,20 @@ function useScheduleStep() {
   const { cartData, refetchCart } = useCart();
   const { favoriteStore, favoriteDeliveryType, consumerData, addressData } = useConsumer();
   const { navigateHome } = useNavigator();
-  const { advanceTo } = useCheckoutRoad();
-  const { showSnackbar, tellFailure } = useSnackBar();
+  const { advanceTo } = useCheckoutNavigation();
+  const { showSnackbar, showFailure } = useSnackBar();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const storeId = favoriteStore?.ecommerceId ?? '';
   const addressId = addressData?.id ?? '';
 
-  const offer = useSchedules(isDelivery, { storeId, addressId });
+  const available = useSchedules(isDelivery, { storeId, addressId });
   const [state, merge] = useCustomState({
     freightIndex: 0,
     timeRangeId: undefined as string | undefined,
     receiverName: cartData?.receiverName || consumerData?.name || '',
   });
-  const option = offer.schedules[state.freightIndex];
-  // The choice outlasts a new answer that still offers it, at the new price.
+  const option = available.schedules[state.freightIndex];
+  // A refetch keeps the chosen time if it's still offered, at its new price.
   const scheduleTimeSelected = option?.scheduleDates
     .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
     .find(({ id, disabled }) => id === state.timeRangeId && !disabled);
@@ -114,7 +114,7 @@ function useScheduleStep() {
   const onError = (error: ErrorLike) => showSnackbar(failureText(error), 'warning');
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError });
   const [savePickUp] = useSaveCartPickupScheduleMutation({ onError });
-  const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: tellFailure });
+  const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: showFailure });
 
   const [onSaveCartDeliverySchedule, isSaving] = useSingleRun(async () => {
     if (!option || !scheduleTimeSelected) return;
@@ -125,28 +125,28 @@ function useScheduleStep() {
     if (data) await advanceTo('checkout_payment_method');
   });
 
-  // A cart that turns out to be empty at her press has a way of its own.
+  // While saving, `advanceTo` deals with a cart that turns out to be empty.
   useOnFocus(() => {
-    if (!offer.isEmpty || isSaving) return;
+    if (!available.isEmpty || isSaving) return;
     if (cartData) showSnackbar(translate('screen.checkout.schedule_date.cart_emptied'), 'warning');
     navigateHome();
-  }, [offer.isEmpty, isSaving]);
+  }, [available.isEmpty, isSaving]);
 
   const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
     if (!(await removeItems({ variables: { storeId } })).data) return;
     Emitter.emit('onProductChange');
-    // With the new total, the schedules are asked for again. If the cart can't be had, the card stays for another try.
+    // A new total refetches the schedules. If the cart can't be fetched, the card stays for another try.
     await refetchCart();
   });
 
   return {
-    ...offer,
+    ...available,
     ...state,
     option,
     scheduleTimeSelected,
     isDelivery,
     isSaving,
-    loading: offer.loading || isRemoving,
+    loading: available.loading || isRemoving,
     setReceiverName: (receiverName: string) => merge({ receiverName }),
     setScheduleTime: ({ id }: ScheduleTimeRange) => isSaving || merge({ timeRangeId: id }),
     onChangeDeliveryIndex: (freightIndex: number) => isSaving || merge({ freightIndex, timeRangeId: undefined }),

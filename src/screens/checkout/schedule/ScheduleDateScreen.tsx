@@ -45,7 +45,7 @@ function ScheduleDateScreen() {
         <Schedules />
         <ReceiverName />
       </Container>
-      {/* Browsers report a new size, not a new place: the new key has a marker that has moved measured again. */}
+      {/* Browsers report a new size but no new position: the key remounts a moved marker, to measure it again. */}
       <Intersect key={heightAbove} onIntersect={setAreTotalsInView} />
       <CheckoutTotalizer
         disabled={loading || !scheduleTimeSelected || !receiverName}
@@ -57,12 +57,12 @@ function ScheduleDateScreen() {
 }
 
 function Schedules() {
-  const { isDelivery, loading, hasFailed, askAgain, option } = useScheduleDate();
+  const { isDelivery, loading, hasFailed, refetchSchedules, option } = useScheduleDate();
   if (loading) return <ShimmerScheduleList />;
   if (hasFailed) {
     return (
       <Card p="t4">
-        <TryAgain compact onPress={askAgain} />
+        <TryAgain compact onPress={refetchSchedules} />
       </Card>
     );
   }

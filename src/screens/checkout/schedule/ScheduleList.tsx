@@ -12,7 +12,7 @@ import { useScheduleDate } from './ScheduleDateProvider';
 import type { ScheduleDay, ScheduleTimeRange } from './schedules';
 
 export function ScheduleList({ scheduleDates }: { scheduleDates: ScheduleDay[] }) {
-  if (!scheduleDates.length) return <WhyNone />;
+  if (!scheduleDates.length) return <NoSchedules />;
   return (
     <Card px="t4" accessibilityRole="radiogroup">
       {scheduleDates.map((day, index) => (
@@ -22,7 +22,7 @@ export function ScheduleList({ scheduleDates }: { scheduleDates: ScheduleDay[] }
   );
 }
 
-function WhyNone() {
+function NoSchedules() {
   const { isDelivery, option } = useScheduleDate();
   const { cartData } = useCart();
   const lack = difference(option?.minOrderPrice, cartData?.cartTotalValue);

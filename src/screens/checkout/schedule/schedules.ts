@@ -11,7 +11,7 @@ export interface ScheduleDay {
   scheduleTimeRanges: ScheduleTimeRange[];
 }
 
-/** A way to get the order, with its days. */
+/** A delivery option, or pickup, with its available days. */
 export interface FreightSchedule {
   id: string;
   name: string;
@@ -23,15 +23,15 @@ export interface FreightSchedule {
   scheduleDates: ScheduleDay[];
 }
 
-const daysOf = (days: Days | null | undefined, usualPrice: number): ScheduleDay[] =>
+const daysOf = (days: Days | null | undefined, defaultPrice: number): ScheduleDay[] =>
   (days ?? [])
     .filter((day) => day !== null)
     .map(({ date, scheduleTimeRanges }) => ({
       date,
-      scheduleTimeRanges: (scheduleTimeRanges ?? []).map((range) => ({ ...range, price: range.price ?? usualPrice })),
+      scheduleTimeRanges: (scheduleTimeRanges ?? []).map((range) => ({ ...range, price: range.price ?? defaultPrice })),
     }));
 
-/** A time without a price of its own costs the option's delivery price once more: the back end counts so too. */
+/** A time slot without a price of its own costs the option's delivery price once more: the back end does the same. */
 export const deliverySchedules = (deliveries: Deliveries | undefined, total?: number | null): FreightSchedule[] =>
   (deliveries ?? [])
     .filter((delivery) => delivery !== null)
@@ -62,7 +62,7 @@ export const pickUpSchedule = (days: Days | undefined): FreightSchedule => ({
   scheduleDates: daysOf(days, 0),
 });
 
-/** The other of the first two options, if it takes the products that this one leaves behind, and may be chosen. */
+/** The index of the other of the first two options, if it can be chosen and takes products that are for pickup only. */
 export function optionForPickupOnly(schedules: readonly FreightSchedule[], index: number) {
   const other = 1 - index;
   const option = schedules[other];

@@ -4,7 +4,7 @@ import { useStoreQuery } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
 import type { LocalAddress } from '@/client/local/LocalState';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useCart } from '@/state/cart/CartContext';
@@ -42,23 +42,23 @@ function useSummary() {
   const { cartData } = useCart();
   const { favoriteStore: store, consumerData, addressData } = useConsumer();
   const { back } = useNavigator();
-  // Renews the record that `favoriteStore` is read from: what it asks for on the receipt may have changed.
+  // Refreshes the cached record behind `favoriteStore`: what the store requires for the receipt may have changed.
   useStoreQuery({ variables: { storeId: store?.id }, skip: !store, fetchPolicy: 'cache-and-network' });
 
   const [state, merge] = useCustomState<SummaryState>({});
   const address = state.address ?? addressData;
   const documentNo = state.documentNo ?? masks.username(consumerData?.documentNo ?? '', false);
-  const remark = useLocal(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? '';
+  const remark = useCachedQuery(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? '';
 
   const { control } = useForm({ defaultValues: { alternativeLabel: false, acceptPaymentReservation: true } });
   const { alternativeLabel, acceptPaymentReservation } = useWatch({ control });
-  const reserves = (cart: typeof cartData) =>
+  const isReserved = (cart: typeof cartData) =>
     Boolean(onlineMethodOf(cart) === 'CREDIT_CARD' && store?.paymentReservation && acceptPaymentReservation);
 
   const order = useConfirmOrder({
     remark,
     alternativeLabel,
-    paymentReservation: reserves(cartData),
+    paymentReservation: isReserved(cartData),
     receiptAddress: address?.id,
     receiptDocumentNo: documentNo,
   });
@@ -78,7 +78,7 @@ function useSummary() {
     documentNo,
     remark,
     isLocked,
-    paymentReservation: reserves(order.cart),
+    paymentReservation: isReserved(order.cart),
     sheet: state.sheet,
     closeSheet,
     openSheet: (sheet: SummaryState['sheet']) => void (isLocked || merge({ sheet })),

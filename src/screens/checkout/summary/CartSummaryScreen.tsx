@@ -4,7 +4,7 @@ import { RemarkSheet } from '@/components/cart/RemarkSheet/RemarkSheet';
 import { Container } from '@/components/Container/Container';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useCart } from '@/state/cart/CartContext';
-import { heldLines, lineUnitPrice } from '@/state/cart/lines';
+import { nonEmptyLines, lineUnitPrice } from '@/state/cart/lines';
 import { translate } from '@/translations';
 import { CheckoutScreen, StepTitle } from '../CheckoutScreen';
 import { CheckoutTotalizer } from '../totals/CheckoutTotalizer';
@@ -28,8 +28,8 @@ function CartSummaryScreen() {
       </CheckoutScreen>
     );
   }
-  // What a combo saves is taken off each line, as in the cart.
-  const lines = heldLines(cart).map((line) => ({ ...line, price: lineUnitPrice(line) }));
+  // The prices include combo discounts, as in the cart.
+  const lines = nonEmptyLines(cart).map((line) => ({ ...line, price: lineUnitPrice(line) }));
 
   return (
     <CheckoutScreen Footer={<Sheets />}>

@@ -14,7 +14,7 @@ const documentSchema = object({
     ),
 });
 
-/** Whose name the receipt is in. */
+/** Edits the tax number for the receipt. */
 export function DocumentSheet() {
   const { sheet, closeSheet, documentNo, onSaveDocumentNo } = useCartSummary();
   return (

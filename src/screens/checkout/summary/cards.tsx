@@ -12,7 +12,7 @@ import { useCartSummary } from './CartSummaryProvider';
 import { onlineMethodOf } from './order';
 import { summaryLines } from './summaryLines';
 
-/** What the store wants for the electronic receipt. */
+/** The data that the store requires for the electronic receipt. */
 export function InvoiceData() {
   const { store, documentNo, address, openSheet } = useCartSummary();
   if (!store?.requireConsumerDocOnReceipt && !store?.requireAddressOnReceipt) return null;
@@ -93,7 +93,7 @@ export function RemarkCard() {
   );
 }
 
-/** What is reserved on a credit card beside the total. */
+/** Explains the extra amount that is reserved on a credit card. */
 export function CreditCardPaymentInfo() {
   const { cart, store, control, isLocked } = useCartSummary();
   if (onlineMethodOf(cart) !== 'CREDIT_CARD') return null;

@@ -1,9 +1,9 @@
 import { errorList, outcomeOf } from '@/client/errors';
 import type { Cart } from '@/state/cart/CartContext';
-import { heldLines, lineUnitPrice } from '@/state/cart/lines';
+import { nonEmptyLines, lineUnitPrice } from '@/state/cart/lines';
 import { masks } from '@/utils/masks';
 import type { CardRecords } from '../cardRecords';
-import type { Step } from '../useCheckoutRoad';
+import type { Step } from '../useCheckoutNavigation';
 import { summaryLines } from './summaryLines';
 
 type Payment = Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>;
@@ -12,14 +12,14 @@ type Payment = Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>;
 export const onlineMethodOf = (cart?: Payment | null) =>
   cart?.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null;
 
-/** What the summary shows of a cart before it's ordered. */
-export const agreedOn = (cart: Cart) => ({
+/** What the summary shows of a cart, to compare two versions of it. */
+export const summaryContent = (cart: Cart) => ({
   ...summaryLines(cart),
   total: cart.checkOutTotalValueWithShipping,
-  lines: heldLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
+  lines: nonEmptyLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
 });
 
-/** A card goes with the order only where it pays. */
+/** The card for the order; nothing unless the payment is by card. */
 export function cardVariables(cart: Payment, { cardResponse, tokenizedCard }: CardRecords) {
   const method = onlineMethodOf(cart);
   if (method !== 'CREDIT_CARD' && method !== 'DEBIT_CARD') return {};
@@ -33,19 +33,19 @@ export function cardVariables(cart: Payment, { cardResponse, tokenizedCard }: Ca
   return { card: { ...card, cardNumber, holderDocument: masks.onlyNumbers(card.holderDocument) }, installments };
 }
 
-const steps: Record<string, Step | undefined> = {
+const stepByCode: Record<string, Step | undefined> = {
   ORDER_RETURN_TO_CART: 'cart',
   ORDER_RETURN_TO_SCHEDULE_DELIVERY: 'checkout',
   ORDER_RETURN_TO_PAYMENT: 'checkout_payment_method',
   ORDER_RETURN_TO_RESUME: 'checkout_summary',
 };
 
-/** What a failed order asks for: a step that must be done again, or words for the shopper, perhaps about the card. */
+/** What follows from a failed order: a step to repeat, or a message for the shopper, which may be about the card. */
 export function readRefusal(error: unknown): { step?: Step; message?: string; isAboutCard?: boolean } {
   const [first] = errorList(error);
   const code = first?.extensions?.exception?.code;
-  // The words of an error without a code aren't for her.
+  // Without a code, only the message of a refusal is meant for the shopper.
   if (!code) return { message: outcomeOf(error) === 'refused' ? first?.message : undefined };
-  if (steps[code]) return { step: steps[code] };
+  if (stepByCode[code]) return { step: stepByCode[code] };
   return { message: first.message, isAboutCard: first.message.toLowerCase().includes('cartão') };
 }

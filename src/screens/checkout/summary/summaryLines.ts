@@ -10,7 +10,7 @@ function paymentOf({ paymentType, onlinePaymentMethod, uponDeliveryPaymentMethod
   return translate('screen.checkout.summary.online_method', { method });
 }
 
-/** The server writes a calendar day as a midnight in UTC: read as a moment it would be the evening before. */
+/** The back end writes a calendar day as midnight UTC: in local time, that would be the evening before. */
 function dayOf(scheduledDate: string) {
   const date = dateHelper.parseDate(scheduledDate);
   const weekday = translate(keyFromData(`weekdays.${date.getDay()}`));
@@ -25,7 +25,7 @@ function addressOf({ deliveryAddress }: Partial<Cart>) {
   return [[street, number].filter(Boolean).join(' '), neighborhood, postalCode].filter(Boolean).join(', ');
 }
 
-/** What the earlier steps have saved in the cart, in words. */
+/** What the earlier steps have saved in the cart, as text. */
 export function summaryLines(cart: Partial<Cart>, storeName?: string | null) {
   const { scheduledDate, initialScheduledTime: from, finalScheduledTime: to } = cart;
   return {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { captureProblem } from '@/analytics/crashReports';
+import { captureError } from '@/analytics/crashReports';
 import { ClearSaleBridge } from '@/platform/antiFraud';
 import { location } from '@/platform/location';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -17,17 +17,17 @@ export function useClearSale() {
 
   const openSession = async () => {
     if (!bridge) return '';
-    await location.askPermission(() => {});
+    await location.requestPermission(() => {});
     const sessionId = await bridge.generateSessionId(fingerprint);
     await bridge.collectDeviceInformation(fingerprint, sessionId);
     return sessionId;
   };
 
   return {
-    /** Empty for no session. */
+    /** Resolves with '' if there's no session. */
     getSessionId: () =>
-      openSession().catch((problem) => {
-        captureProblem(problem);
+      openSession().catch((error) => {
+        captureError(error);
         return '';
       }),
   };

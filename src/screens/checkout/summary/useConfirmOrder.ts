@@ -15,97 +15,98 @@ import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart, type Cart } from '@/state/cart/CartContext';
 import { removeAllLines, type CartEdit } from '@/state/cart/cartEdits';
-import { heldLines } from '@/state/cart/lines';
+import { nonEmptyLines } from '@/state/cart/lines';
 import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { readCardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
-import { forgetPurchase, useCheckoutRoad } from '../useCheckoutRoad';
-import { agreedOn, cardVariables, onlineMethodOf, readRefusal } from './order';
+import { clearPurchase, useCheckoutNavigation } from '../useCheckoutNavigation';
+import { summaryContent, cardVariables, onlineMethodOf, readRefusal } from './order';
 import { useClearSale } from './useClearSale';
 
 type Order = NonNullable<CreateCartOrderMutation['createCartOrder']>;
 
-/** What the summary adds to the server's cart. */
-export type Wishes = { remark: string } & Pick<
+/** What the summary adds to the cart for the order. */
+export type OrderOptions = { remark: string } & Pick<
   CreateCartOrderMutationVariables,
   'receiptAddress' | 'receiptDocumentNo' | 'alternativeLabel' | 'paymentReservation'
 >;
 
-/** Notes in the cached cart what the server has done to its own. */
-const noteInCart = (edit: CartEdit) => currentCart()?.change({ send: async () => edit });
+/** Repeats in the cached cart what the back end has done to its own. */
+const editCachedCart = (edit: CartEdit) => currentCart()?.change({ send: async () => edit });
 
-/** From one press to at most one order. */
-export function useConfirmOrder(wishes: Wishes) {
+/** Confirms the order: one press places at most one. */
+export function useConfirmOrder(options: OrderOptions) {
   const { cartData, refetchCart } = useCart();
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
-  const { ask } = useServerTotal();
+  const { fetchCart } = useServerTotal();
   const { back } = useNavigator();
-  const { reopen, leaveFor, leaveEmptied, tellUncertain } = useCheckoutRoad();
+  const { reopen, leaveFor, leaveEmptiedCart, showUncertainOutcome } = useCheckoutNavigation();
   const { showSnackbar } = useSnackBar();
   const { requestReview } = useAppReview();
   const { sendEvent, sendStandardEvent } = useFacebook();
   const { getSessionId } = useClearSale();
   const [saveRemarks] = useSaveCartRemarksMutation({ onError: () => {} });
-  const [createOrder, { loading: isAnswerAwaited }] = useCreateCartOrderMutation({ onError: () => {} });
+  const [createOrder, { loading: isCreating }] = useCreateCartOrderMutation({ onError: () => {} });
 
-  /** The cart as it was sent: it stays on the screen while the server's is emptied. */
+  /** The cart that is being ordered: it stays on screen while the back end's is emptied. */
   const [sentCart, setSentCart] = useState<Cart>();
   const [isOrdered, setIsOrdered] = useState(false);
 
-  const tell = (message?: string | null) =>
+  const showError = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
 
-  /** The server's cart, if it's there to be ordered. */
-  const askForCart = async () => {
-    const cart = await ask();
-    if (!cart || heldLines(cart).length) return cart;
+  /** Fetches the back end's cart, and leaves the checkout if it's empty. */
+  const fetchCartToOrder = async () => {
+    const cart = await fetchCart();
+    if (!cart || nonEmptyLines(cart).length) return cart;
     setIsOrdered(true);
-    leaveEmptied();
+    leaveEmptiedCart();
     return undefined;
   };
 
-  /** An emptied remark is sent too: else the one of an earlier try would be ordered. */
+  /** An empty remark is sent too, or the one from an earlier try would be part of the order. */
   const sendRemark = async (cart: Cart, remarks: string) => {
     if (!remarks && !cart.remarks) return true;
     const { data, error } = await saveRemarks({ variables: { storeId, remarks } });
-    if (data) await noteInCart((held) => ({ ...held, remarks }));
-    if (error) tell(serverMessage(error));
+    if (data) await editCachedCart((held) => ({ ...held, remarks }));
+    if (error) showError(serverMessage(error));
     return Boolean(data);
   };
 
   const recover = async (error?: unknown) => {
-    // The server may still be at work on the order.
+    // The back end may still be processing the order.
     const isLost = outcomeOf(error) === 'lost';
-    if (isLost) tellUncertain();
-    // Even a refusal may follow an order: a browser resends by itself when the connection is cut before the answer.
-    if (!(await askForCart()) || isLost) return;
+    if (isLost) showUncertainOutcome();
+    // Even after a refusal the order may exist: a browser resends by itself if the connection drops before the
+    // response.
+    if (!(await fetchCartToOrder()) || isLost) return;
     const { step, message, isAboutCard } = readRefusal(error);
-    tell(message);
+    showError(message);
     if (step) reopen(step);
     else if (isAboutCard) back();
   };
 
-  // The back end may end her session instead of answering. She hears of it on her return, and nobody else does: another
-  // shopper gets a summary of his own.
-  const [isUnanswered, setIsUnanswered] = useState(false);
-  useOnSessionEnd((end) => setIsUnanswered(end === 'expiry' && isAnswerAwaited));
+  // The back end may end the session instead of responding. The shopper learns the outcome on their return, and nobody
+  // else does: another shopper gets a new summary.
+  const [isOutcomeUnknown, setIsOutcomeUnknown] = useState(false);
+  useOnSessionEnd((end) => setIsOutcomeUnknown(end === 'expiry' && isCreating));
   useOnFocus(() => {
-    if (!isUnanswered || !cartData) return;
-    setIsUnanswered(false);
+    if (!isOutcomeUnknown || !cartData) return;
+    setIsOutcomeUnknown(false);
     void recover();
-  }, [isUnanswered, cartData]);
+  }, [isOutcomeUnknown, cartData]);
 
   const finish = async (cart: Cart, { orderId, redirectUrl }: Order) => {
     const id = orderId ?? '';
     setIsOrdered(true);
     sendEvent({ eventName: EVENTS.PURCHASE, args: [{ Realizou: 'Pedido' }] });
-    const purchase = { OrderId: id, NumItems: String(heldLines(cart).length), Currency: 'BRL' };
+    const purchase = { OrderId: id, NumItems: String(nonEmptyLines(cart).length), Currency: 'BRL' };
     sendStandardEvent('Purchased', purchase, cart.cartTotalValue ?? 0);
-    await noteInCart(removeAllLines);
-    forgetPurchase();
+    await editCachedCart(removeAllLines);
+    clearPurchase();
     void refetchCart();
 
     if (onlineMethodOf(cart) === 'PIX') return leaveFor('pix', { id });
@@ -118,7 +119,7 @@ export function useConfirmOrder(wishes: Wishes) {
   };
 
   const order = async (cart: Cart) => {
-    const { remark, ...receipt } = wishes;
+    const { remark, ...receipt } = options;
     const sessionId = await getSessionId();
     if (!(await sendRemark(cart, remark))) return;
     const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, readCardRecords()) };
@@ -131,12 +132,12 @@ export function useConfirmOrder(wishes: Wishes) {
     if (isOrdered || !cartData) return;
     void requestReview();
     setSentCart(cartData);
-    const cart = await askForCart();
+    const cart = await fetchCartToOrder();
     if (!cart) return;
-    const hasOpenChanges = Boolean(cart.changedCartItems?.length);
-    if (hasOpenChanges) Emitter.emit('onUnconfirmedChanges');
-    // The shopper has agreed to what is on the screen, and to nothing else: another phone may have changed the cart.
-    if (!hasOpenChanges && equal(agreedOn(cart), agreedOn(cartData))) await order(cart);
+    const hasUnconfirmedChanges = Boolean(cart.changedCartItems?.length);
+    if (hasUnconfirmedChanges) Emitter.emit('onUnconfirmedChanges');
+    // The shopper has only agreed to what is on screen, and another phone may have changed the cart since.
+    if (!hasUnconfirmedChanges && equal(summaryContent(cart), summaryContent(cartData))) await order(cart);
     else showSnackbar(translate('screen.checkout.summary.cart_changed'), 'warning');
   });
 

@@ -7,13 +7,13 @@ import { orderTotal, runningTotal } from './totals';
 interface CheckoutProps {
   cart?: Cart | null;
   charges: Charges;
-  /** The total is the server's, not one that is summed here. */
+  /** Shows the back end's total instead of one that's calculated here. */
   showTotal?: boolean;
 }
 
 export const [CheckoutContext, useCheckout] = requiredContext<CheckoutProps & { total: number }>('CheckoutProvider');
 
-/** The amounts of one step of the checkout. The next step has its own. */
+/** The amounts of one checkout step. Each step has its own provider. */
 export function CheckoutProvider({ cart, charges, showTotal, children }: PropsWithChildren<CheckoutProps>) {
   const total = showTotal ? orderTotal(cart, charges) : runningTotal(cart, charges);
   return <CheckoutContext value={{ cart, charges, showTotal, total }}>{children}</CheckoutContext>;

@@ -17,7 +17,7 @@ interface BannerContextValue {
 
 export const [BannerContext, useBanner] = requiredContext<BannerContextValue>('BannerProvider');
 
-const outside = new Set(['ActionExternalLink', 'ActionViewFetchCustomUrl']);
+const externalActions = new Set(['ActionExternalLink', 'ActionViewFetchCustomUrl']);
 
 /** The club's banners of the selected unit. */
 export function BannerProvider({ children }: { children: ReactNode }) {
@@ -30,7 +30,7 @@ export function BannerProvider({ children }: { children: ReactNode }) {
     if (!action) return;
     trackUserClick({
       clickTargetId: _id,
-      clickTargetType: outside.has(action.__typename)
+      clickTargetType: externalActions.has(action.__typename)
         ? ClickTargetType.EXTERNAL_BANNER
         : ClickTargetType.INTERNAL_BANNER,
     });

@@ -27,7 +27,7 @@ function Carousel() {
       </Container>
     );
   }
-  // Room in which the header's colour fades into the page, so that it doesn't do so behind the header's texts.
+  // Room for the header's colour to fade into the page, so that it doesn't fade behind the header's texts.
   if (hasFailed) return <Container height={36} />;
   if (!list.length) return null;
   return (
@@ -55,7 +55,7 @@ function Slide({ banner, isNear, onError }: { banner: Banner; isNear: boolean; o
   return (
     <Touchable
       testID="clubHomeScreenBannerTop"
-      // The back end sends no words for its pictures.
+      // The back end sends no alternative texts for banners.
       accessibilityLabel={translate('accessibility.banner', { number: list.indexOf(banner) + 1, total: list.length })}
       pressedOpacity={0.7}
       disabled={!banner.action}

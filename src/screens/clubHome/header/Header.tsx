@@ -7,14 +7,14 @@ import { RedirectToLogin } from './RedirectToLogin';
 import { UnitSelector } from './UnitSelector';
 import { useHeaderColors } from './useHeaderColors';
 
-// The colour fades only behind the banners: the texts above need all of it to be readable.
-const places = [0, 0.6, 0.8, 1] as const;
+// The colour fades only behind the banners: the texts above need it in full to be readable.
+const stops = [0, 0.6, 0.8, 1] as const;
 
-/** Whose club it is, of which store, and what is new there. */
+/** The retailer's logo, the login prompt, the selected unit and the banners. */
 export function Header() {
   const colors = useHeaderColors();
   return (
-    <Gradient colors={colors} locations={colors.length === places.length ? places : undefined}>
+    <Gradient colors={colors} locations={colors.length === stops.length ? stops : undefined}>
       <Container {...column}>
         <Logo transparent />
         <RedirectToLogin />

@@ -7,12 +7,12 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 
-/** What a login is good for, and the way to it. */
+/** Tells guests what a login is good for, and opens it. */
 export function RedirectToLogin() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
   const { header } = useTheme().components;
-  // The button lies on the header's own colour, so it takes the other one.
+  // The button is on the header's colour, so it takes the other one.
   const role = header.colorScheme === CompositionColor.PRIMARY ? 'secondary' : 'primary';
   if (isLoggedIn) return null;
 

@@ -6,7 +6,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 
-/** The store whose club this is, and the way to another. */
+/** Shows the selected unit, and opens the selection of another. */
 export function UnitSelector() {
   const store = useConsumer().favoriteUnit?.name ?? '';
   const { push } = useNavigator();

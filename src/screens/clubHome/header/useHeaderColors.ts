@@ -1,15 +1,15 @@
 import { CLUB_BANNERS_QUERY } from '@/api';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { headerColors } from './headerColors';
 
-/** The header's colours, which the status bar continues. */
+/** The header's colours. The status bar continues the first one. */
 export function useHeaderColors() {
   const unit = useConsumer().favoriteUnit?.id_erp;
-  // From the cache alone, because the carousel asks for the banners.
-  const data = useLocal(CLUB_BANNERS_QUERY, { variables: { unit }, skip: !unit });
+  // Only read from the cache, because the carousel fetches the banners.
+  const data = useCachedQuery(CLUB_BANNERS_QUERY, { variables: { unit }, skip: !unit });
   return headerColors(useTheme(), {
     hasGradient: useApp().configuration?.enable_header_gradient === true,
     hasNoBanners: data?.appBanners?.length === 0,

@@ -3,7 +3,7 @@ import { HighlightedOfferType } from '@/api';
 import { Container } from '@/components/Container/Container';
 import { Gradient } from '@/components/Gradient/Gradient';
 import { Image } from '@/components/Image/Image';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { LazySection } from '@/components/LazySection/LazySection';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { LAG } from '@/components/Shimmer/clock';
@@ -17,7 +17,7 @@ const card = { flex: 1, bg: 'white', borderRadius: 8, p: 't2' } as const;
 const overlap = { mt: '-20%', width: '100%', maxWidth: 440, alignSelf: 'center' } as const;
 const CARD_HEIGHT = 368;
 
-/** A campaign as a large picture, with its first offers over the lower edge. */
+/** A highlight as a large picture, with its first offers over the lower edge. */
 export function ExpandedHighlightView() {
   const { highlight, isLoading, onHighlightPress } = useHighlights(HighlightedOfferType.EXPANDED);
   const { transparent, backgroundDefault } = useTheme().colors;
@@ -29,7 +29,7 @@ export function ExpandedHighlightView() {
   return (
     <Container px="t4">
       <Container>
-        {/* Below the offers, which can be pressed themselves: a button may hold no other. */}
+        {/* Beneath the offers, not around them: they can be pressed themselves, and buttons can't be nested. */}
         <Touchable
           testID="clubHomeExpandedOffersHighlight"
           accessibilityLabel={name ?? undefined}
@@ -40,7 +40,7 @@ export function ExpandedHighlightView() {
           <Gradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
         </Touchable>
         <Container {...overlap}>
-          <Nearby height={CARD_HEIGHT}>
+          <LazySection height={CARD_HEIGHT}>
             {offers.length === 1 ? (
               <Offer item={offers[0]!} displayType="carousel" onPress={onHighlightPress} />
             ) : (
@@ -52,7 +52,7 @@ export function ExpandedHighlightView() {
                 ))}
               </Container>
             )}
-          </Nearby>
+          </LazySection>
         </Container>
       </Container>
     </Container>

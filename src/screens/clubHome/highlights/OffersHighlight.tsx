@@ -4,7 +4,7 @@ import { ProductsGroup } from '@/components/offers/ProductsGroup/ProductsGroup';
 import { ProductsGroupShimmer } from '@/components/offers/ProductsGroup/ProductsGroupShimmer';
 import { useHighlights } from './useHighlights';
 
-/** A campaign as a card with pictures of its products. */
+/** A highlight as a card with pictures of its products. */
 export function OffersHighlight() {
   const { highlight, isLoading, onHighlightPress } = useHighlights(HighlightedOfferType.DEFAULT);
   if (!highlight && !isLoading) return null;

@@ -4,24 +4,24 @@ import { ClickTargetType, HighlightedOfferType, useAppHighlightedOfferQuery, use
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 
-const looks = {
+const variants = {
   [HighlightedOfferType.DEFAULT]: { image: 'iconImage', pageSize: 5 },
   [HighlightedOfferType.EXPANDED]: { image: 'bannerImage', pageSize: 2 },
 } as const;
 
-/** The unit's campaign of this kind with its first offers; none where its picture or its offers are missing. */
+/** The unit's highlight of this kind with its first offers; null if its picture or its offers are missing. */
 export function useHighlights(kind: HighlightedOfferType) {
   const unit = useSelectedUnit()[0]?.id_erp;
-  const { image: imageField, pageSize } = looks[kind];
+  const { image: imageField, pageSize } = variants[kind];
   const { trackUserClick } = useTrackUserClick();
   const { navigate } = useNavigator();
 
-  const campaign = useAppHighlightedOfferQuery({
+  const highlightQuery = useAppHighlightedOfferQuery({
     variables: { unitErpId: unit, type: kind },
     skip: !unit,
     fetchPolicy: 'no-cache',
   });
-  const found = campaign.data?.appHighlightedOffer;
+  const found = highlightQuery.data?.appHighlightedOffer;
   const id = found?.id ?? '';
   const sales = useAppSalesQuery({
     variables: { page: 1, pageSize, unit, activatable: false, highlightedOfferId: id },
@@ -44,8 +44,8 @@ export function useHighlights(kind: HighlightedOfferType) {
 
   return {
     highlight,
-    /** A highlight may still come: what stands below it should not move then. */
-    isLoading: campaign.loading || (Boolean(image) && sales.loading),
+    /** A highlight may still arrive: a placeholder keeps the content below from moving then. */
+    isLoading: highlightQuery.loading || (Boolean(image) && sales.loading),
     onHighlightPress: () => {
       trackUserClick({ clickTargetId: id, clickTargetType: ClickTargetType.HIGHLIGHTED_OFFERS });
       navigate('offers_schedule', { highlightedOfferId: id });

@@ -7,8 +7,8 @@ import {
   selectedUnitIdReactiveVar,
 } from '@/client/local/persistedVariables';
 import { press, renderScreen, sandbox } from '@/testing/app';
-import { standAt } from '@/testing/places';
-import { asker } from '../../../../sandbox/ask';
+import { mockPosition } from '@/testing/places';
+import { sandboxClient } from '../../../../sandbox/client';
 import { flagIds } from '../../../../sandbox/data/retailer';
 
 const DAY = 86_400_000;
@@ -16,13 +16,13 @@ const NEAR = 'Estamos perto de você';
 
 test.each([
   ['an answer 29 days ago', async () => void nearestStoreDimissDateReactiveVar(Date.now() - 29 * DAY)],
-  ['being the unit already', async () => void selectedUnitIdReactiveVar('u-302')],
+  ['that unit already selected', async () => void selectedUnitIdReactiveVar('u-302')],
   [
     'cached brands',
-    async () => cacheAccess.writeQuery(RETAILER_FLAGS_QUERY, (await asker(sandbox)(RETAILER_FLAGS_QUERY)).data),
+    async () => cacheAccess.writeQuery(RETAILER_FLAGS_QUERY, (await sandboxClient(sandbox)(RETAILER_FLAGS_QUERY)).data),
   ],
 ])('the nearest unit is proposed after 31 days, but not with %s', async (_, change) => {
-  standAt({ latitude: -22.33, longitude: -47.64 });
+  mockPosition({ latitude: -22.33, longitude: -47.64 });
   nearestStoreDimissDateReactiveVar(Date.now() - 31 * DAY);
   await renderScreen('club_home');
   await screen.findByText(NEAR);
@@ -30,8 +30,8 @@ test.each([
   await waitFor(() => expect(screen.queryByText(NEAR)).toBeNull());
 });
 
-test('the nearest unit brings its brand along', async () => {
-  standAt({ latitude: -22.3185, longitude: -47.6129 });
+test('choosing the nearest unit also selects its brand', async () => {
+  mockPosition({ latitude: -22.3185, longitude: -47.6129 });
   await renderScreen('club_home');
   await press('Ir para a loja');
   expect([selectedUnitIdReactiveVar(), selectedFlagIdReactiveVar()]).toEqual(['u-306', flagIds.emporium]);

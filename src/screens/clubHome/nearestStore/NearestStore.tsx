@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { LocationProvider } from '@/state/location/LocationProvider';
 import { NearestStoreProvider, useNearestStore } from './NearestStoreProvider';
 
-// It brings the map's library along.
-const Sheet = deferredPart(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
+// Deferred, because it imports the map library.
+const Sheet = lazyComponent(() => import('./NearestStoreSheet').then(({ NearestStoreSheet }) => NearestStoreSheet));
 
-/** Proposes the club's unit that the shopper is near, once in thirty days. */
+/** Suggests the club's nearest unit, at most once in thirty days. */
 export const NearestStore = () => (
   <LocationProvider>
     <NearestStoreProvider>
@@ -17,7 +17,7 @@ export const NearestStore = () => (
 
 function Prompt() {
   const { showBottomSheet: isOpen } = useNearestStore();
-  // The sheet stays mounted while it slides away.
+  // Stays mounted after closing, so that the sheet can slide away.
   const [wasOpen, setWasOpen] = useState(false);
   if (isOpen && !wasOpen) setWasOpen(true);
   return wasOpen && <Sheet />;

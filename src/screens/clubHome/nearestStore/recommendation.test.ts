@@ -1,4 +1,4 @@
-import { nearestTo, ofLastPurchase } from './recommendation';
+import { nearestTo, fromLastPurchase } from './recommendation';
 
 const here = { latitude: -23, longitude: -46 };
 const north = (metres: number) => ({ lat: -23 + metres / 111_195, lng: -46 });
@@ -17,6 +17,6 @@ test.each([
 });
 
 test('the store of the last purchase needs a unit, but no coordinates', () => {
-  expect(ofLastPurchase({ clubId: null, coordinates: north(0) })).toBeUndefined();
-  expect(ofLastPurchase({ name: 'Centro', clubId: 'u' })).toEqual({ name: 'Centro', clubId: 'u', isInReach: true });
+  expect(fromLastPurchase({ clubId: null, coordinates: north(0) })).toBeUndefined();
+  expect(fromLastPurchase({ name: 'Centro', clubId: 'u' })).toEqual({ name: 'Centro', clubId: 'u', isInReach: true });
 });

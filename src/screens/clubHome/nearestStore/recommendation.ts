@@ -1,7 +1,7 @@
 import { distanceInMetres, type Point } from '@/utils/distanceInMetres';
 import { byDistanceFrom, hasCoordinates, regionAround, spanBetween, toPoint, type LatLng } from '@/utils/geo';
 
-interface Known {
+interface StoreRecord {
   name?: string | null;
   clubId?: string | null;
   coordinates?: LatLng | null;
@@ -11,14 +11,14 @@ export interface Recommendation {
   name: string;
   clubId: string;
   point?: Point;
-  /** Always so for the store of the last purchase. */
+  /** Always true for the store of the last purchase. */
   isInReach: boolean;
 }
 
 const RADIUS = 1500;
 
-/** The club's nearest store. */
-export function nearestTo(position: Point, stores: readonly Known[]): Recommendation | undefined {
+/** The club's nearest unit. */
+export function nearestTo(position: Point, stores: readonly StoreRecord[]): Recommendation | undefined {
   const candidates = stores.flatMap(({ name, clubId, coordinates }) =>
     clubId && hasCoordinates(coordinates) ? { name: name ?? '', clubId, ...toPoint(coordinates) } : [],
   );
@@ -28,12 +28,12 @@ export function nearestTo(position: Point, stores: readonly Known[]): Recommenda
   return { name, clubId, point, isInReach: distanceInMetres(position, point) < RADIUS };
 }
 
-export function ofLastPurchase(store?: Known | null): Recommendation | undefined {
+export function fromLastPurchase(store?: StoreRecord | null): Recommendation | undefined {
   if (!store?.clubId) return undefined;
   const point = hasCoordinates(store.coordinates) ? toPoint(store.coordinates) : undefined;
   return { name: store.name ?? '', clubId: store.clubId, point, isInReach: true };
 }
 
-/** The store in the middle, and the shopper in view. */
+/** A map region with the store in the middle and the shopper in view. */
 export const regionOf = (store: Point, position?: Point) =>
   regionAround(store, position && spanBetween(store, position) * 2.5);

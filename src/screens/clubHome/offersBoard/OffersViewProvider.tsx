@@ -13,17 +13,17 @@ export type OffersKind = 'flash' | 'exclusive' | 'general' | 'activated';
 interface OffersView {
   shimmerHide: boolean;
   list: Record<OffersKind, readonly AppSaleFragment[]>;
-  /** To more offers of the kind. */
+  /** Opens the list with more offers of this kind. */
   onClick: (kind: OffersKind) => void;
   responsiveProperties: ReturnType<typeof useOffersPerRow>;
   hideGeneralView: boolean;
-  /** Asks again for all rows that failed. Present when the general offers are among them. */
+  /** Refetches all rows that failed. Undefined unless the general offers are among them. */
   retry?: () => Promise<unknown>;
 }
 
 export const [OffersViewContext, useOffersView] = requiredContext<OffersView>('OffersViewProvider');
 
-const asked = {
+const queryVariables = {
   general: { pageSize: 12, personalized: false, activatable: false },
   exclusive: { pageSize: 5, personalized: true, activatable: false },
   activated: { pageSize: 12, activatable: true },
@@ -39,7 +39,7 @@ const asked = {
 function useOffers(kind: OffersKind, skip = false) {
   const unit = useConsumer().favoriteUnit?.id_erp;
   const query = useAppSalesHomeQuery({
-    variables: { page: 1, unit, types: listedTypes, ...asked[kind] },
+    variables: { page: 1, unit, types: listedTypes, ...queryVariables[kind] },
     skip: !unit || skip,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
@@ -49,7 +49,7 @@ function useOffers(kind: OffersKind, skip = false) {
   return { ...query, data: found, offers: found?.appSales ?? [] };
 }
 
-/** Asks for the offers of all rows, so that they show together. */
+/** Fetches the offers of all rows, so that they show together. */
 export function OffersViewProvider({ children }: { children: ReactNode }) {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
@@ -61,7 +61,8 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
 
   const all = [general, exclusive, activated, flash];
 
-  // All rows come at once: React draws them in slices, between which scrolling goes on. Only the wait's end is put off.
+  // All rows arrive at once. Only the end of the loading state is deferred: so React renders them in slices, and
+  // scrolling stays smooth.
   const isLoading = all.some(({ loading }) => loading);
   const wasLoading = useDeferredValue(isLoading);
 
@@ -71,8 +72,8 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
       general: general.offers,
       exclusive: exclusive.offers,
       activated: activated.offers,
-      // Its "see more" fills the same cached list with all flash offers.
-      flash: flash.offers.slice(0, asked.flash.pageSize),
+      // Its "see more" loads all flash offers into the same cached list.
+      flash: flash.offers.slice(0, queryVariables.flash.pageSize),
     },
     onClick(kind) {
       if (kind === 'activated') return navigate('offers_activated', { type: 'activatable' });
@@ -83,7 +84,7 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
     },
     retry: hasFailed(general) ? retryOf(...all) : undefined,
     responsiveProperties,
-    // When all offers have to be activated, the general row would stand empty above them.
+    // If all offers have to be activated, the general row would be empty.
     hideGeneralView: !general.loading && Boolean(activated.data?.records) && !general.data?.records,
   };
   return <OffersViewContext value={value}>{children}</OffersViewContext>;

@@ -16,7 +16,7 @@ import { GAP, tileWidth } from './tileWidth';
 
 type ShortcutsProps = Omit<ComponentProps<typeof ShortcutsProvider>, 'children'>;
 
-/** The club's places that are one touch away. */
+/** A row of tiles that open screens of the club. */
 export const Shortcuts = (props: ShortcutsProps) => (
   <ShortcutsProvider {...props}>
     <Tiles />
@@ -29,18 +29,18 @@ const LABEL_HEIGHT = 34;
 
 function Tiles() {
   const { shortcuts, loading } = useShortcuts();
-  const places = useBreakpointValue({ base: 5, md: 7 });
+  const visibleTiles = useBreakpointValue({ base: 5, md: 7 });
   const [width, onLayout] = useWidth();
   const { fontScale } = useWindowDimensions();
   if (!loading && !shortcuts.length) return null;
 
-  const isScrolling = !loading && shortcuts.length > places;
-  const tile = tileWidth({ width, places, isScrolling, fontScale });
+  const isScrolling = !loading && shortcuts.length > visibleTiles;
+  const tile = tileWidth({ width, visibleTiles, isScrolling, fontScale });
   return (
     <Container onLayout={onLayout}>
       <Strip gap={GAP} justifyContent={isScrolling ? 'space-between' : 'space-around'}>
         {loading
-          ? Array.from({ length: places }, (_, index) => (
+          ? Array.from({ length: visibleTiles }, (_, index) => (
               <Container key={index} width={tile} alignItems="center" gap="t1">
                 <Shimmer style={BOX} />
                 <Container height={LABEL_HEIGHT} pt="t1">
@@ -56,7 +56,7 @@ function Tiles() {
   );
 }
 
-/** The catalogue's words; for a place that it doesn't know, those of the back end. */
+/** The label from the catalogue or, if it has none for this button, from the back end. */
 function labelOf({ id, title }: MenuButton) {
   const key = keyFromData(`component.shortcut.${id}`);
   const text = translate(key);

@@ -15,8 +15,8 @@ interface ShortcutsContextValue {
 
 export const [ShortcutsContext, useShortcuts] = requiredContext<ShortcutsContextValue>('ShortcutsProvider');
 
-/** The club's shortcuts. What else it's given takes the place of its own. */
-export function ShortcutsProvider({ children, ...given }: Partial<ShortcutsContextValue> & { children: ReactNode }) {
+/** The club's shortcuts. Other props override its own values. */
+export function ShortcutsProvider({ children, ...props }: Partial<ShortcutsContextValue> & { children: ReactNode }) {
   const { isLoggedIn = false } = useConsumer();
   const { navigateGeneric } = useNavigator();
   const isRoute = useIsRoute();
@@ -25,7 +25,7 @@ export function ShortcutsProvider({ children, ...given }: Partial<ShortcutsConte
     fetchPolicy: 'no-cache',
   });
 
-  const own: ShortcutsContextValue = {
+  const defaults: ShortcutsContextValue = {
     shortcuts: shownShortcuts(data?.appMenuButtons ?? [], { isLoggedIn, isRoute }),
     loading,
     handleNavigation(button) {
@@ -33,5 +33,5 @@ export function ShortcutsProvider({ children, ...given }: Partial<ShortcutsConte
       if (target) navigateGeneric(target);
     },
   };
-  return <ShortcutsContext value={{ ...own, ...given }}>{children}</ShortcutsContext>;
+  return <ShortcutsContext value={{ ...defaults, ...props }}>{children}</ShortcutsContext>;
 }

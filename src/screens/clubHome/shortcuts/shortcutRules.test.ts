@@ -5,7 +5,7 @@ const isRoute = (name: string) => ['favorites', 'club_offers', 'stores'].include
 const button = (id: string, more: Partial<MenuButton> = {}) =>
   ({ id, link: id, type: 'INTERNAL', ...more }) as MenuButton;
 
-test('a shortcut shows when it leads somewhere for this shopper, and each place has one', () => {
+test('a shortcut shows if it leads somewhere for this shopper, and only one for each link', () => {
   const buttons = [
     button('favorites'),
     button('offers'),
@@ -34,4 +34,4 @@ test.each([
     { route: 'external_site', params: { uri: 'https://example.com' } },
   ],
   [button('nowhere', { type: 'NONE', link: null }), null],
-])('%j opens its place', (shortcut, target) => expect(shortcutTarget(shortcut, isRoute)).toEqual(target));
+])('%j opens its target', (shortcut, target) => expect(shortcutTarget(shortcut, isRoute)).toEqual(target));

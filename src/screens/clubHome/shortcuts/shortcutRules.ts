@@ -3,7 +3,7 @@ import { actionTarget } from '@/hooks/actionTarget';
 import type { MenuButton } from '../ButtonIcon';
 import { firstOfEachLink } from '../firstOfEachLink';
 
-/** Shortcuts that the back end names by other ids than those of routes, or that need more than a route. */
+/** The ids that the back end gives to shortcuts. */
 export const EShortcutModel = {
   CouponsWallet: 'coupons_wallet',
   Cashback: 'cashback',
@@ -14,7 +14,7 @@ export const EShortcutModel = {
   Adekz: 'adekz',
 } as const;
 
-interface Surroundings {
+interface ShortcutContext {
   isLoggedIn: boolean;
   isRoute: (name: string) => boolean;
 }
@@ -23,18 +23,18 @@ interface Target {
   params?: object;
 }
 
-/** The route that a page of the back end goes by. */
+/** The route for a page that the back end names. */
 function pageOf(name: string | null): Target | null {
   const target = actionTarget({ __typename: 'ActionInternalPage', to: name });
   return target && 'route' in target ? target : null;
 }
 
-const leadsToRoute = (name: string | null, isRoute: Surroundings['isRoute']) => isRoute(pageOf(name)?.route ?? '');
+const leadsToRoute = (name: string | null, isRoute: ShortcutContext['isRoute']) => isRoute(pageOf(name)?.route ?? '');
 
-const partner = (customUrl: CustomUrlType): Target => ({ route: 'external_site', params: { customUrl, uri: '' } });
+const partnerSite = (customUrl: CustomUrlType): Target => ({ route: 'external_site', params: { customUrl, uri: '' } });
 
-/** Those that lead somewhere for this shopper. */
-export const shownShortcuts = (buttons: readonly MenuButton[], { isLoggedIn, isRoute }: Surroundings) =>
+/** The buttons that lead somewhere for this shopper, one for each link. */
+export const shownShortcuts = (buttons: readonly MenuButton[], { isLoggedIn, isRoute }: ShortcutContext) =>
   firstOfEachLink(
     buttons.filter(
       ({ id, type }) =>
@@ -47,12 +47,12 @@ export const shownShortcuts = (buttons: readonly MenuButton[], { isLoggedIn, isR
 
 export function shortcutTarget(
   { id, link, type }: Pick<MenuButton, 'id' | 'link' | 'type'>,
-  isRoute: Surroundings['isRoute'],
+  isRoute: ShortcutContext['isRoute'],
 ): Target | null {
-  if (id === EShortcutModel.GreenCoupon) return partner(CustomUrlType.CUPOM_VERDE);
-  if (id === EShortcutModel.Adekz) return partner(CustomUrlType.ADEKZ);
+  if (id === EShortcutModel.GreenCoupon) return partnerSite(CustomUrlType.CUPOM_VERDE);
+  if (id === EShortcutModel.Adekz) return partnerSite(CustomUrlType.ADEKZ);
   if (id === EShortcutModel.Flyers) return { route: 'flyer_screen' };
-  // As in the menu, what isn't the app's own opens as a site.
+  // As in the menu, a link that isn't a route opens as a web page.
   if (type === MenuButtonType.EXTERNAL && !leadsToRoute(link, isRoute))
     return { route: 'external_site', params: { uri: link ?? '' } };
   return pageOf(link);

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Tells whether a navigator around this screen knows the name. */
+/** Returns a function that says whether any navigator around this screen has that route. */
 export function useIsRoute() {
   const navigation = useNavigation();
   return (name: string) => {
-    for (let around = navigation; around; around = around.getParent()!) {
-      if (around.getState()?.routeNames.includes(name)) return true;
+    for (let navigator = navigation; navigator; navigator = navigator.getParent()!) {
+      if (navigator.getState()?.routeNames.includes(name)) return true;
     }
     return false;
   };

@@ -8,7 +8,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
-import { HoldingSheet } from '../HoldingSheet';
+import { BlockingSheet } from '../BlockingSheet';
 
 const POLL_INTERVAL = 5000;
 const SECONDS_BETWEEN_LINKS = 60;
@@ -18,7 +18,7 @@ function useUserFormValidation(userId: string) {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
   const [resendAfter, startWait] = useCountdown();
-  // The record on the device may be older than the tap on the link: the sheet waits for a fresh one.
+  // The cached record may be older than the tap on the link, so the sheet waits for a fresh one.
   const { loading } = useMeQuery({ skip: !useIsFocused(), fetchPolicy: 'network-only', pollInterval: POLL_INTERVAL });
 
   const [resend] = useResendSignUpConfirmationAppMutation({
@@ -29,9 +29,9 @@ function useUserFormValidation(userId: string) {
   const onResend = async () => {
     startWait(SECONDS_BETWEEN_LINKS);
     const channels = [SingUpConfirmationChannel.EMAIL, SingUpConfirmationChannel.SMS];
-    const answers = await Promise.all(channels.map((type) => resend({ variables: { input: { type, userId } } })));
+    const results = await Promise.all(channels.map((type) => resend({ variables: { input: { type, userId } } })));
     // It's enough if one of the two messages went out.
-    if (answers.every(({ error }) => error))
+    if (results.every(({ error }) => error))
       showSnackbar(translate('component.club.user_form_validation.send_token.error_message'), 'danger');
   };
   const onNewRegister = () => {
@@ -42,13 +42,13 @@ function useUserFormValidation(userId: string) {
   return { openBottomSheet: !loading, resendAfter, onResend, onEdit: () => navigate('my_profile'), onNewRegister };
 }
 
-/** Tells where the links went. It goes when the shopper's record, which it keeps asking for, is confirmed. */
+/** Says that confirmation links were sent. It polls the shopper's record, and closes once that is confirmed. */
 export function ConfirmationSheet({ userId }: { userId: string }) {
   const { openBottomSheet, resendAfter, onResend, onEdit, onNewRegister } = useUserFormValidation(userId);
 
   if (!openBottomSheet) return null;
   return (
-    <HoldingSheet title="component.club.user_form_validation.modal_title" titleAlign="center">
+    <BlockingSheet title="component.club.user_form_validation.modal_title" titleAlign="center">
       <SwingingIcon icon="envelope" size={100} loop />
       <Text fontSize="3xl" fontWeight="600" textAlign="center" my="t3">
         component.club.user_form_validation.title
@@ -68,6 +68,6 @@ export function ConfirmationSheet({ userId }: { userId: string }) {
       <Button variant="default" textDecoration="underline" onPress={onNewRegister}>
         component.club.user_form_validation.new_register_button
       </Button>
-    </HoldingSheet>
+    </BlockingSheet>
   );
 }

@@ -1,16 +1,16 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
-import { messages, press, renderScreen, sandbox, sent, settled, shownRoute, told } from '@/testing/app';
-import { standAt } from '@/testing/places';
+import { messages, press, renderScreen, sandbox, sent, waitForIdle, shownRoute, expectMessage } from '@/testing/app';
+import { mockPosition } from '@/testing/places';
 import { ids } from '../../../../sandbox/data/people';
 
 const TITLE = 'Validação de cadastro';
 const as = 'carla@example.com';
 
-test('the links are sent again on both channels, and the shopper may begin anew', async () => {
+test('the links are sent again by both channels, and the shopper can start over', async () => {
   await renderScreen('club_home', { as });
   await press('Reenviar link de ativação');
-  await told('Link de ativação enviado!', 'success');
+  await expectMessage('Link de ativação enviado!', 'success');
   expect(sent('ResendSignUpConfirmationApp')).toEqual(
     ['EMAIL', 'SMS'].map((type) => ({ input: { type, userId: ids.carla } })),
   );
@@ -24,12 +24,12 @@ test('the links are sent again on both channels, and the shopper may begin anew'
 test.each([
   [{ phone: null }, 'Link de ativação enviado!', 'success'],
   [{ phone: null, email: null }, 'Erro ao reenviar o token!', 'danger'],
-] as const)('of a shopper who lacks %j the link reads "%s"', async (patch, message, kind) => {
+] as const)('for a shopper with %j, the message is "%s"', async (patch, message, kind) => {
   await renderScreen('club_home', { as });
   sandbox.do({ action: 'changePerson', username: as, patch });
   await press('Reenviar link de ativação');
   await waitFor(() => expect(sent('ResendSignUpConfirmationApp')).toHaveLength(2));
-  await settled();
+  await waitForIdle();
   expect(messages()).toEqual([{ message, kind }]);
 });
 
@@ -43,7 +43,7 @@ test('a screen reader reaches the club once the sign-up is confirmed', async () 
   await screen.findByRole('button', store);
 });
 
-test('the missing fields wait for the confirmation', async () => {
+test('the prompt for missing fields waits for the confirmation', async () => {
   sandbox.do({ action: 'changePerson', username: as, patch: { phone: null } });
   await renderScreen('club_home', { as });
   await screen.findByText(TITLE);
@@ -54,7 +54,7 @@ test('the missing fields wait for the confirmation', async () => {
   expect(screen.queryByText(TITLE)).toBeNull();
 });
 
-test('a retailer that asks for no confirmation goes on to the next sheet', async () => {
+test('if the retailer requires no confirmation, the next sheet opens', async () => {
   sandbox.do({ action: 'changePerson', username: as, patch: { phone: null } });
   sandbox.do({ action: 'changeConfiguration', patch: { consumer_activation_after_sign_up: false } });
   await renderScreen('club_home', { as });
@@ -62,9 +62,9 @@ test('a retailer that asks for no confirmation goes on to the next sheet', async
   expect(screen.queryByText(TITLE)).toBeNull();
 });
 
-test('the nearest store is the last to ask, also while the record is on its way', async () => {
+test('the nearest store is suggested last, even while the record is loading', async () => {
   const NEAR = 'Estamos perto de você';
-  standAt({ latitude: -22.33, longitude: -47.64 });
+  mockPosition({ latitude: -22.33, longitude: -47.64 });
   sandbox.plan({ operation: 'Me', outcome: 'delay', ms: 3000 });
   await renderScreen('club_home', { as });
   expect(await screen.findByText(new RegExp(`${TITLE}|${NEAR}`))).toHaveTextContent(TITLE);

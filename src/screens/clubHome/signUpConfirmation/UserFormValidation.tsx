@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { useApp } from '@/state/app/AppContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-const ConfirmationSheet = deferredPart(() =>
+const ConfirmationSheet = lazyComponent(() =>
   import('./ConfirmationSheet').then(({ ConfirmationSheet }) => ConfirmationSheet),
 );
 
-/** Holds the club until the shopper has confirmed the sign-up, where the retailer asks for that. Its children wait too. */
+/** If the retailer requires it, blocks the club until the sign-up is confirmed. Then its children render. */
 export function UserFormValidation({ children }: { children?: ReactNode }) {
   const { isLoggedIn, consumerData } = useConsumer();
   const { configuration } = useApp();
-  // Until the record is there, nobody knows whose turn it is.
+  // Without the record, it's unknown which sheet comes first.
   if (isLoggedIn && !consumerData) return null;
   if (!configuration?.consumer_activation_after_sign_up || consumerData?.isConfirmed !== false) return children;
   return <ConfirmationSheet key={consumerData.id} userId={consumerData.id ?? ''} />;

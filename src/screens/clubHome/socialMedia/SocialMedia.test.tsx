@@ -8,11 +8,11 @@ import { SocialMediaContainer } from './SocialMediaContainer';
 
 withSandbox();
 
-/** The back end answers with these links. */
-function answerWith(links: object) {
+/** Makes the back end return these links. */
+function respondWith(links: object) {
   globalThis.fetch = (async (input, init) => {
-    const answer = await sandbox.fetch(input, init);
-    const { data } = await answer.json();
+    const response = await sandbox.fetch(input, init);
+    const { data } = await response.json();
     return Response.json({ data: { socialMedia: { ...data.socialMedia, ...links } } });
   }) as typeof fetch;
 }
@@ -26,11 +26,11 @@ const show = () =>
     </GraphClientProvider>,
   );
 
-test('a network opens; an address that only looks like one is refused with a notice', async () => {
+test('a web address opens; any other is refused with an alert', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const alerted = jest.spyOn(Alert, 'alert').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
-  answerWith({ facebook: '', instagram: 'javascript:alert(1)' });
+  respondWith({ facebook: '', instagram: 'javascript:alert(1)' });
   await show();
 
   await fireEvent.press(await screen.findByRole('link', { name: 'instagram' }));

@@ -11,7 +11,7 @@ export const SocialMediaContainer = () => (
   </SocialMediaProvider>
 );
 
-/** With so few there's room for their names. */
+/** Up to this many links have room for their names. */
 const FEW = 2;
 
 function Links() {

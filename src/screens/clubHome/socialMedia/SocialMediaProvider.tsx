@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { useSocialMediaQuery } from '@/api';
 import { showAlert } from '@/platform/alert';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import { requiredContext } from '@/utils/requiredContext';
 
 export interface SocialMediaLink {
   title: string;
   link: string | null;
-  /** Its name in the icon font's set of brands. */
+  /** The name in the icon font's brand set. */
   icon: string;
 }
 
@@ -21,18 +21,18 @@ interface SocialMediaContextValue {
 export const [SocialMediaContext, useSocialMedia] = requiredContext<SocialMediaContextValue>('SocialMediaProvider');
 
 async function onClick(link: string) {
-  if (await openAddress(link)) return;
+  if (await openUrl(link)) return;
   showAlert(`Não foi possível abrir no momento, tente novamente mais tarde.\n${link}`);
 }
 
-/** Where else the selected unit can be followed. */
+/** The selected unit's links to social media. */
 export function SocialMediaProvider({ children }: { children: ReactNode }) {
   const unit = useConsumer().favoriteUnit?.id_erp;
   const { data, loading } = useSocialMediaQuery({
     variables: { unit },
     skip: !unit,
     fetchPolicy: 'cache-and-network',
-    // At the very end of a long page.
+    // It's at the very end of a long screen.
     context: { canWait: true },
   });
   const { __typename, ...links } = data?.socialMedia ?? {};

@@ -8,11 +8,11 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 import { textKey } from './textKey';
-import { amountOf, callOf, type TriggerItem } from './triggerItem';
+import { amountOf, buttonKeyOf, type TriggerItem } from './triggerItem';
 import { useTriggers } from './TriggersProvider';
 import { useTriggerColors } from './useTriggerColors';
 
-/** The balance and what to do with it. */
+/** A card's balance, or the buttons of its coupon. */
 export function Actions({ item }: { item: TriggerItem }) {
   if (item.coupon) return <CouponButtons item={item} benefitId={item.coupon.benefitId} />;
   return item.actived ? <ActiveCashback item={item} /> : <Balance item={item} />;
@@ -23,10 +23,10 @@ function Balance({ item }: { item: TriggerItem }) {
   const { backgroundColor } = useTriggerColors();
   const { white } = useTheme().colors;
   const amount = amountOf(item);
-  const call = translate(textKey(item, callOf(item)));
+  const call = translate(textKey(item, buttonKeyOf(item)));
 
   return (
-    <Container gap="t2" style={styles.passing}>
+    <Container gap="t2" style={styles.boxNone}>
       {amount && (
         <Text fontSize="xs" style={{ pointerEvents: 'none' }}>
           <CurrencySign>{amount.symbol}</CurrencySign>
@@ -47,7 +47,7 @@ function Balance({ item }: { item: TriggerItem }) {
         accessibilityLabel={`${translate('accessibility.component.trigger.button')}: ${call}`}
         onPress={() => handleCardPress(item.link)}
       >
-        {textKey(item, callOf(item))}
+        {textKey(item, buttonKeyOf(item))}
       </Button>
     </Container>
   );
@@ -133,5 +133,5 @@ function ActiveCashback({ item }: { item: TriggerItem }) {
   );
 }
 
-// Browsers know this value only from a style sheet.
-const styles = StyleSheet.create({ passing: { pointerEvents: 'box-none' } });
+// React Native for Web only supports `box-none` in a `StyleSheet`.
+const styles = StyleSheet.create({ boxNone: { pointerEvents: 'box-none' } });

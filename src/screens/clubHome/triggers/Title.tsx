@@ -1,9 +1,9 @@
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { textKey } from './textKey';
-import { titleOf, type TriggerItem } from './triggerItem';
+import { titleKeyOf, type TriggerItem } from './triggerItem';
 
-/** The coupon that the wallet holds ready, or the programme's name. */
+/** The coupon that the card shows in place of a balance, or the programme's name. */
 export const Title = ({ item }: { item: TriggerItem }) =>
   item.coupon ? (
     <Container flexShrink={1}>
@@ -16,6 +16,6 @@ export const Title = ({ item }: { item: TriggerItem }) =>
     </Container>
   ) : (
     <Text alternative fontSize="xs" flexShrink={1}>
-      {textKey(item, titleOf(item))}
+      {textKey(item, titleKeyOf(item))}
     </Text>
   );

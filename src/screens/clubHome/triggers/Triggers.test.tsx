@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { renderScreen, sandbox } from '@/testing/app';
 
-test('a balance that could not be read is not called zero; the others show', async () => {
+test('a balance that failed to load is not shown as zero; the others show', async () => {
   sandbox.plan({ operation: 'GetUserCashbackHome', outcome: 'error' });
   await renderScreen('club_home', { as: 'ana@example.com' });
 

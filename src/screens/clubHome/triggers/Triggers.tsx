@@ -11,13 +11,13 @@ import { Strip } from '../Strip';
 import { Actions } from './Actions';
 import { Title } from './Title';
 import { textKey } from './textKey';
-import { titleOf, type TriggerItem } from './triggerItem';
+import { titleKeyOf, type TriggerItem } from './triggerItem';
 import { TriggersProvider, useTriggers } from './TriggersProvider';
 import { useTriggerColors } from './useTriggerColors';
 
 type TriggersProps = Omit<ComponentProps<typeof TriggersProvider>, 'children'>;
 
-/** What the club's programmes hold for the shopper. */
+/** The shopper's balances in the club's programmes, as a row of cards. */
 export const Triggers = (props: TriggersProps) => (
   <TriggersProvider {...props}>
     <Cards />
@@ -34,7 +34,7 @@ function Cards() {
 
   const cardWidth = triggers.length === 1 ? Math.min(width, column.maxWidth) - 32 : undefined;
   return (
-    // Nearer to the shortcuts than other sections are to each other.
+    // Closer to the shortcuts than other sections are to each other.
     <Container mt={-16}>
       <Strip gap={12} justifyContent="center">
         {loading
@@ -67,10 +67,10 @@ function TriggerCard({ item, width, testID }: { item: TriggerItem; width?: numbe
       bg={actived ? 'success.backgroundColor' : 'white'}
       borderColor={actived ? 'success.color' : coupon ? colors.backgroundColor : 'transparent'}
     >
-      {/* Below the card's own buttons: a button may hold no other. */}
+      {/* Beneath the card's own buttons, not around them: buttons can't be nested. */}
       <Touchable
         testID={testID}
-        accessibilityLabel={coupon?.title || translate(textKey(item, titleOf(item)))}
+        accessibilityLabel={coupon?.title || translate(textKey(item, titleKeyOf(item)))}
         onPress={() => handleCardPress(item.link)}
         style={StyleSheet.absoluteFill}
       />

@@ -21,8 +21,8 @@ interface TriggersContextValue {
 
 export const [TriggersContext, useTriggers] = requiredContext<TriggersContextValue>('TriggersProvider');
 
-/** The club's programmes with the shopper's balances. What else it's given takes the place of its own. */
-export function TriggersProvider({ children, ...given }: Partial<TriggersContextValue> & { children: ReactNode }) {
+/** The club's programmes with the shopper's balances. Other props override its own values. */
+export function TriggersProvider({ children, ...props }: Partial<TriggersContextValue> & { children: ReactNode }) {
   const { isLoggedIn } = useConsumer();
   const { navigateGeneric } = useNavigator();
   const menu = useAppMenuButtonsQuery({
@@ -54,12 +54,12 @@ export function TriggersProvider({ children, ...given }: Partial<TriggersContext
   };
   const isUnknown = (id: string) => Boolean(queryOf[id]?.error) && !queryOf[id]?.data;
 
-  const own: TriggersContextValue = {
+  const defaults: TriggersContextValue = {
     triggers: firstOfEachLink(
       buttons.map((button) => ({ ...triggerItem(button, balances), isUnknown: isUnknown(button.id) })),
     ),
     loading: [menu, wallet, cashback, economizer, points].some(({ loading }) => loading),
     handleCardPress: (route) => route && navigateGeneric({ route }),
   };
-  return <TriggersContext value={{ ...own, ...given }}>{children}</TriggersContext>;
+  return <TriggersContext value={{ ...defaults, ...props }}>{children}</TriggersContext>;
 }

@@ -1,5 +1,5 @@
 import { keyFromData } from '@/translations';
 import type { TriggerItem } from './triggerItem';
 
-/** A text of this card; a programme that the catalogue doesn't know shows the key itself. */
+/** The key of a card's text. If the catalogue doesn't know the programme, the key itself shows. */
 export const textKey = ({ id }: TriggerItem, name: string) => keyFromData(`component.triggers.${id}.${name}`);

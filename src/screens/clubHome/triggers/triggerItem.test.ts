@@ -1,6 +1,6 @@
 import { keyFromData, translate } from '@/translations';
 import type { MenuButton } from '../ButtonIcon';
-import { amountOf, callOf, titleOf, triggerItem, type Balances } from './triggerItem';
+import { amountOf, buttonKeyOf, titleKeyOf, triggerItem, type Balances } from './triggerItem';
 
 const coupon = { active: false, benefitId: 'b-1', benefitTitle: 'Feira', value: 12.5, minimumValue: 80 };
 const wallet = (records: number, active = false) =>
@@ -11,15 +11,15 @@ const points = (total: number) => ({ total }) as Balances['points'];
 
 const itemOf = (id: string, balances: Balances) => triggerItem({ id, link: id } as MenuButton, balances);
 
-/** The card from top to bottom. */
+/** The card's texts from top to bottom. */
 function texts(id: string, balances: Balances) {
   const item = itemOf(id, balances);
   const text = (name: string) => translate(keyFromData(`component.triggers.${id}.${name}`));
   const amount = amountOf(item);
   return [
-    text(titleOf(item)),
+    text(titleKeyOf(item)),
     ...(amount ? [`${amount.symbol} ${amount.figures}`.trim(), text(amount.unit)] : []),
-    text(callOf(item)),
+    text(buttonKeyOf(item)),
   ];
 }
 

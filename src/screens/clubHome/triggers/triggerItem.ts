@@ -16,7 +16,7 @@ export const ETriggerModel = {
   Points: 'points',
 } as const;
 
-/** What is known of the shopper's balances; nothing while logged out. */
+/** The shopper's balances, as far as they have loaded; empty for a guest. */
 export interface Balances {
   wallet?: FirstWalletBenefitQuery['walletBenefits'];
   cashback?: GetUserCashbackHomeQuery['getUserCashback'];
@@ -26,11 +26,11 @@ export interface Balances {
 
 export interface TriggerItem extends Pick<MenuButton, 'id' | 'icon' | 'iconType' | 'link'> {
   quantity: number;
-  /** The programme works for the shopper's next purchase. */
+  /** The coupon or the cashback is active for the next purchase. */
   actived: boolean;
-  /** The balance couldn't be read. */
+  /** The balance failed to load. */
   isUnknown?: boolean;
-  /** The wallet's first coupon, where the card shows it in place of a balance. */
+  /** The wallet's first coupon, if the card shows it in place of a balance. */
   coupon?: { title: string; description: string; benefitId: string };
 }
 
@@ -66,11 +66,11 @@ export function triggerItem({ id, icon, iconType, link }: MenuButton, balances: 
 const isMoney = ({ id }: TriggerItem) => id === ETriggerModel.Cashback || id === ETriggerModel.Economizer;
 const isEmptyWallet = ({ id, quantity }: TriggerItem) => id === ETriggerModel.CouponsWallet && quantity === 0;
 
-/** The last part of the keys under which the catalogue has this card's texts. */
-export const titleOf = (item: TriggerItem) => (isEmptyWallet(item) ? 'alt_title' : 'title');
-export const callOf = ({ quantity }: TriggerItem) => (quantity > 0 ? 'button' : 'call');
+/** For `textKey`: the names of the card's title and of its button text. */
+export const titleKeyOf = (item: TriggerItem) => (isEmptyWallet(item) ? 'alt_title' : 'title');
+export const buttonKeyOf = ({ quantity }: TriggerItem) => (quantity > 0 ? 'button' : 'call');
 
-/** The balance in figures, with the symbol apart where it's money. An empty wallet has none, nor what is unknown. */
+/** The balance as text, with a separate symbol if it's money; null for an empty wallet or an unknown balance. */
 export function amountOf(item: TriggerItem) {
   if (isEmptyWallet(item) || item.isUnknown) return null;
   const { quantity } = item;

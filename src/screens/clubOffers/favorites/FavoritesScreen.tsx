@@ -12,7 +12,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { Images } from '@/resources/images';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { fullWidth, OfferGrid, Results } from '../OfferGrid';
+import { fullWidth, OfferGrid, ResultCount } from '../OfferGrid';
 import { offerListOf } from '../offerList';
 import { useOffersFilters } from '../useOffersFilters';
 import { useSearchEvent } from '../useSearchEvent';
@@ -23,7 +23,7 @@ export function FavoritesScreen() {
   return <SearchFrame>{isLoggedIn ? <Favorites /> : <NotLoggedIn type="screen" />}</SearchFrame>;
 }
 
-const byDate = {
+const filterOptions = {
   removeFilters: ['combo'],
   sortOptions: [SortingOptions.FAVORITED_DATE_ASC, SortingOptions.FAVORITED_DATE_DESC],
   defaultSortOption: SortingOptions.FAVORITED_DATE_ASC,
@@ -33,7 +33,7 @@ function Favorites() {
   const { navigate } = useNavigator();
   const unit = useConsumer().favoriteUnit?.id_erp;
   const [search, setSearch] = useState('');
-  const { variables, filters, handleApplyFilters } = useOffersFilters(byDate);
+  const { variables, filters, handleApplyFilters } = useOffersFilters(filterOptions);
   const onCompleted = useSearchEvent(search);
   const query = useCursorPaginatedSalesQuery({
     variables: { page: 0, pageSize: 6, favorited: true, cursor: null, search, unit, ...variables },
@@ -42,14 +42,14 @@ function Favorites() {
   });
   const list = offerListOf(query);
 
-  // A shopper who left to mark offers as favourites sees them on return.
-  const hasGoneLooking = useRef(false);
+  // Refetches for a shopper who returns from adding favourites.
+  const isAddingFavorites = useRef(false);
   useOnFocus(() => {
-    if (hasGoneLooking.current) void query.refetch();
-    hasGoneLooking.current = false;
+    if (isAddingFavorites.current) void query.refetch();
+    isAddingFavorites.current = false;
   });
-  const goLooking = () => {
-    hasGoneLooking.current = true;
+  const addFavorites = () => {
+    isAddingFavorites.current = true;
     navigate('club_offers', { type: SalesType.general });
   };
 
@@ -70,9 +70,9 @@ function Favorites() {
         header={<Header {...fullWidth} px="t12" title="screen.favorites.title" subtitle="screen.favorites.subtitle" />}
         sections={[
           { key: 'search', sticky: true, header: searchBar, data: [] },
-          { key: 'offers', header: <Results list={list} />, data: list.offers },
+          { key: 'offers', header: <ResultCount list={list} />, data: list.offers },
         ]}
-        empty={list.data && <NoFavorites isSearch={search !== ''} onPress={goLooking} />}
+        empty={list.data && <NoFavorites isSearch={search !== ''} onPress={addFavorites} />}
         {...(unit && refreshStates(list))}
       />
       <ModalComp />

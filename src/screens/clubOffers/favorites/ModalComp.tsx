@@ -12,13 +12,13 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { Images } from '@/resources/images';
 import { translate } from '@/translations';
 
-const LAST_MOMENT = Date.parse('2025-02-10T00:00:00Z');
+const SHOWN_UNTIL = Date.parse('2025-02-10T00:00:00Z');
 
-/** Until `LAST_MOMENT`, tells those who look for their shopping list that the favourites have taken its place. */
+/** Until `SHOWN_UNTIL`, introduces the favourites and points shoppers who look for their shopping list to it. */
 export function ModalComp() {
   const { navigate } = useNavigator();
   const { top, bottom } = useSafeAreaInsets();
-  const [visible, setVisible] = useState(() => !favoritesModalDismissReactiveVar() && Date.now() < LAST_MOMENT);
+  const [visible, setVisible] = useState(() => !favoritesModalDismissReactiveVar() && Date.now() < SHOWN_UNTIL);
   if (!visible) return null;
 
   const close = () => setVisible(false);

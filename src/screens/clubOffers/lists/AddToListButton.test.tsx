@@ -1,26 +1,26 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readTokens, writeTokens } from '@/client/tokens';
-import { messages, press, renderPiece, sandbox, sent, told } from '@/testing/app';
+import { messages, press, renderInScreen, sandbox, sent, expectMessage } from '@/testing/app';
 import { flagIds } from '../../../../sandbox/data/retailer';
 import { AddToListButton } from './AddToListButton';
 
 const open = async (as?: string) => {
-  await renderPiece(<AddToListButton itemName="Café" />, { as, flag: flagIds.emporium, unit: 'u-306', store: null });
+  await renderInScreen(<AddToListButton itemName="Café" />, { as, flag: flagIds.emporium, unit: 'u-306', store: null });
   await press('Adicionar a uma lista de compras');
 };
 
-test('ticks outlive a failure, and an impatient shopper saves once', async () => {
+test('ticks survive a failure, and a second press does not save twice', async () => {
   sandbox.plan({ operation: 'ClubShoppingLists', outcome: 'error' });
   await open('ana@example.com');
   await fireEvent.press(await screen.findByTestId('tryAgain'));
   await press('Salvar');
-  await told('Selecione uma lista de compras', 'warning');
+  await expectMessage('Selecione uma lista de compras', 'warning');
 
   await fireEvent.press(screen.getByRole('checkbox', { name: /Todos/ }));
   await fireEvent.press(screen.getByRole('checkbox', { name: /Churrasco/ }));
   sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
   await press('Salvar');
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
+  await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
 
   sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'delay', ms: 500 });
   await press('Salvar');
@@ -32,7 +32,7 @@ test('ticks outlive a failure, and an impatient shopper saves once', async () =>
   ]);
 });
 
-test('a first list starts with the product, under its trimmed name', async () => {
+test('a first list is created with the product, under its trimmed name', async () => {
   await open('bruno@example.com');
   const name = await screen.findByTestId('shopping_list_name');
   await fireEvent.changeText(name, ' ab ');
@@ -44,7 +44,7 @@ test('a first list starts with the product, under its trimmed name', async () =>
   );
 });
 
-test('a save that is on its way keeps a sheet busy that is opened again', async () => {
+test('a sheet that is reopened during a save is still busy', async () => {
   await open('ana@example.com');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
   sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'delay', ms: 3000 });
@@ -56,19 +56,19 @@ test('a save that is on its way keeps a sheet busy that is opened again', async 
   await waitFor(() => expect(screen.queryByTestId('save')).toBeNull(), { timeout: 5000 });
 });
 
-test('the sheet ends with the session, and a later login does not bring it back', async () => {
+test('the sheet closes with the session, and a later login does not reopen it', async () => {
   await open('ana@example.com');
   await screen.findByTestId('save');
   const tokens = readTokens();
   await act(async () => writeTokens({ token: null, refreshToken: null }));
   await waitFor(() => expect(screen.queryByText('Lista de compras')).toBeNull());
-  const asked = sent('ClubShoppingLists').length;
+  const requestCount = sent('ClubShoppingLists').length;
   await act(async () => writeTokens(tokens));
-  await waitFor(() => expect(sent('ClubShoppingLists')).toHaveLength(asked + 1));
+  await waitFor(() => expect(sent('ClubShoppingLists')).toHaveLength(requestCount + 1));
   expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });
 
-test('an ended session is no saved list: she is asked to log in', async () => {
+test('if the session has ended nothing is saved, and the shopper is asked to log in', async () => {
   await open('ana@example.com');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
   sandbox.do({ action: 'endSessions' });
@@ -77,7 +77,7 @@ test('an ended session is no saved list: she is asked to log in', async () => {
   expect(sent('AddItemToClubShoppingLists')).toHaveLength(1);
 });
 
-test.each(['cut', 'empty'] as const)('an answer that tells nothing ("%s") is no failure', async (outcome) => {
+test.each(['cut', 'empty'] as const)('a lost or empty response ("%s") is not a failure', async (outcome) => {
   await open('ana@example.com');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
   sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome });
@@ -86,17 +86,17 @@ test.each(['cut', 'empty'] as const)('an answer that tells nothing ("%s") is no 
   expect(messages()).toEqual([]);
 });
 
-test('a stranger is asked to log in, and no lists are asked for', async () => {
+test('a guest is asked to log in, and no lists are fetched', async () => {
   await open();
   await screen.findByRole('button', { name: 'Cancelar' });
   expect(sent('ClubShoppingLists')).toEqual([]);
 });
 
-test('on white cards its sign is no white one', async () => {
+test('on white cards its icon is not white', async () => {
   const composition = { components: [{ name: 'PRODUCT_CARD', value: 'MINIMAL' }] };
   const patch = { consumerApp: { assets: { app: { colors: { composition } } } } };
   sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.emporium, patch });
-  await renderPiece(<AddToListButton itemName="Café" />, { flag: flagIds.emporium, unit: 'u-306', store: null });
+  await renderInScreen(<AddToListButton itemName="Café" />, { flag: flagIds.emporium, unit: 'u-306', store: null });
   const button = await screen.findByTestId('addToClubList');
   const [drawing] = button.queryAll(({ props }) => 'stroke' in props);
   expect(drawing!.props.stroke).toBe('#2C2C2C');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { tagSizes, type TagSize } from '@/components/offers/Offer/TagCircle';
 import { useCardAccent } from '@/components/offers/Offer/useCardAccent';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -11,18 +11,18 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
 // Only apps without an online shop need it and its form.
-const ClubShoppingListBottomSheet = deferredPart(() =>
+const ClubShoppingListBottomSheet = lazyComponent(() =>
   import('./ClubShoppingListBottomSheet').then(({ ClubShoppingListBottomSheet }) => ClubShoppingListBottomSheet),
 );
 
-/** Puts an offer's product into club lists. Where there's an online shop, the lists are the shop's. */
+/** Adds an offer's product to club lists. Renders nothing in apps with an online shop, which has lists of its own. */
 export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; size?: TagSize }) {
   const hasShop = isShopActive(useApp().configuration);
   const accent = useCardAccent();
   const { isLoggedIn } = useConsumer();
   const [isOpen, setIsOpen] = useState(false);
   const open = useLoggedinAction(() => setIsOpen(true), true);
-  // A session may end while the sheet is open; the next shopper hasn't asked for it.
+  // If the session ends while the sheet is open, it mustn't open for the next shopper.
   if (isOpen && isLoggedIn === false) setIsOpen(false);
   if (hasShop) return null;
 
@@ -34,13 +34,13 @@ export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; s
         testID="addToClubList"
         accessibilityLabel={translate('accessibility.component.offer.add_to_list')}
         position="absolute"
-        // Below the heart, which has the corner.
+        // Below the heart button in the corner.
         top={offset + circle + 12}
         right={offset + (circle - icon) / 2}
         zIndex={100}
         borderRadius={icon}
         bg="backgroundDefault"
-        reach={(44 - icon) / 2}
+        hitSlop={(44 - icon) / 2}
         onPress={open}
       >
         <AddToListCircle width={icon} height={icon} stroke={accent} />

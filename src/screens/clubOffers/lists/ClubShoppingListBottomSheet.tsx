@@ -18,22 +18,22 @@ interface SheetProps {
   productName: string;
 }
 
-/** Lives as long as the button: a save that is on its way still counts when the sheet is opened again. */
+/** Stays mounted as long as the button, so that a reopened sheet still knows about a save in flight. */
 function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
-  const { warnUnexpected } = useSnackBar();
-  const [wantsNew, setWantsNew] = useState(false);
-  const { data, loading: isAsking, refetch } = useClubShoppingListsQuery({ notifyOnNetworkStatusChange: true });
+  const { showUnexpectedWarning } = useSnackBar();
+  const [isCreating, setIsCreating] = useState(false);
+  const { data, loading: isFetching, refetch } = useClubShoppingListsQuery({ notifyOnNetworkStatusChange: true });
   const lists = data?.clubShoppingLists;
-  // A refresh keeps the rows, and so their ticks.
-  const loading = isAsking && !lists;
+  // A refetch keeps the rows, and so their ticks.
+  const loading = isFetching && !lists;
 
   const close = () => {
-    setWantsNew(false);
+    setIsCreating(false);
     onClose();
   };
-  const afterwards = { onCompleted: close, onError: warnUnexpected };
-  const [create] = useCreateClubShoppingListMutation(afterwards);
-  const [add] = useAddItemToClubShoppingListsMutation(afterwards);
+  const callbacks = { onCompleted: close, onError: showUnexpectedWarning };
+  const [create] = useCreateClubShoppingListMutation(callbacks);
+  const [add] = useAddItemToClubShoppingListsMutation(callbacks);
   const [save, saving] = useSingleRun((send: () => Promise<unknown>) => send());
 
   return {
@@ -42,8 +42,8 @@ function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
     saving,
     refetch,
     close,
-    showForm: wantsNew || lists?.length === 0,
-    onCreateNew: () => setWantsNew(true),
+    showForm: isCreating || lists?.length === 0,
+    onCreateNew: () => setIsCreating(true),
     onSave: (name: string) =>
       save(() => create({ variables: { name, items: [{ name: productName, checked: false }] } })),
     onSaveList: (clubShoppingListIds: string[]) =>
@@ -51,7 +51,7 @@ function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
   };
 }
 
-/** The choice among a logged-in shopper's club lists, or the form for a new one. */
+/** Lets a logged-in shopper choose among their club lists, or create one. */
 export function ClubShoppingListBottomSheet(props: SheetProps) {
   const { lists, loading, saving, showForm, ...sheet } = useClubShoppingListBottomSheet(props);
   const title = showForm ? 'screen.shopping_lists.create_shopping_list_title' : 'screen.shopping_lists.title';

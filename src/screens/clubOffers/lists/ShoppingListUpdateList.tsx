@@ -7,12 +7,12 @@ import { AddRow } from '@/components/lists/ShoppingListsList/parts';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
-const MOST_LISTS = 10;
+const MAX_LISTS = 10;
 
 interface ShoppingListUpdateListProps {
   list: readonly ClubShoppingList[];
   saving: boolean;
-  /** Gets the ticked lists in the order of the rows. */
+  /** Called with the ids of the ticked lists, in the order of the rows. */
   onSubmit: (ids: string[]) => void;
   onCreateNew: () => void;
 }
@@ -31,7 +31,7 @@ export function ShoppingListUpdateList({ list: lists, saving, onSubmit, onCreate
     <>
       <ScrollView showsVerticalScrollIndicator={false}>
         <ListChoice lists={lists} chosen={chosen} onChange={setTicked} />
-        {lists.length < MOST_LISTS && (
+        {lists.length < MAX_LISTS && (
           <AddRow label="screen.shopping_lists.add_new_shopping_list" onPress={onCreateNew} />
         )}
       </ScrollView>

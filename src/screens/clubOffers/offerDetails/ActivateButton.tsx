@@ -32,7 +32,7 @@ export function ActivateButton() {
       }
       disabled={Boolean(activated)}
       bgColor={scheme?.backgroundColor}
-      // On white cards the button is white too.
+      // On white cards the button is white too, and needs a border.
       {...(!activated && { borderWidth: 1, borderColor: accent })}
       py={10}
       mt={24}

@@ -5,7 +5,7 @@ import { useBreakpointValue } from '@/theme';
 import { translate } from '@/translations';
 
 export function FlashBanner({ until }: { until: string | null }) {
-  // On phones too it fits on one line.
+  // Small enough for one line on phones.
   const fontSize = useBreakpointValue({ base: 'sm', sm: 'lg' });
   const look = { fontSize, fontWeight: '700', color: 'client.primary.color' } as const;
   return (

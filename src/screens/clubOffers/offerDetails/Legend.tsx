@@ -1,7 +1,7 @@
 import { Container } from '@/components/Container/Container';
 import { useOffer } from '@/components/offers/Offer/OfferProvider';
 import { Text } from '@/components/Text/Text';
-import { legendOf } from './legend';
+import { legendOf } from './legendLines';
 
 export const Legend = () => (
   <Container>

@@ -3,7 +3,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { useAppSalesQuery } from '@/api';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
-import { press, renderPiece, renderScreen, sandbox, shownRoute, told } from '@/testing/app';
+import { press, renderInScreen, renderScreen, sandbox, shownRoute, expectMessage } from '@/testing/app';
 import { translate } from '@/translations';
 import { flagIds } from '../../../../sandbox/data/retailer';
 
@@ -17,8 +17,8 @@ function Offers({ search = 'manteiga' }) {
   ));
 }
 
-test('an offer opens with what its list knew; a refused activation can be tried again', async () => {
-  await renderPiece(<Offers />, { as: 'ana@example.com' });
+test('an offer opens with the data of its list; a refused activation can be retried', async () => {
+  await renderInScreen(<Offers />, { as: 'ana@example.com' });
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'delay', ms: 300 });
   await fireEvent.press(await screen.findByRole('button', { name: /^manteiga/i }));
   expect(screen.getByText('● Imagem meramente ilustrativa;')).toBeOnTheScreen();
@@ -33,8 +33,8 @@ test('an offer opens with what its list knew; a refused activation can be tried 
   expect(activate()).toHaveAccessibleName('Ativar desconto');
 });
 
-test('an activation shows while the details are on their way, and stays though they left before it', async () => {
-  await renderPiece(<Offers search="suco de laranja" />, { as: 'ana@example.com' });
+test('an activation shows while the details are loading, and their older response does not undo it', async () => {
+  await renderInScreen(<Offers search="suco de laranja" />, { as: 'ana@example.com' });
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'late', ms: 800 });
   await fireEvent.press(await screen.findByRole('button', { name: /^suco/i }));
   const activate = () => screen.getByRole('button', { name: /^Ativ/ });
@@ -44,7 +44,7 @@ test('an activation shows while the details are on their way, and stays though t
   expect(activate()).toHaveAccessibleName(/^Ativado \d/);
 });
 
-test('an offer that the unit does not have leads to others; a failure can be tried again', async () => {
+test('an offer that the unit does not have leads to others; a failure can be retried', async () => {
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'error' });
   // The unit sells no meat.
   await renderScreen('offers_product_details', { params: { id: '7001' }, unit: 'u-306' });
@@ -53,15 +53,15 @@ test('an offer that the unit does not have leads to others; a failure can be tri
   expect(shownRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
 });
 
-test('a link that the clipboard refuses is not called copied', async () => {
+test('a link that the clipboard refuses is not reported as copied', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(setStringAsync).mockResolvedValueOnce(false);
   await renderScreen('offers_product_details', { params: { id: '7001' } });
   await press('Copiar link');
-  await told(translate('errors.unexpected'), 'danger');
+  await expectMessage(translate('errors.unexpected'), 'danger');
 });
 
-test('on white cards the way to activate an offer still looks like a button', async () => {
+test('on white cards the activation button has a border', async () => {
   const composition = { components: [{ name: 'PRODUCT_CARD', value: 'MINIMAL' }] };
   const patch = { consumerApp: { assets: { app: { colors: { composition } } } } };
   sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.market, patch });

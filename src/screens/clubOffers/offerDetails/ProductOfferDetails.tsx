@@ -14,7 +14,7 @@ export function ProductOfferDetails() {
   const { id = '' } = useNavigator<'offers_product_details'>().params;
   const { offer, isLoading, retry } = useShownOffer(id);
   const header = useHeaderScheme();
-  // These two stand in the middle of the screen.
+  // Spinner and error are centred on the screen.
   const isWaitingOrFailed = !offer && (isLoading || Boolean(retry));
 
   return (
@@ -37,15 +37,15 @@ export function ProductOfferDetails() {
   );
 }
 
-/** The offer as a list left it, until its details are here: those say whether the shopper's unit has it at all. */
+/** The offer as a list has cached it, until its details arrive: only they say whether the selected unit has it. */
 function useShownOffer(id: string) {
   const [unit] = useSelectedUnit();
   const listed = useCachedRecord(APP_SALE_FRAGMENT, { __typename: 'AppSale', id });
   const query = useAppSaleDetailsQuery({ variables: { appSaleId: id } });
   const { data, loading } = query;
-  const isHere = data?.appSale?.units?.some((each) => each?._id === unit?._id);
+  const isInUnit = data?.appSale?.units?.some((each) => each?._id === unit?._id);
   return {
-    offer: data ? (isHere ? data.appSale : null) : listed,
+    offer: data ? (isInUnit ? data.appSale : null) : listed,
     isLoading: loading,
     retry: retryOf(query),
   };

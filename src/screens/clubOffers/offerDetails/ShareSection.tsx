@@ -20,7 +20,7 @@ const shareOptions: ShareOption[] = [
   { key: 'more', label: 'component.club.offer.share.more_options', iconProps: { icon: 'share-nodes' } },
 ];
 
-/** Shows once the details are here: only they tell whether the offer may be passed on. */
+/** Renders once the details have loaded: only they say whether the offer may be shared. */
 export function ShareSection() {
   const { item } = useOffer();
   const share = useShareOffer('details');

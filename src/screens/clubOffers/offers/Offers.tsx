@@ -9,9 +9,9 @@ import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
 import { Selector } from '@/components/Selector/Selector';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useAppReview } from '@/hooks/useAppReview';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { useTheme } from '@/theme';
-import { OfferGrid, Results } from '../OfferGrid';
+import { OfferGrid, ResultCount } from '../OfferGrid';
 import { OffersProvider, useOffers, type Tab } from './OffersProvider';
 
 const tabs: Tab[] = ['exclusive', 'club'];
@@ -20,7 +20,7 @@ export function Offers() {
   const { requestReview } = useAppReview();
   useEffect(() => void requestReview(), [requestReview]);
   return (
-    <OffersProvider key={useOpeningKey()}>
+    <OffersProvider key={useResetKey()}>
       <OffersScreen />
     </OffersProvider>
   );
@@ -70,10 +70,10 @@ function OffersPage() {
   const { list, selectedType, onRetry, onRefresh, isRefreshing } = useOffers();
   return (
     <OfferGrid
-      // Another list starts at its top.
+      // Remounts for another list, so that it starts at the top.
       key={`${selectedType} ${Boolean(list.data)}`}
       list={list}
-      header={<Results list={list} />}
+      header={<ResultCount list={list} />}
       empty={
         <NegativeScreen
           bg="transparent"

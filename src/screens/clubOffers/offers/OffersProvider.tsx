@@ -21,7 +21,7 @@ interface Choice {
 
 export const OFFERS_PAGE_SIZE = 10;
 
-const whole = (tab: Tab): Choice => ({ tab, departmentId: null, categoryId: null });
+const allDepartments = (tab: Tab): Choice => ({ tab, departmentId: null, categoryId: null });
 
 const categoryOf = (entry: { id: string | null; name: string | null } | null) => ({
   id: entry?.id ?? '',
@@ -50,8 +50,8 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
   const unit = favoriteUnit?.id_erp;
   const personalized = tab === 'exclusive';
   const skip = !unit || (personalized && !isLoggedIn);
-  // A search goes through all departments.
-  const { departmentId, categoryId } = choice.tab === tab && !search ? choice : whole(tab);
+  // A search covers all departments.
+  const { departmentId, categoryId } = choice.tab === tab && !search ? choice : allDepartments(tab);
 
   const onCompleted = useSearchEvent(search);
   const sales = usePaginatedSalesQuery({
@@ -77,7 +77,7 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
     categories: search ? [] : parseCategories(departments.data),
     departmentId,
     categoryId,
-    // Apollo's `refetch` would send even a query that is skipped.
+    // Apollo's `refetch` would send even a skipped query.
     refetchOffers: skip ? undefined : sales.refetch,
     refetchDepartments: skip || activatable ? undefined : departments.refetch,
     retry() {
@@ -87,7 +87,7 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
   };
 }
 
-async function oneAfterAnother(requests: ((() => Promise<unknown>) | undefined)[]) {
+async function runSequentially(requests: ((() => Promise<unknown>) | undefined)[]) {
   for (const request of requests) await request?.().catch(() => {});
 }
 
@@ -97,7 +97,7 @@ function useBothTabs() {
   const { variables: filtered, filters, handleApplyFilters } = useOffersFilters({ flash, cashback });
   const startsExclusive = isLoggedIn && type === SalesType.personalized;
   const [search, setSearch] = useState('');
-  const [choice, setChoice] = useState(whole(startsExclusive ? 'exclusive' : 'club'));
+  const [choice, setChoice] = useState(allDepartments(startsExclusive ? 'exclusive' : 'club'));
   const [isExclusiveKnown, setIsExclusiveKnown] = useState(startsExclusive);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -118,17 +118,17 @@ function useBothTabs() {
     isRefreshing,
     onApplyFilters: handleApplyFilters,
     onSearch: setSearch,
-    onChangeType: (tab: Tab) => setChoice(whole(tab)),
+    onChangeType: (tab: Tab) => setChoice(allDepartments(tab)),
     onChangeCategory: (id: string | null, level: number) =>
-      setChoice(level === 0 ? { ...whole(selectedType), departmentId: id } : { ...choice, categoryId: id }),
-    /** Asks for the other tab and the departments too: they have mostly failed for the same reason. */
+      setChoice(level === 0 ? { ...allDepartments(selectedType), departmentId: id } : { ...choice, categoryId: id }),
+    /** Retries the other tab and the departments too: they have usually failed for the same reason. */
     onRetry() {
       club.retry();
       exclusive.retry();
     },
     async onRefresh() {
       setIsRefreshing(true);
-      await oneAfterAnother([
+      await runSequentially([
         club.refetchOffers,
         exclusive.refetchOffers,
         club.refetchDepartments,

@@ -9,10 +9,10 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { fullWidth } from '../OfferGrid';
 
 const RATIO = { schedule: 2.4, highlight: 1.44 };
-/** What follows covers the lower end of a highlight's picture, by a sixth of the picture's width. */
+/** The content below overlaps a highlight's picture by a sixth of the picture's width. */
 const SHOWN_OF_HIGHLIGHT = 1 / (1 / RATIO.highlight - 1 / 6);
 
-/** The picture of a schedule or of a highlight; without one the page closes the gap. */
+/** The picture of a schedule or of a highlight. Without one, it takes up no room. */
 export function Banner({ scheduleId, highlightedOfferId }: { scheduleId?: string; highlightedOfferId?: string }) {
   const [unit] = useSelectedUnit();
   const [hasFailed, setHasFailed] = useState(false);

@@ -6,15 +6,15 @@ import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { SearchBar } from '@/components/search/SearchBar/SearchBar';
 import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
 import { Text } from '@/components/Text/Text';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { translate } from '@/translations';
 import { fullWidth, OfferGrid, ShimmerGrid } from '../OfferGrid';
 import { Banner } from './Banner';
 import { useOffersSchedule } from './useOffersSchedule';
 
-/** The offers of one schedule, campaign or highlight. Without any it gives way to the general offers. */
+/** The offers of one schedule, campaign or highlight. If there are none, the general offers replace this screen. */
 export function OffersScheduleScreen() {
-  return <Schedule key={useOpeningKey()} />;
+  return <Schedule key={useResetKey()} />;
 }
 
 function Schedule() {
@@ -63,7 +63,7 @@ function Schedule() {
           { key: 'MAIN', sticky: true, header, data: list.offers },
           ...(relatedOffers.length ? [related] : []),
         ]}
-        empty={schedule.isNarrowed && list.data ? <NotFound onPress={goToOffersPage} /> : <ShimmerGrid />}
+        empty={schedule.isFiltered && list.data ? <NotFound onPress={goToOffersPage} /> : <ShimmerGrid />}
         loadingMore={isFetchingMore(list) || schedule.isLoadingRelated}
       />
     </SearchFrame>

@@ -8,8 +8,8 @@ import { offerListOf } from '../offerList';
 import { useOffersFilters } from '../useOffersFilters';
 import { useSearchEvent } from '../useSearchEvent';
 
-/** A selection of no more offers is filled up with related ones. */
-const SMALL = 6;
+/** A list with no more offers than this is filled up with related ones. */
+const FEW = 6;
 
 export function useOffersSchedule() {
   const { params, navigate, replace } = useNavigator<'offers_schedule'>();
@@ -20,7 +20,7 @@ export function useOffersSchedule() {
   const [isEmpty, setIsEmpty] = useState(false);
   const { variables, hasTypeFilter, filters, handleApplyFilters } = useOffersFilters();
   const sendSearchEvent = useSearchEvent(search);
-  const isNarrowed = Boolean(search) || hasTypeFilter;
+  const isFiltered = Boolean(search) || hasTypeFilter;
   const common = { unit, page: 1, activatable: false };
 
   const main = usePaginatedSalesQuery({
@@ -36,21 +36,21 @@ export function useOffersSchedule() {
     },
     skip: !unit || !(scheduleId || campaignId || omniCampaignId || highlightedOfferId),
     onCompleted(data) {
-      if (!isNarrowed && !data.appSales?.records) setIsEmpty(true);
+      if (!isFiltered && !data.appSales?.records) setIsEmpty(true);
       if (data.appSales?.appSales?.[0]?.activatable) setIsActivatable(true);
       sendSearchEvent(data);
     },
   });
   const list = offerListOf(main);
-  // A further page that fails is no reason: it's asked again at the end of the list.
-  const givesWay = isEmpty || hasFailed(list);
+  // Not if only a further page fails: that one is retried at the end of the list.
+  const shouldLeave = isEmpty || hasFailed(list);
 
-  // Only while it shows: `replace` takes the screen that is on top.
+  // Only while focused: `replace` replaces the top screen.
   useOnFocus(() => {
-    if (givesWay) replace('club_offers', { type: SalesType.general });
-  }, [givesWay]);
+    if (shouldLeave) replace('club_offers', { type: SalesType.general });
+  }, [shouldLeave]);
 
-  // From the cache, so that a tap on a heart or an activation shows.
+  // Reads through the cache, so that changed favourites and activations show.
   const related = useAppSalesQuery({
     variables: {
       ...common,
@@ -60,7 +60,7 @@ export function useOffersSchedule() {
       relatedOmniCampaignId: omniCampaignId,
       relatedHighlightedOfferId: highlightedOfferId,
     },
-    skip: !list.records || list.records > SMALL || isNarrowed,
+    skip: !list.records || list.records > FEW || isFiltered,
   });
   const highlights = useAppHighlightedOfferQuery({
     variables: { appHighlightedOfferId: highlightedOfferId },
@@ -70,7 +70,7 @@ export function useOffersSchedule() {
   return {
     params,
     list,
-    isNarrowed,
+    isFiltered,
     relatedOffers: related.data?.appSales?.appSales ?? [],
     isLoadingRelated: related.loading,
     title: highlights.data?.appHighlightedOffer?.displayTitle,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { ModalPage } from '@/components/ModalScreen/ModalPage';
-import { RowRest } from '@/components/RowRest/RowRest';
+import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { iconPictures } from '@/resources/images/iconPictures';
@@ -11,7 +11,7 @@ import { couponDescription } from '@/utils/couponDescription';
 import { currency } from '@/utils/currency';
 import { StateLabel } from '../CouponCard';
 import { RoundedIcon } from '../RoundedIcon';
-import { inBrasilia, moment } from '../wording';
+import { inBrasilia, formatDateTime } from '../wording';
 import type { Coupon } from './useCouponActivation';
 
 interface ConditionsProps {
@@ -20,13 +20,13 @@ interface ConditionsProps {
   onDeactivate: () => void;
 }
 
-/** All that a coupon gives and asks for. */
+/** A coupon's reward and its conditions. */
 export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps) {
   const navigation = useNavigation();
   const { replace, back } = useNavigator();
   const { units, products } = coupon;
 
-  // Mostly the wallet lies right beneath: with a second one, the way back would seem to do nothing.
+  // Usually the wallet is the screen beneath. With a second one on top, Back would seem to do nothing.
   const toWallet = () => {
     const beneath = navigation.getState()?.routes.at(-2);
     if (beneath?.name === 'coupons_wallet') back();
@@ -38,13 +38,13 @@ export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps
       controls={
         <>
           {coupon.active ? (
-            // With large letters the button goes below, in the middle.
+            // With large text, the button wraps to a line of its own, centred.
             <Container flexDirection="row" flexWrap="wrap" justifyContent="center" gap="t3">
-              <RowRest least={64}>
+              <FlexFill baseWidth={64}>
                 <StateLabel>
-                  {translate('screen.coupon_details.activated_at', { dateTime: moment(coupon.activeAt) })}
+                  {translate('screen.coupon_details.activated_at', { dateTime: formatDateTime(coupon.activeAt) })}
                 </StateLabel>
-              </RowRest>
+              </FlexFill>
               <Button bgColor="danger.color" color="white" onPress={onDeactivate}>
                 screen.coupon_details.inactivate_btn
               </Button>
@@ -79,7 +79,7 @@ export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps
       </Container>
       {coupon.expiresAt ? (
         <Container p="t3" borderRadius={8} border="1px solid gray.300">
-          <Text color="gray.700" i18nProps={{ dateTime: moment(inBrasilia(coupon.expiresAt)) }}>
+          <Text color="gray.700" i18nProps={{ dateTime: formatDateTime(inBrasilia(coupon.expiresAt)) }}>
             screen.coupon_details.expiration
           </Text>
         </Container>
@@ -93,14 +93,14 @@ export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps
         <Info
           title="screen.coupon_details.info.stores.title"
           body="screen.coupon_details.info.stores.body"
-          named={units}
+          items={units}
         />
       ) : null}
       <Info
         title="screen.coupon_details.info.products.title"
         body={`screen.coupon_details.info.products.body_${products?.length ? 'with' : 'without'}_products`}
         values={{ count: coupon.minimumProducts ?? 1 }}
-        named={products}
+        items={products}
       />
       <Info title="screen.coupon_details.info.conditions.title" body="screen.coupon_details.info.conditions.body" />
     </ModalPage>
@@ -111,10 +111,10 @@ interface InfoProps {
   title: TranslationKey;
   body: TranslationKey;
   values?: TranslationValues;
-  named?: readonly { name: string | null }[] | null;
+  items?: readonly { name: string | null }[] | null;
 }
 
-const Info = ({ title, body, values, named }: InfoProps) => (
+const Info = ({ title, body, values, items }: InfoProps) => (
   <Container gap="t1">
     <Text role="heading" fontSize="md" fontWeight="600">
       {title}
@@ -122,7 +122,7 @@ const Info = ({ title, body, values, named }: InfoProps) => (
     <Text color="gray.600" i18nProps={values}>
       {body}
     </Text>
-    {named?.map(({ name }, index) => (
+    {items?.map(({ name }, index) => (
       <Text key={index} raw color="gray.600">{`● ${name ?? ''}`}</Text>
     ))}
   </Container>

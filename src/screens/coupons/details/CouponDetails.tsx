@@ -4,24 +4,24 @@ import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { Notice, Question } from '../Notice';
+import { Notice, ConfirmationNotice } from '../Notice';
 import { Conditions } from './Conditions';
 import { useCouponActivation } from './useCouponActivation';
 
 export function CouponDetails() {
   useModalHeader();
   const { isLoggedIn } = useConsumer();
-  const opening = useOpeningKey();
+  const resetKey = useResetKey();
   // A session may end while the coupon is open: then there's nothing left to show, or to wait for.
-  return isLoggedIn ? <CouponSteps key={opening} /> : <NotLoggedIn type="screen" />;
+  return isLoggedIn ? <CouponSteps key={resetKey} /> : <NotLoggedIn type="screen" />;
 }
 
 function CouponSteps() {
   const { params, back, navigateHome } = useNavigator<'coupon_details'>();
-  // A param that was read from a browser's address is a text.
+  // A param that was parsed from a browser's URL is a string.
   const activation = useCouponActivation(params.id ?? '', String(params.inactivation) === 'true');
   const { state, coupon, activate, deactivate } = activation;
   const toWallet = (
@@ -42,7 +42,7 @@ function CouponSteps() {
       );
     case 'ChangeRequested':
       return (
-        <Question
+        <ConfirmationNotice
           title="screen.coupon_details.change_requested.title"
           lines={['screen.coupon_details.change_requested.body_1', 'screen.coupon_details.change_requested.body_2']}
         >
@@ -50,7 +50,7 @@ function CouponSteps() {
           <Button variant="cancel" onPress={activation.keepActiveCoupon}>
             screen.coupon_details.change_requested.negative_btn
           </Button>
-        </Question>
+        </ConfirmationNotice>
       );
     case 'Submitting':
       return (
@@ -70,7 +70,7 @@ function CouponSteps() {
       );
     case 'ConfirmInactivation':
       return (
-        <Question
+        <ConfirmationNotice
           title="screen.coupon_details.confirm_inactivation.title"
           lines={['screen.coupon_details.confirm_inactivation.body']}
         >
@@ -78,7 +78,7 @@ function CouponSteps() {
           <Button variant="cancel" onPress={back}>
             screen.coupon_details.confirm_inactivation.negative_btn
           </Button>
-        </Question>
+        </ConfirmationNotice>
       );
     case 'Inactivated':
       return (

@@ -13,10 +13,13 @@ export type Coupon = NonNullable<BenefitInWalletQuery['benefitInWallet']>;
 type EActivateState =
   'Loading' | 'Idle' | 'ChangeRequested' | 'Submitting' | 'Success' | 'ConfirmInactivation' | 'Inactivated' | 'Fail';
 
-/** A coupon and where its activation stands. "success" only starts a change: the coupon's status tells when it's done. */
+/**
+ * A coupon and the state of its activation. The mutation's "success" only means that the back end will make the change:
+ * the coupon's status tells when it's done.
+ */
 export function useCouponActivation(id: string, inactivation: boolean) {
   const { sendEventToMixPanel } = useMixPanel();
-  const { tellUnexpected } = useSnackBar();
+  const { showUnexpectedError } = useSnackBar();
   const [state, setState] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
   const [isDeactivationPending, setIsDeactivationPending] = useState(false);
   const [isUsed, setIsUsed] = useState(false);
@@ -28,16 +31,16 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   const coupon = details.data?.benefitInWallet;
   const first = useFirstWalletBenefitQuery({ fetchPolicy: 'cache-and-network' }).data?.walletBenefits?.items[0];
   const [toggle] = useActivateBenefitMutation();
-  // A deactivation needn't wait for the details: its coupon is the wallet's first.
-  const named = coupon ?? (first?.benefitId === id ? first : undefined);
+  // For analytics. A deactivation may run before the details have loaded, but its coupon is also the wallet's first.
+  const trackedCoupon = coupon ?? (first?.benefitId === id ? first : undefined);
   const isActivating = state === 'Submitting';
 
   useCouponWatch(id, {
     skip: !(isActivating || (state === 'Idle' && coupon?.active) || (state === 'Inactivated' && isDeactivationPending)),
-    // The till may take a coupon between two answers.
-    isNews: ({ active, consumedAt }) =>
+    // The till may redeem a coupon between two polls.
+    hasChanged: ({ active, consumedAt }) =>
       isActivating ? active || Boolean(consumedAt && !coupon?.consumedAt) : !active || Boolean(consumedAt),
-    onNews: ({ consumedAt }) => {
+    onChange: ({ consumedAt }) => {
       setIsDeactivationPending(false);
       setIsUsed(Boolean(consumedAt));
       setState(isActivating ? 'Success' : 'Inactivated');
@@ -50,13 +53,13 @@ export function useCouponActivation(id: string, inactivation: boolean) {
       onCompleted: () =>
         sendEventToMixPanel({
           eventName: active ? EEventName.COUPON_ACTIVATED : EEventName.COUPON_DEACTIVATED,
-          args: { 'coupon id': named?.id, value: named?.value },
+          args: { 'coupon id': trackedCoupon?.id, value: trackedCoupon?.value },
         }),
       onError(error) {
         if (outcomeOf(error) !== 'lost') return setState('Fail');
-        // Where nobody knows what became of it, the next press finds out.
+        // The outcome is unknown: the next press finds out.
         setState((shown) => (shown === 'Success' ? shown : state));
-        tellUnexpected(error);
+        showUnexpectedError(error);
       },
     }),
   );
@@ -69,7 +72,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   return {
     state: state === 'Idle' && details.loading ? 'Loading' : state,
     coupon,
-    /** The till has taken it: it can't be activated again. */
+    /** Redeemed at the till: it can't be activated again. */
     isUsed,
     retry: details.refetch,
     activate,

@@ -1,8 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cache } from '@/client/cache';
 import { selectedStoreIdReactiveVar, temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, told } from '@/testing/app';
-import { endSession, logInHere } from '@/testing/loginForm';
+import {
+  goBack,
+  goTo,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  shownRoute,
+  stackedRoutes,
+  expectMessage,
+} from '@/testing/app';
+import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
 
 const member = { as: 'ana@example.com', local: { deliveryType: 'DELIVERY', address: home } } as const;
@@ -15,7 +25,7 @@ async function pickWork() {
   await press(/Avenida Beira-Rio/);
 }
 
-test('another type at the same store goes to its cart; Save waits for that type’s stores', async () => {
+test('another delivery type is saved to the store’s cart; Save is disabled until that type’s stores have loaded', async () => {
   await renderScreen('delivery_mode', member);
   expect(await card(/^Mercado Vila Centro/)).toBeSelected();
   sandbox.plan({ operation: 'GetAllStores', outcome: 'delay', ms: 300 });
@@ -26,7 +36,7 @@ test('another type at the same store goes to its cart; Save waits for that type�
   await waitFor(() => expect(sent('SaveCartDeliveryType')).toEqual([{ storeId: '9101', deliveryType: 'PICK_UP' }]));
 });
 
-test('two presses at once pick, save and go back once', async () => {
+test('double presses pick, save and go back only once', async () => {
   await renderScreen('delivery_mode', member);
   await press(/ENDEREÇO SELECIONADO/);
   await pressTwice(/Jequitibás.*Casa/);
@@ -38,15 +48,15 @@ test('two presses at once pick, save and go back once', async () => {
   expect(stackedRoutes()).toEqual(['more']);
 });
 
-test('a failed save closes all the same, and says so', async () => {
+test('a failed save still closes the screen, and says so', async () => {
   await renderScreen('delivery_mode', member);
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error' });
   await press('Salvar');
-  await told('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
+  await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
   expect(shownRoute()?.name).toBe('more');
 });
 
-test('another address and store become current by Save, and that store’s cart follows', async () => {
+test('Save makes another address and store current, and updates that store’s cart', async () => {
   await renderScreen('delivery_mode', member);
   await pickWork();
   await press(/^Mercado Vila Porto/);
@@ -63,7 +73,7 @@ test('another address and store become current by Save, and that store’s cart 
   );
 });
 
-test('an address typed before the login is never sent, but stands in the form: it only has to be saved', async () => {
+test('an address typed before the login is never sent, but prefills the form: it only has to be saved', async () => {
   const address = { ...home, id: '' };
   await renderScreen('delivery_mode', { as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await press('Salvar');
@@ -71,7 +81,7 @@ test('an address typed before the login is never sent, but stands in the form: i
   expect(await screen.findByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
   await endSession();
   await goTo('auth', { redirecting: true });
-  await logInHere('bruno@example.com');
+  await logInOnScreen('bruno@example.com');
   expect(screen.getByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
 
   await press('Salvar o endereço');
@@ -85,7 +95,7 @@ test('an address typed before the login is never sent, but stands in the form: i
   expect(currentAddress()!.id).not.toBe('');
 });
 
-test('a picked address lives as long as the screen; one left by a killed app doesn’t count', async () => {
+test('a picked address lasts as long as the screen; one left by a killed app is ignored', async () => {
   temporaryAddressDataReactiveVar(work);
   await renderScreen('delivery_mode', { ...member, params: { showWarning: true } });
   await screen.findByText('Esta loja não atende neste endereço');
@@ -99,7 +109,7 @@ test('a picked address lives as long as the screen; one left by a killed app doe
   expect(currentAddress()?.id).toBe(home.id);
 });
 
-test('an edit of the cache leaves the shopper’s pick', async () => {
+test('a cache update keeps the shopper’s selection', async () => {
   await renderScreen('delivery_mode', member);
   await press(/^Mercado Vila Jardim/);
   await act(async () => void cache.modify({ id: 'Store:101', fields: { name: () => 'Matriz' } }));
@@ -107,7 +117,7 @@ test('an edit of the cache leaves the shopper’s pick', async () => {
   expect(await card(/^Mercado Vila Jardim/)).toBeSelected();
 });
 
-test('a failed list is no address out of reach', async () => {
+test('a failed request is not shown as an address out of range', async () => {
   await renderScreen('delivery_mode', member);
   await card(/^Mercado Vila Centro/);
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
@@ -118,8 +128,8 @@ test('a failed list is no address out of reach', async () => {
   await card(/^Mercado Vila Porto/);
 });
 
-test('who was sent here by the shop’s tab gets there', async () => {
-  // He has no order that the shop's home would ask him to review.
+test('after a redirect from the shop’s tab, saving opens that tab', async () => {
+  // This shopper has no order that the shop's home would ask to review.
   const local = { ...member.local, address: { ...home, id: '1009-home' } };
   await renderScreen('club_home', { as: 'heitor@example.com', local, store: null });
   await goTo('tab_menu', { screen: 'tab_home' });
@@ -129,7 +139,7 @@ test('who was sent here by the shop’s tab gets there', async () => {
   expect(stackedRoutes()).toEqual(['tab_menu']);
 });
 
-describe('the choice of an address', () => {
+describe('the address selection', () => {
   test('closes once a new address has become the current one', async () => {
     await renderScreen('delivery_mode', member);
     await press(/ENDEREÇO SELECIONADO/);
@@ -140,7 +150,7 @@ describe('the choice of an address', () => {
     expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
   });
 
-  test('closes once only when a form that was given up is followed by a pick', async () => {
+  test('closes only once if an address is picked after the form was cancelled', async () => {
     await renderScreen('delivery_mode', member);
     await press(/ENDEREÇO SELECIONADO/);
     await press('Cadastrar um novo endereço');
@@ -150,7 +160,7 @@ describe('the choice of an address', () => {
     expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
   });
 
-  test('has the stores asked for again once the address in use has its pin', async () => {
+  test('refetches the stores once the current address has its pin', async () => {
     sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
     sandbox.do({ action: 'removePins' });
     const local = { ...member.local, address: { ...home, coordinates: null } };
@@ -164,7 +174,7 @@ describe('the choice of an address', () => {
     expect(searches()).toBe(before + 1);
   });
 
-  test('asks for the pin that an address lacks, and gets over each failure on the way', async () => {
+  test('asks for the missing pin of an address, and recovers from each failure on the way', async () => {
     sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
     sandbox.do({ action: 'removePins' });
     await renderScreen('delivery_mode', member);
@@ -174,12 +184,12 @@ describe('the choice of an address', () => {
 
     sandbox.plan({ operation: 'AppGeocode', outcome: 'error' });
     await press(/Avenida Beira-Rio/);
-    await told('Endereço não encontrado. Tente novamente.', 'danger');
+    await expectMessage('Endereço não encontrado. Tente novamente.', 'danger');
     await press(/Avenida Beira-Rio/);
 
     sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'refuse', message: 'no' });
     await press('Confirmar endereço');
-    await told('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
+    await expectMessage('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
     expect(temporaryAddressDataReactiveVar()).toBeNull();
     await press('Confirmar endereço');
 

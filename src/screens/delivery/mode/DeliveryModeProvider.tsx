@@ -15,15 +15,15 @@ import { firstDeliveryType, offeredType, preselected, storesVariables } from './
 interface DeliveryModeContextValue {
   deliveryType: CartDeliveryType;
   onChangeDeliveryType: (type: CartDeliveryType) => void;
-  /** Picked for this visit of the screen. */
+  /** Picked on this visit to the screen. */
   temporaryAddress: LocalAddress | null;
   /** The temporary address, or else the current one. */
   address?: LocalAddress | null;
   onChangeAddress: () => void;
-  /** Those that serve this type and address; none while they're asked for. */
+  /** Those that serve this type and address; empty while loading. */
   stores: StoreFragment[];
   isLoading: boolean;
-  /** Given after a failure. */
+  /** Set after a failure. */
   onRetry?: () => unknown;
   place: Place;
   onChangePlace: (place: Place) => void;
@@ -55,7 +55,7 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
   });
   const stores = (!loading && !error && data?.stores) || [];
 
-  // Asks again when the address gets its pin: its id stays the same, and so do the variables.
+  // Refetches when the address gets its pin: its id stays the same, and so do the variables.
   const unpinnedId = hasCoordinates(address?.coordinates) ? undefined : variables?.addressId;
   const lastUnpinnedId = useRef(unpinnedId);
   useEffect(() => {
@@ -63,7 +63,7 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
     lastUnpinnedId.current = unpinnedId;
   }, [unpinnedId, variables?.addressId, refetch]);
 
-  // Another type or address brings another list of stores, in which the choice starts over.
+  // Another type or address means another list of stores, so the selection is reset.
   const list = JSON.stringify(variables ?? null);
   const [choice, setChoice] = useState<{ list: string; place: Place; storeId?: string }>({ list, place: {} });
   if (choice.list !== list) setChoice({ list, place: {} });
@@ -93,7 +93,10 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** It lives as long as the screen. One that is there at the start was left by an app that was killed. */
+/**
+ * The temporary address lasts as long as the screen. One that already exists on mount was left by a killed app, and is
+ * ignored.
+ */
 function useTemporaryAddress() {
   const [address, setAddress] = useReactiveState(temporaryAddressDataReactiveVar);
   const [leftOver] = useState(address);

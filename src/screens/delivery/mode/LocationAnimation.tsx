@@ -16,39 +16,39 @@ const blocks = [
   [GREEN, GREY, BLUE, BLUE],
 ];
 
-/** The corners of a round through the streets, and when in the loop the pin passes each. */
-const round = {
+/** The corners of the pin's route, and the point of the loop, from 0 to 1, at which it passes each. */
+const corners = {
   x: [68, 68, 120, 120, 172, 172, 68],
   y: [172, 68, 68, 120, 120, 172, 172],
   at: [0.15, 0.325, 0.4125, 0.5, 0.5875, 0.675, 0.85],
 };
-const ROUTE = `M${round.x.map((x, corner) => `${x} ${round.y[corner]}`).join('L')}`;
+const ROUTE = `M${corners.x.map((x, index) => `${x} ${corners.y[index]}`).join('L')}`;
 const ROUTE_LENGTH = 416;
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** A map unfolds, a pin drops on it and makes a round. */
+/** A map unfolds, a pin drops onto it and follows a route. */
 export function LocationAnimation() {
   const [time] = useState(() => new Animated.Value(0.55));
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isStill || !isFocused) return;
+    if (reduceMotion || !isFocused) return;
     time.setValue(0);
-    // The native driver can't move the end of a stroke.
+    // The native driver can't animate `strokeDashoffset`.
     const timing = { toValue: 1, duration: 7000, easing: Easing.linear, useNativeDriver: false };
     const loop = Animated.loop(Animated.timing(time, timing));
     loop.start();
     return () => loop.stop();
-  }, [time, isStill, isFocused]);
+  }, [time, reduceMotion, isFocused]);
 
   const during = (inputRange: number[], outputRange: number[]) =>
     time.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const pin = {
     opacity: during([0.05, 0.08, 0.96, 1], [0, 1, 1, 0]),
     transform: [
-      { translateX: during(round.at, round.x) },
-      { translateY: during([0.05, 0.11, ...round.at], [40, round.y[0]!, ...round.y]) },
+      { translateX: during(corners.at, corners.x) },
+      { translateY: during([0.05, 0.11, ...corners.at], [40, corners.y[0]!, ...corners.y]) },
     ],
   };
 

@@ -17,7 +17,7 @@ import { useAccent } from './useAccent';
 
 const { DELIVERY, PICK_UP } = CartDeliveryType;
 
-/** What decides which stores are listed. */
+/** The delivery type and the address, which decide the stores in the list. */
 export function ModeChoices() {
   const { showWarning } = useNavigator<'delivery_mode'>().params;
   const { company } = useApp();
@@ -75,14 +75,14 @@ function PositionBox() {
       <ButtonBox showBorder={false} leftIcon="location-crosshairs" title="screen.delivery_mode.current_location" />
     );
 
-  const tellWhere = () => showSnackbar(translate('screen.delivery_mode.no_location.in_browser'), 'info');
+  const showBrowserHint = () => showSnackbar(translate('screen.delivery_mode.no_location.in_browser'), 'info');
   return (
     <ButtonBox
       color="warning"
       leftIcon="location-crosshairs"
       title="screen.delivery_mode.no_location.title"
       textAfter="screen.delivery_mode.no_location.subtitle"
-      onPress={openSettings ?? tellWhere}
+      onPress={openSettings ?? showBrowserHint}
     />
   );
 }

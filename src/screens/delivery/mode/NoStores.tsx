@@ -11,12 +11,12 @@ import { useDeliveryMode } from './DeliveryModeProvider';
 import { LocationAnimation } from './LocationAnimation';
 import { useAccent } from './useAccent';
 
-/** Why the list has no store, and the way on. */
+/** In place of an empty list of stores: why it's empty, and what the shopper can do. */
 export function NoStores() {
   const { isLoading, onRetry, address, onChangeAddress } = useDeliveryMode();
   const { isLoggedIn } = useConsumer();
   const { variant } = useAccent();
-  // On a low screen the picture would push the way on out of sight.
+  // On a short screen, the animation would push the button out of view.
   const hasRoom = useWindowDimensions().height >= 700;
 
   if (isLoading) return <Spinner />;

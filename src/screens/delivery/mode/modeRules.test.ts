@@ -22,7 +22,7 @@ test.each([
   ['DELIVERY', { id: 'a', ...place }, { addressId: 'a' }],
   ['DELIVERY', { id: '', ...place }, place],
   ['DELIVERY', null, undefined],
-] as const)('%s to %j asks %j', (type, address, variables) =>
+] as const)('%s to %j queries %j', (type, address, variables) =>
   expect(storesVariables(type, address)).toEqual(variables),
 );
 
@@ -43,7 +43,7 @@ test.each([
   expect(sortStores(stores, wanted).map(({ store }) => store.name)).toEqual(names.split(' ')),
 );
 
-test('states go by character code unless a locale is given', () => {
+test('states are sorted by character code unless a comparison is given', () => {
   expect(statesOf(stores).map(({ name }) => name)).toEqual(['Paraná', 'Pará']);
   expect(statesOf(stores, (a, b) => a.localeCompare(b))[0]).toEqual({ name: 'Pará', count: 3 });
 });

@@ -1,7 +1,7 @@
 import { CartDeliveryType } from '@/api/enums.generated';
 import type { GetAllStoresQueryVariables } from '@/api/types.generated';
 import type { LocalAddress } from '@/client/local/LocalState';
-import { areSeveral, nearestFirst, type Place } from '@/components/stores/places';
+import { areDifferent, nearestFirst, type Place } from '@/components/stores/places';
 import { joined, type StoreAddress } from '@/components/stores/storeAddress';
 import type { Company } from '@/state/app/appType';
 import { byCharacterCode } from '@/utils/byCharacterCode';
@@ -28,7 +28,7 @@ export function offeredType(wanted: CartDeliveryType, company: Services) {
   return company.hasStoresWithPickUp ? PICK_UP : DELIVERY;
 }
 
-/** None for a delivery to nowhere. A guest's address has no id: the back end doesn't know it. */
+/** Undefined for a delivery without an address. A guest's address has no id, because the back end doesn't know it. */
 export function storesVariables(
   type: CartDeliveryType,
   address?: Pick<LocalAddress, 'id' | 'postalCode' | 'coordinates'> | null,
@@ -39,16 +39,18 @@ export function storesVariables(
   return { coordinates: coordinatesOrNull(address.coordinates), postalCode: address.postalCode };
 }
 
-/** The only store, or else the one that the shopper buys from already. */
+/** The only store or, if there are several, the shopper's current one. */
 export const preselected = <Store extends PlacedStore>(stores: readonly Store[], favoriteId?: string) =>
   stores.length === 1 ? stores[0] : stores.find(({ id }) => id === favoriteId);
 
 const hasMultipleStates = (stores: readonly PlacedStore[]) =>
-  areSeveral(stores.map(({ address }) => address?.city?.state?.federativeUnit));
+  areDifferent(stores.map(({ address }) => address?.city?.state?.federativeUnit));
 const hasMultipleCities = (stores: readonly PlacedStore[]) =>
-  areSeveral(stores.map(({ address }) => address?.city?.name));
+  areDifferent(stores.map(({ address }) => address?.city?.name));
 
-/** Which list shows, by the name of its caption. Only pickup without a position goes through states and cities. */
+/**
+ * Which list to show, named after its caption. Only a pickup without a known location goes through states and cities.
+ */
 export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], { state, city }: Place, from?: Point) {
   if (type === DELIVERY) return 'select_store';
   if (from) return 'near_pickups';
@@ -57,7 +59,7 @@ export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], 
   return 'available_pickups';
 }
 
-/** The shopper's own store, then the nearest, then those without a distance by name. */
+/** The shopper's current store first, then the nearest, then those without a distance by name. */
 export const sortStores = <Store extends PlacedStore>(
   stores: readonly Store[],
   { place, from, favoriteId }: { place: Place; from?: Point; favoriteId?: string },

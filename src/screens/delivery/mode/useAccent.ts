@@ -1,7 +1,7 @@
 import { CompositionColor } from '@/api/enums.generated';
 import { useTheme } from '@/theme';
 
-/** The retailer's second colour: of primary and secondary, the one that the app's look isn't built on. */
+/** The accent colour: whichever of the retailer's primary and secondary colours the app's theme isn't based on. */
 export function useAccent() {
   return useTheme().colors.client.composition === CompositionColor.PRIMARY
     ? ({ composition: CompositionColor.SECONDARY, variant: 'secondary' } as const)

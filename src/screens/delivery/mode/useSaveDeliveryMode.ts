@@ -26,15 +26,16 @@ export function useSaveDeliveryMode() {
 
     const isOtherStore = chosenStore.id !== consumer.favoriteStore?.id;
     const isOtherAddress = temporaryAddress?.id !== consumer.addressData?.id;
-    const isOtherWay = isOtherAddress || deliveryType !== consumer.favoriteDeliveryType;
-    if (isOtherStore || isOtherWay) {
+    const isOtherDelivery = isOtherAddress || deliveryType !== consumer.favoriteDeliveryType;
+    if (isOtherStore || isOtherDelivery) {
       if (!chosenStore.ecommerceId) return;
       const isDelivery = deliveryType === CartDeliveryType.DELIVERY;
       if (isDelivery && !address?.id && consumer.isLoggedIn)
         return navigate('address_form_modal', { saveOnCache: true, origin: 'addressSheet' });
       if (isOtherAddress && temporaryAddress) consumer.saveAddressCache(temporaryAddress);
-      if (isOtherWay) {
-        // It counts at once, and waits until the cart has taken it: an answer that's late would take it back.
+      if (isOtherDelivery) {
+        // The new type applies at once, and is kept as the target until the cart has accepted it: otherwise a late
+        // response would undo it.
         consumer.handleChangeFavoriteDeliveryType(deliveryType);
         consumer.onChangeTargetDeliveryTypeVariables({
           deliveryType,

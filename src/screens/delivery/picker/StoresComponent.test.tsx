@@ -3,15 +3,15 @@ import { GET_ALL_STORES_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteParams } from '@/hooks/routes';
-import { press, renderScreen, sandbox, sent, shownRoute, told } from '@/testing/app';
-import { standAt, type } from '@/testing/places';
+import { press, renderScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
+import { mockPosition, type } from '@/testing/places';
 
 const openPicker = (params?: RouteParams['select_store']) =>
   renderScreen('select_store', { params, store: null, over: 'tab_club_home' });
 const shopOpens = () => waitFor(() => expect(shownRoute()?.name).toBe('tab_home'));
 const rows = () => screen.getAllByTestId(/^selectUnitList/);
 
-test('a single store is taken without a tap', async () => {
+test('a single store is selected without a tap', async () => {
   await openPicker({ type: 'postalCode', postalCode: '37280-030', latitude: 0, longitude: 0 });
   await shopOpens();
   expect(selectedStoreIdReactiveVar()).toBe('105');
@@ -21,13 +21,13 @@ test('a single store is taken without a tap', async () => {
 test.each([
   [{ type: 'postalCode', postalCode: '99999999' }, 'Nenhuma loja foi encontrada para o CEP 99999-999'],
   [{ type: 'coord', latitude: -3, longitude: -60 }, 'Nenhuma loja foi encontrada na sua localidade'],
-] as const)('%j finds none', async (params, message) => {
+] as const)('%j finds no store', async (params, message) => {
   await openPicker(params);
   expect(await screen.findByText(message)).toBeVisible();
 });
 
-test('state, city and store narrow down, each with a search of its own, and back undoes them', async () => {
-  standAt({ latitude: -22.2957, longitude: -47.5986 });
+test('state, city and store are chosen in turn, each with a search of its own, and Back undoes each choice', async () => {
+  mockPosition({ latitude: -22.2957, longitude: -47.5986 });
   await openPicker();
   await screen.findByText('Minas Gerais');
   await type('Pesquisar estado', 'SÃO');
@@ -47,13 +47,13 @@ test('state, city and store narrow down, each with a search of its own, and back
   expect(await screen.findByText('Selecione um estado')).toBeVisible();
 });
 
-test('a store that the saved list lacks is asked for, and after a failure again', async () => {
+test('a store that is missing from the saved list is fetched, and retried after a failure', async () => {
   await openPicker();
   await press(/^Minas Gerais/);
   await act(async () => cacheAccess.writeQuery(GET_ALL_STORES_QUERY, { stores: [] }));
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error', message: 'Fora do ar', times: 2 });
   await press(/^Vila Express Lagoa/);
-  await told('Fora do ar', 'danger');
+  await expectMessage('Fora do ar', 'danger');
   await press(/^Vila Express Lagoa/);
   await shopOpens();
 });

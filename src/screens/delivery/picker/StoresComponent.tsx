@@ -3,21 +3,21 @@ import { PlaceList } from '@/components/stores/PlaceList/PlaceList';
 import type { Group } from '@/components/stores/places';
 import { StoreItem } from '@/components/stores/StoreItem/StoreItem';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { LocationProvider } from '@/state/location/LocationProvider';
 import { translate } from '@/translations';
 import { StoresProvider, useStores } from './StoresProvider';
 
-/** Where the online shop's store is chosen: by state, then city, then the nearest first. */
+/** Selects the online shop's store: by state, then by city, then from a list with the nearest first. */
 export const StoresComponent = () => (
   <LocationProvider>
-    <StoresProvider key={useOpeningKey()}>
+    <StoresProvider key={useResetKey()}>
       <StoresScreen />
     </StoresProvider>
   </LocationProvider>
 );
 
-/** Each level begins with an empty search. */
+/** The keys give each level an empty search of its own. */
 function StoresScreen() {
   const { listType, stateList, cityList, onStatePress, onCityPress } = useStores();
   if (listType === 'states') return <GroupList key="state" level="state" groups={stateList} onPress={onStatePress} />;
@@ -25,7 +25,7 @@ function StoresScreen() {
   return <StoreList />;
 }
 
-const frame = () =>
+const commonProps = () =>
   ({ bgStatusBar: 'white', searchTestID: translate('accessibility.screen.select_store.components.search') }) as const;
 
 interface GroupListProps {
@@ -36,7 +36,7 @@ interface GroupListProps {
 
 const GroupList = ({ level, groups, onPress }: GroupListProps) => (
   <PlaceList
-    {...frame()}
+    {...commonProps()}
     title={`screen.select_store.title_${level}`}
     placeholder={`screen.select_store.search_placeholder_${level}`}
     items={groups}
@@ -59,7 +59,7 @@ function StoreList() {
   const { storeList, fetched, hasError, onRetry, emptyMessage, hasLocation, onStorePress } = useStores();
   return (
     <PlaceList
-      {...frame()}
+      {...commonProps()}
       title="screen.select_store.title"
       placeholder="screen.select_store.search_placeholder"
       items={storeList.map((entry) => ({ ...entry, name: entry.store.name ?? '' }))}

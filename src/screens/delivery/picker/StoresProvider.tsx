@@ -10,12 +10,12 @@ import { currentLanguage } from '@/translations';
 import { toPoint } from '@/utils/geo';
 import { requiredContext } from '@/utils/requiredContext';
 import { citiesOf, statesOf, storesIn } from '../storePlaces';
-import { nothingFound, searchVariables } from './storeSearch';
+import { emptyMessageFor, searchVariables } from './storeSearch';
 
 const [StoresContext, useStores] = requiredContext<ReturnType<typeof useStorePicker>>('StoresProvider');
 export { useStores };
 
-/** Finds the stores for the route's place, narrows them down, and opens the shop once one is selected. */
+/** Finds the stores for the route's params, narrows them down, and opens the shop once one is selected. */
 export function StoresProvider({ children }: { children: ReactNode }) {
   return <StoresContext value={useStorePicker()}>{children}</StoresContext>;
 }
@@ -25,7 +25,7 @@ const byLocale = (a: string, b: string) => a.localeCompare(b, currentLanguage())
 function useStorePicker() {
   const { params, navigate, back } = useNavigator<'select_store'>();
   const { position } = useLocation();
-  const { tellFailure } = useSnackBar();
+  const { showFailure } = useSnackBar();
   const [selectedStore, selectStore] = useSelectedStore();
   const [{ state, city }, setPlace] = useState<Place>({});
 
@@ -34,7 +34,7 @@ function useStorePicker() {
     variables,
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ stores }) => void (stores?.length === 1 && selectStore(stores[0]!.id)),
-    onError: tellFailure,
+    onError: showFailure,
   });
   const stores = data?.stores ?? [];
   const from = position?.coords ?? (variables.coordinates ? toPoint(variables.coordinates) : undefined);
@@ -59,7 +59,7 @@ function useStorePicker() {
     stateList: statesOf(stores, byLocale),
     cityList,
     storeList: storesIn(stores, { state, city }, from).sort(nearestItemFirst),
-    emptyMessage: nothingFound(params),
+    emptyMessage: emptyMessageFor(params),
     fetched: stores.length > 0 || !loading,
     hasLocation: from !== undefined,
     hasError: Boolean(error) && !loading,

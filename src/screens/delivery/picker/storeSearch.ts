@@ -5,7 +5,8 @@ import { masks } from '@/utils/masks';
 type Params = RouteParams['select_store'];
 
 function pointOf({ type, latitude = 0, longitude = 0 }: Params) {
-  // Callers without a point pass 0; no address of the country has a latitude of one digit either.
+  // Callers without coordinates pass 0. No address in Brazil has a latitude of exactly one digit, so this excludes
+  // nothing else.
   const isUsable = type === 'coord' || (type === 'postalCode' && String(latitude).length > 1);
   return isUsable ? { lat: Number(latitude), lng: Number(longitude) } : null;
 }
@@ -16,7 +17,7 @@ export const searchVariables = (params: Params) => ({
   pickup: true,
 });
 
-export function nothingFound({ type, postalCode = '' }: Params) {
+export function emptyMessageFor({ type, postalCode = '' }: Params) {
   if (type === 'coord') return translate('screen.select_store.empty_location');
   if (type === 'postalCode') return translate('screen.select_store.empty_postal_code', { code: masks.cep(postalCode) });
   return translate('screen.select_store.empty');

@@ -31,7 +31,7 @@ export const ItemRow = ({ item: { name, checked }, index, onToggle, onDelete }: 
       iconSize="md"
       iconColor="gray.600"
       size={44}
-      reach={0}
+      hitSlop={0}
       accessibilityLabel={`${translate('component.button.remove')} ${name}`}
       onPress={() => onDelete(index)}
     />

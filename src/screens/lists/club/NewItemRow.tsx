@@ -11,13 +11,13 @@ interface NewItemRowProps {
   onLeave: () => void;
 }
 
-/** The row in which items are typed, one after another. */
+/** An input row for adding items one after another. */
 export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
   const { control, getValues, setValue } = useForm({ defaultValues: { name: '' } });
   const input = useRef<FieldReference>(null);
   const placeholder = translate('screen.club_shopping_list_details.new_item_placeholder');
 
-  // The form is emptied at once, not with the next render: leaving right after the return key finds nothing to add.
+  // Clears the field at once, not with the next render, so that a blur right after the return key finds nothing to add.
   const add = () => {
     const name = getValues('name');
     if (!name.trim()) return;
@@ -30,9 +30,9 @@ export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
       input.current?.focus();
     },
   }));
-  // A screen that closes takes its field along without a blur.
-  const onGone = useEffectEvent(add);
-  useEffect(() => () => onGone(), []);
+  // When the screen closes, the field unmounts without a blur event.
+  const onUnmount = useEffectEvent(add);
+  useEffect(() => () => onUnmount(), []);
 
   return (
     <Container flexDirection="row" alignItems="center" gap="t4">
@@ -48,7 +48,7 @@ export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
         autoCapitalize="characters"
         autoCorrect={false}
         submitBehavior="submit"
-        // React Native for the web knows only this older name of `submitBehavior`.
+        // React Native for Web only knows this older prop, which `submitBehavior` replaces.
         blurOnSubmit={false}
         onChangeText={(text) => setValue('name', text.toUpperCase())}
         onSubmitEditing={add}

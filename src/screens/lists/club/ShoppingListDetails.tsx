@@ -49,7 +49,7 @@ function Items({ id }: { id: string }) {
                 ref={field}
                 onAdd={(name) => {
                   onAddItem(name);
-                  // The new row has its height a frame later.
+                  // The new row is laid out a frame later.
                   requestAnimationFrame(() => list.current?.scrollToEnd());
                 }}
                 onLeave={() => setShowNewItemInput(false)}

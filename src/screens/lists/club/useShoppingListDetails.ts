@@ -7,10 +7,10 @@ import {
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { readTokens } from '@/client/tokens';
-import { useAsk } from '@/client/useAsk';
+import { useFetchFresh } from '@/client/useFetchFresh';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { inTurn } from '../inTurn';
+import { runInSequence } from '../runInSequence';
 
 export interface ClubItem {
   name: string;
@@ -21,17 +21,17 @@ interface ClubList {
   items: ClubItem[];
 }
 
-/** One club list. It changes on the screen at once; the server follows, one write at a time. */
+/** One club list. Changes show at once and are saved one write at a time. */
 export function useShoppingListDetails(id: string) {
   const shopperId = useConsumer().consumerData?.id;
-  const ask = useAsk();
-  const { warnUnexpected } = useSnackBar();
-  const [update] = useUpdateClubShoppingListMutation({ onError: warnUnexpected });
-  const [add] = useAddItemToClubShoppingListsMutation({ onError: warnUnexpected });
+  const fetchFresh = useFetchFresh();
+  const { showUnexpectedWarning } = useSnackBar();
+  const [update] = useUpdateClubShoppingListMutation({ onError: showUnexpectedWarning });
+  const [add] = useAddItemToClubShoppingListsMutation({ onError: showUnexpectedWarning });
 
   const [details, setDetails] = useState<ClubList>();
   const [isReading, setIsReading] = useState(id !== '');
-  /** What the shopper sees, also between two renders, and what the server is known to have. */
+  /** `shown` is what the shopper sees, even before the next render; `saved` is what the back end is known to have. */
   const held = useRef<{ shown?: ClubList; saved?: ClubList }>({});
 
   const show = (list: ClubList) => {
@@ -40,8 +40,8 @@ export function useShoppingListDetails(id: string) {
   };
 
   const read = async () => {
-    const list = (await ask(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id })).data?.clubShoppingList;
-    // What the server hasn't got yet stays on the screen.
+    const list = (await fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id })).data?.clubShoppingList;
+    // Doesn't overwrite changes that aren't saved yet.
     if (list && held.current.shown === held.current.saved) {
       const items = list.items.map(({ name, checked }) => ({ name, checked }));
       held.current.saved = { name: list.name, items };
@@ -50,13 +50,13 @@ export function useShoppingListDetails(id: string) {
     setIsReading(false);
   };
 
-  /** When its turn comes, or the screen goes, her session may have ended and another shopper be logged in. */
+  /** By the time it runs, or after the screen has gone, another shopper may be logged in. */
   const write = (task: () => Promise<void>) =>
-    inTurn(id, async () => {
+    runInSequence(id, async () => {
       if (readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId) await task();
     });
 
-  const saveWhole = async (list: ClubList) => {
+  const saveWholeList = async (list: ClubList) => {
     const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
     if (data) held.current.saved = list;
   };
@@ -67,19 +67,19 @@ export function useShoppingListDetails(id: string) {
     const list = { ...before, items: edit(before.items) };
     show(list);
     void write(async () => {
-      // After a write that failed, the whole list goes out: it carries that change too.
-      if (addedName === undefined || held.current.saved !== before) return saveWhole(list);
+      // After a failed write the whole list is sent, which includes this change.
+      if (addedName === undefined || held.current.saved !== before) return saveWholeList(list);
       const { data } = await add({ variables: { clubShoppingListIds: [id], name: addedName } });
       if (data) held.current.saved = list;
     });
   };
 
-  const onOpened = useEffectEvent(() => id && inTurn(id, read));
-  // The last chance for what a failed write has left on the screen alone.
+  const onOpened = useEffectEvent(() => id && runInSequence(id, read));
+  // The last chance to save what a failed write has left on the screen alone.
   const onLeft = useEffectEvent(() =>
     write(async () => {
       const { shown, saved } = held.current;
-      if (shown && shown !== saved) await saveWhole(shown);
+      if (shown && shown !== saved) await saveWholeList(shown);
     }),
   );
   useEffect(() => {
@@ -88,18 +88,18 @@ export function useShoppingListDetails(id: string) {
   }, []);
 
   return {
-    /** Absent until it has been loaded. */
+    /** Undefined until it has loaded. */
     details,
     isReading,
     onRefresh: () => {
       setIsReading(true);
-      void inTurn(id, read);
+      void runInSequence(id, read);
     },
     onAddItem: (name: string) => change((items) => [...items, { name, checked: false }], name),
     onToggleCheck: (index: number, checked: boolean) =>
-      change((items) => items.map((item, place) => (place === index ? { ...item, checked } : item))),
+      change((items) => items.map((item, i) => (i === index ? { ...item, checked } : item))),
     onDeleteItem(index: number) {
-      // As it was drawn: at a second press the next item may have its place.
+      // The item as rendered: at a second press, the next one may have its index.
       const removed = details?.items[index];
       change((items) => items.filter((item) => item !== removed));
     },

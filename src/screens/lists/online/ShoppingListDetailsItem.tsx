@@ -3,7 +3,7 @@ import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 import { CheckRow } from '@/components/lists/ShoppingListsList/CheckRow';
 import { Text } from '@/components/Text/Text';
 import { MenuRow } from '../MenuRow';
-import { useEntryToCart } from './useEntryToCart';
+import { useAddEntryToCart } from './useAddEntryToCart';
 import type { Entry } from './useShoppingListDetails';
 
 interface ShoppingListDetailsItemProps {
@@ -16,7 +16,7 @@ interface ShoppingListDetailsItemProps {
 export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: ShoppingListDetailsItemProps) {
   const { checked, product } = item;
   const name = product.name ?? '';
-  const onAddItemToList = useEntryToCart(product);
+  const onAddItemToList = useAddEntryToCart(product);
 
   return (
     <MenuRow

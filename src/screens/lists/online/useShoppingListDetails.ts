@@ -7,84 +7,84 @@ import {
 } from '@/api';
 import type { ShoppingListDetailsQuery } from '@/api/types.generated';
 import { outcomeOf } from '@/client/operations';
-import { useAsk } from '@/client/useAsk';
+import { useFetchFresh } from '@/client/useFetchFresh';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { inTurn } from '../inTurn';
+import { runInSequence } from '../runInSequence';
 
 type ReadEntry = NonNullable<ShoppingListDetailsQuery['shoppingListItems']>['items'][number];
 export type Entry = ReadEntry & { product: NonNullable<ReadEntry['product']> };
 type Ticks = ReadonlyMap<string, boolean>;
 
 const PAGE_SIZE = 10;
-/** A burst of ticks is one request. */
-const TICKS_WAIT = 600;
+/** Debounces ticks, in ms: a burst of them is sent as one request. */
+const TICKS_DEBOUNCE = 600;
 
-const ticked = <Item extends { modelId: string; checked: boolean }>(items: readonly Item[], ticks: Ticks) =>
+const withTicks = <Item extends { modelId: string; checked: boolean }>(items: readonly Item[], ticks: Ticks) =>
   items.map((item) => (ticks.has(item.modelId) ? { ...item, checked: ticks.get(item.modelId)! } : item));
 
-/** One online list, page by page, as a store sells its products. */
+/** One online list, page by page, with the products as a given store sells them. */
 export function useShoppingListDetails(id: string, storeId: string) {
-  const ask = useAsk();
-  const { warnUnexpected } = useSnackBar();
-  const [updateItems] = useUpdateShoppingListItemsMutation({ onError: warnUnexpected });
-  const [deleteItems] = useDeleteShoppingListItemsMutation({ onError: warnUnexpected });
+  const fetchFresh = useFetchFresh();
+  const { showUnexpectedWarning } = useSnackBar();
+  const [updateItems] = useUpdateShoppingListItemsMutation({ onError: showUnexpectedWarning });
+  const [deleteItems] = useDeleteShoppingListItemsMutation({ onError: showUnexpectedWarning });
 
   const [entries, setEntries] = useState<ReadEntry[]>();
-  const [leaving, setLeaving] = useState<string[]>([]);
+  const [deletingIds, setDeletingIds] = useState<string[]>([]);
   const [reading, setReading] = useState<'first' | 'refresh' | 'more' | null>(id ? 'first' : null);
   const [hasPageFailed, setHasPageFailed] = useState(false);
-  /** A removal moves every later entry up: until the pages are read again, the next one would skip an entry. */
+  /** A deletion moves every later entry up: until the pages are read again, the next one would skip an entry. */
   const pages = useRef({ count: 0, records: 0, areShifted: false });
   const unsaved = useRef(new Map<string, boolean>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hasMore = () => pages.current.count * PAGE_SIZE < pages.current.records;
-  /** Reads up to this page: it alone, or all from the first in one request. */
+  /** Reads one page or, if `isFromStart`, all pages up to it in one request. */
   const readPage = async (count: number, isFromStart: boolean) => {
     const paging = isFromStart ? { page: 1, pageSize: count * PAGE_SIZE } : { page: count, pageSize: PAGE_SIZE };
-    const { data } = await ask(SHOPPING_LIST_DETAILS_QUERY, { shoppingListItemsId: id, storeId, ...paging });
+    const { data } = await fetchFresh(SHOPPING_LIST_DETAILS_QUERY, { shoppingListItemsId: id, storeId, ...paging });
     if (!data?.shoppingListItems) return;
     const { items, records } = data.shoppingListItems;
     pages.current = { count, records, areShifted: false };
-    const fresh = ticked(items, unsaved.current);
+    const fresh = withTicks(items, unsaved.current);
     const isNew = (entry: ReadEntry) => !fresh.some(({ modelId }) => modelId === entry.modelId);
     setEntries((held = []) => (isFromStart ? fresh : [...held.filter(isNew), ...fresh]));
     return items;
   };
   const read = async (count: number, isFromStart: boolean) => {
     let items = await readPage(count, isFromStart);
-    // A page of products that the store doesn't sell adds no row, so no scrolling would ask for the next.
+    // A page without any product that the store sells adds no rows, so scrolling would never request the next one.
     while (items && hasMore() && !items.some(({ product }) => product))
       items = await readPage(pages.current.count + 1, false);
     setHasPageFailed(!items && hasMore());
   };
-  const readInTurn = (task: () => Promise<unknown>) => void inTurn(id, task).then(() => setReading(null));
+  const queueRead = (task: () => Promise<unknown>) => void runInSequence(id, task).then(() => setReading(null));
   const readFirstPage = () => read(1, true);
 
   const onRefetch = () => {
     if (!id || reading) return;
     setReading(entries ? 'refresh' : 'first');
-    readInTurn(readFirstPage);
+    queueRead(readFirstPage);
   };
   const onGetMore = () => {
     if (reading || !hasMore()) return;
     setReading('more');
-    readInTurn(() => read(pages.current.count + 1, pages.current.areShifted));
+    queueRead(() => read(pages.current.count + 1, pages.current.areShifted));
   };
 
-  // The server replaces the list by what it's sent: so that is the whole list as it stands there, with the ticks.
+  // The mutation replaces the whole list, so it gets the back end's current one with the new ticks.
   const saveTicks = () => {
     clearTimeout(timer.current);
-    void inTurn(id, async () => {
+    void runInSequence(id, async () => {
       if (!unsaved.current.size) return;
-      const { data: lists, error } = await ask(SHOPPING_LISTS_QUERY, {});
-      if (error && outcomeOf(error) !== 'ended') warnUnexpected(error);
+      const { data: lists, error } = await fetchFresh(SHOPPING_LISTS_QUERY, {});
+      if (error && outcomeOf(error) !== 'ended') showUnexpectedWarning(error);
       // Another shopper, who has logged in here meanwhile, has no such list.
       const list = lists?.shoppingLists.find((each) => each.id === id);
       if (!list) return;
 
       const ticks = new Map(unsaved.current);
-      const items = ticked(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
+      const items = withTicks(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
       const { data } = await updateItems({ variables: { shoppingListId: id, items } });
       if (!data) return;
       for (const [modelId, checked] of ticks)
@@ -94,27 +94,27 @@ export function useShoppingListDetails(id: string, storeId: string) {
 
   const toggleCheckItem = ({ modelId, checked }: Entry) => {
     unsaved.current.set(modelId, !checked);
-    setEntries((held) => held && ticked(held, new Map([[modelId, !checked]])));
+    setEntries((held) => held && withTicks(held, new Map([[modelId, !checked]])));
     clearTimeout(timer.current);
-    timer.current = setTimeout(saveTicks, TICKS_WAIT);
+    timer.current = setTimeout(saveTicks, TICKS_DEBOUNCE);
   };
 
   const onDeleteShoppingListItem = ({ modelId }: Entry) => {
-    setLeaving((ids) => [...ids, modelId]);
-    void inTurn(id, async () => {
+    setDeletingIds((ids) => [...ids, modelId]);
+    void runInSequence(id, async () => {
       const { data } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
       if (data) {
         setEntries((held) => held?.filter((entry) => entry.modelId !== modelId));
         unsaved.current.delete(modelId);
       }
-      setLeaving((ids) => ids.filter((each) => each !== modelId));
+      setDeletingIds((ids) => ids.filter((each) => each !== modelId));
       pages.current.areShifted = true;
-      // After a failure the server's list shows whether the entry has stayed.
+      // After a failure, the back end's list shows whether the entry is still there.
       if (!data || hasMore()) await read(pages.current.count, true);
     });
   };
 
-  const onOpened = useEffectEvent(() => id && readInTurn(readFirstPage));
+  const onOpened = useEffectEvent(() => id && queueRead(readFirstPage));
   const onLeft = useEffectEvent(saveTicks);
   useEffect(() => {
     onOpened();
@@ -122,8 +122,8 @@ export function useShoppingListDetails(id: string, storeId: string) {
   }, []);
 
   return {
-    /** Absent until the first page has come. */
-    items: entries?.filter((entry): entry is Entry => entry.product !== null && !leaving.includes(entry.modelId)),
+    /** Undefined until the first page has loaded. */
+    items: entries?.filter((entry): entry is Entry => entry.product !== null && !deletingIds.includes(entry.modelId)),
     isLoading: reading === 'first',
     isRefetching: reading === 'refresh',
     isLoadingMore: reading === 'more',

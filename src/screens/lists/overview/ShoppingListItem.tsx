@@ -7,7 +7,7 @@ interface ShoppingListItemProps {
   list: ShoppingList | ClubShoppingList;
   index: number;
   onOpen: () => void;
-  /** Absent where there's nothing to buy. */
+  /** Undefined if there's nothing to buy. */
   onAddToCart?: () => void;
   onRename: () => void;
   onDelete: () => void;

@@ -4,31 +4,31 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
 
-const asking = {
+const queryOptions = {
   fetchPolicy: 'cache-and-network',
   nextFetchPolicy: 'cache-first',
   notifyOnNetworkStatusChange: true,
 } as const;
 
-/** The online shop's lists, or the club's where there is no shop. Absent until some have been loaded. */
+/** The online shop's lists, or the club's if there's no shop. Undefined until they have loaded. */
 export function useShoppingLists() {
   const isClub = !isShopActive(useApp().configuration);
-  const online = useShoppingListsQuery({ ...asking, skip: isClub });
-  const club = useClubShoppingListsQuery({ ...asking, skip: !isClub });
+  const online = useShoppingListsQuery({ ...queryOptions, skip: isClub });
+  const club = useClubShoppingListsQuery({ ...queryOptions, skip: !isClub });
   const { loading, refetch } = isClub ? club : online;
-  const askAgain = () => refetch().catch(() => {});
+  const refetchQuietly = () => refetch().catch(() => {});
 
-  // At the first focus the query is on its way by itself.
+  // On first focus, the query is loading anyway.
   const wasShown = useRef(false);
   useOnFocus(() => {
-    if (wasShown.current) void askAgain();
+    if (wasShown.current) void refetchQuietly();
     wasShown.current = true;
   }, [refetch]);
 
   const [isRefreshing, setIsRefreshing] = useState(false);
   const onRefresh = async () => {
     setIsRefreshing(true);
-    await askAgain();
+    await refetchQuietly();
     setIsRefreshing(false);
   };
 

@@ -7,31 +7,31 @@ import {
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { editClubLists, editOnlineLists, without } from '@/components/lists/cachedLists';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useAddition } from '@/state/cart/useAddition';
+import { useBulkAddToCart } from '@/state/cart/useBulkAddToCart';
 import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate } from '@/translations';
 
-/** What is done with a list as a whole. */
+/** Deletes a list, or adds all of it to the cart. */
 export function useShoppingListsList(club: boolean) {
   const { showBottomSheetAction } = useSheetService();
-  const { showSnackbar, warnUnexpected } = useSnackBar();
-  const [deleteOnline] = useDeleteShoppingListMutation({ onError: warnUnexpected });
-  const [deleteClub] = useDeleteClubShoppingListMutation({ onError: warnUnexpected });
+  const { showSnackbar, showUnexpectedWarning } = useSnackBar();
+  const [deleteOnline] = useDeleteShoppingListMutation({ onError: showUnexpectedWarning });
+  const [deleteClub] = useDeleteClubShoppingListMutation({ onError: showUnexpectedWarning });
   const cartToFill = useCartToFill();
-  const { putIntoCart, onError } = useAddition(warnUnexpected);
+  const { putIntoCart, onError } = useBulkAddToCart(showUnexpectedWarning);
   const [addToCart] = useAddShoppingListToCartMutation({
     onError,
     onCompleted: () => showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success'),
   });
 
-  /** Lists on their way into the cart. Nothing on the screen says so, so a second press must not add them again. */
-  const underWay = useRef(new Set<string>());
+  /** Lists that are being added to the cart. Nothing on screen shows it, so a second press mustn't add them again. */
+  const beingAdded = useRef(new Set<string>());
   const addOnce = async (shoppingListId: string) => {
     const storeId = cartToFill()?.storeId;
-    if (!storeId || underWay.current.has(shoppingListId)) return;
-    underWay.current.add(shoppingListId);
+    if (!storeId || beingAdded.current.has(shoppingListId)) return;
+    beingAdded.current.add(shoppingListId);
     await putIntoCart(() => addToCart({ variables: { shoppingListId, storeId } }));
-    underWay.current.delete(shoppingListId);
+    beingAdded.current.delete(shoppingListId);
   };
 
   const removeClubList = async (id: string) =>

@@ -11,7 +11,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { readingColumn } from '@/theme';
 import { OrderNotFound } from '../OrderNotFound';
 import { productsSubtotal } from './amounts';
-import { CouponSheet, ShippingSheet } from './explanations';
+import { CouponSheet, ShippingSheet } from './amountSheets';
 import { Header } from './Header';
 import { AlternativeLabel, CanceledCard } from './notices';
 import { ESheetModel, useOrderDetails } from './OrderDetailsContext';
@@ -26,7 +26,7 @@ const content = { flexGrow: 1, padding: 16, ...readingColumn } as const;
 
 export function OrderDetails() {
   const { id } = useNavigator<'order_details'>().params;
-  // A message or a pop-up may lead here after the session has ended.
+  // A push message or a pop-up may open this screen after the session has ended.
   if (!useConsumer().isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar="client.primary.backgroundColor" />;
   return (
     <OrderDetailsProvider key={id}>
@@ -81,10 +81,10 @@ function OrderDetailsScreen() {
               </Button>
             )}
           </ItemsList>
-          {/* Browsers report a new size, not a new place. So the marker is mounted only when all above it has come. */}
+          {/* Browsers report a new size, but no new position: so the marker mounts only once all above has loaded. */}
           {!isLoading && <Intersect onIntersect={setAreItemsSeen} />}
           <PaymentInfo pendingPayment={false} />
-          {/* Without a subtotal the reorder bar doesn't go away, and would cover the page's end. */}
+          {/* Without a subtotal the reorder bar stays, and would cover the end of the screen. */}
           {!subTotal && <Container height={BAR_HEIGHT} />}
         </>
       ) : hasFailed && onRefreshScreen ? (

@@ -1,7 +1,7 @@
 import { requiredContext } from '@/utils/requiredContext';
 import type { useOrderDetailsState } from './OrderDetailsProvider';
 
-/** What the confirm sheet asks. */
+/** The question of the confirmation sheet. */
 export const ESheetModel = { rebuyOrder: 'REBUY', cancelOrder: 'CANCEL' } as const;
 export type ESheetModel = (typeof ESheetModel)[keyof typeof ESheetModel];
 

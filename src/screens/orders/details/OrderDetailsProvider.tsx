@@ -37,7 +37,7 @@ export function useOrderDetailsState() {
   );
 
   return {
-    /** While `isLoading`, a cached copy: its money and status may be old. */
+    /** While `isLoading`, a cached copy: its amounts and status may be stale. */
     orderDetails: data?.order,
     isLoading: loading,
     hasFailed: Boolean(error),

@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import { StarRating } from '../StarRating';
 import { useOrderDetails } from './OrderDetailsContext';
 
-/** The review of a delivered order, or the way to give one. */
+/** The review of a delivered order, or a button to write one. */
 export function OrderReview() {
   const { orderDetails: order } = useOrderDetails();
   const { navigate } = useNavigator();

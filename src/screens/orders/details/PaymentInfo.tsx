@@ -7,7 +7,7 @@ import { PayOrder } from '../PayOrder';
 import { paymentText } from '../wording';
 import { useOrderDetails } from './OrderDetailsContext';
 
-/** It has two places: a payment that is due stands high on the screen, a settled one at its end. */
+/** Rendered in two places: a pending payment shows near the top of the screen, a settled one at the end. */
 export function PaymentInfo({ pendingPayment }: { pendingPayment: boolean }) {
   const { orderDetails: order, isLoading } = useOrderDetails();
   if (isLoading || !order) return <ShimmerPaymentInfo />;
@@ -21,7 +21,7 @@ export function PaymentInfo({ pendingPayment }: { pendingPayment: boolean }) {
       <Text fontWeight="600" mt="t2">
         screen.order_details.payment_info.payment_method_label
       </Text>
-      {/* Not as a lone string, in which the card number's stars would be taken for bold marks. */}
+      {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
       <Text>{[paymentText(order)]}</Text>
       {offline?.change ? (
         <Container flexDirection="row" gap="t1">

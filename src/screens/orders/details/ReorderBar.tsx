@@ -1,17 +1,17 @@
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
-import { useEased } from '@/hooks/useEased';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
+import { useTiming } from '@/hooks/useTiming';
 import { innerColumn } from '@/theme';
 
 export const BAR_HEIGHT = 73;
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
-/** Offers the reorder until the buttons below the items have come into view. */
+/** Offers to reorder until the buttons below the items scroll into view. */
 export function ReorderBar({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
-  const { bottom } = useOpenEdges();
-  const translateY = useEased(isShown ? 0 : 100 + bottom, { duration: 300, easing });
+  const { bottom } = useUncoveredInsets();
+  const translateY = useTiming(isShown ? 0 : 100 + bottom, { duration: 300, easing });
 
   return (
     <Container aria-hidden={!isShown} style={[styles.slot, { bottom: -bottom }]}>

@@ -6,7 +6,7 @@ import { Input } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
 import { ESheetModel, useOrderDetails } from './OrderDetailsContext';
-import { LONGEST_REASON } from './useCancellation';
+import { MAX_REASON_LENGTH } from './useCancellation';
 
 const questions = {
   REBUY: {
@@ -25,7 +25,7 @@ const questions = {
   },
 } as const;
 
-/** Asks before an order is bought again or cancelled. */
+/** Asks for confirmation before an order is reordered or cancelled. */
 export function ReorderConfirmSheet() {
   const { sheetModel, isOpenConfirmSheet, handleCloseSheet, handleConfirm, sheetLoading, reasonForm } =
     useOrderDetails();
@@ -52,7 +52,7 @@ export function ReorderConfirmSheet() {
             placeholder={translate('screen.order_history.cancel_order.placeholder')}
             accessibilityLabel={translate('screen.order_history.cancel_order.accessibility')}
             testID="cancelOrderDescriptionInput"
-            maxLength={LONGEST_REASON}
+            maxLength={MAX_REASON_LENGTH}
             height={200}
           />
         )}

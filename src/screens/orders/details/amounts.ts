@@ -1,7 +1,7 @@
 import { sum } from '@/utils/money';
 import type { Order } from '../order';
 
-/** What the products cost: as they were picked, or until then as they were ordered. */
+/** The price of the products as picked in the store or, until then, as ordered. */
 export const productsSubtotal = (order: Order) =>
   order.valueOfItemsAfterSeparation ?? order.valueOfItemsBeforeSeparation ?? 0;
 

@@ -6,7 +6,7 @@ import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { useOrderDetails } from './OrderDetailsContext';
 
-/** The shopper's request to cancel the order, and how it stands. */
+/** The shopper's cancellation request and its status. */
 export function CanceledCard() {
   const { requestCancelDate, requestCancelReason, orderStatus } = useOrderDetails().orderDetails ?? {};
   if (!requestCancelDate) return null;
@@ -39,7 +39,7 @@ export function CanceledCard() {
   );
 }
 
-/** The retailer's own question at the checkout, which the shopper ticked. */
+/** The retailer's own checkbox from the checkout, if the shopper ticked it. */
 export function AlternativeLabel() {
   const { hasAlternativeLabel, alternativeLabel } = useOrderDetails().orderDetails ?? {};
   if (!hasAlternativeLabel) return null;

@@ -7,20 +7,20 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
-export const LONGEST_REASON = 500;
+export const MAX_REASON_LENGTH = 500;
 
 const reasonSchema = object({
   description: string()
     .trim()
     .required(() => translate('screen.order_history.cancel_order.validation.required'))
-    .max(LONGEST_REASON, () => translate('screen.order_history.cancel_order.validation.max')),
+    .max(MAX_REASON_LENGTH, () => translate('screen.order_history.cancel_order.validation.max')),
 });
 
-/** Asks the store to cancel an order. The reason stays as typed for as long as the screen is open. */
+/** Requests the cancellation of an order. The typed reason is kept for as long as the screen is open. */
 export function useCancellation(orderId: string, onDone: () => void) {
   const navigation = useNavigation();
   const { navigateHome } = useNavigator();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const { control, getValues } = useForm({
     mode: 'onChange',
     defaultValues: { description: '' },
@@ -34,7 +34,7 @@ export function useCancellation(orderId: string, onDone: () => void) {
         id: cache.identify({ __typename: 'Order', id: orderId }),
         fields: { orderCancelable: () => false, requestCancelDate: () => new Date().toISOString() },
       }),
-    onError: tellUnexpected,
+    onError: showUnexpectedError,
     onCompleted: () => {
       showSnackbar(translate('screen.order_history.cancel_order.snackbar_confirm', { id: orderId }), 'success');
       onDone();

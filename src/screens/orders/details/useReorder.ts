@@ -3,29 +3,31 @@ import { useAddOrderItemsToCartMutation } from '@/api';
 import { outcomeOf } from '@/client/errors';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useAddition } from '@/state/cart/useAddition';
+import { useBulkAddToCart } from '@/state/cart/useBulkAddToCart';
 import { translate } from '@/translations';
 
-/** Puts an order's products into the cart again. `changes` is what the shopper has to confirm about them. */
+/**
+ * Adds an order's products to the cart again. `changes` has those products that changed, for the shopper to confirm.
+ */
 export function useReorder(id: string, onDone: () => void) {
   const navigation = useNavigation();
   const { navigate } = useNavigator();
-  const { showSnackbar, tellFailure } = useSnackBar();
-  const tellSuccess = () =>
+  const { showSnackbar, showFailure } = useSnackBar();
+  const showSuccess = () =>
     showSnackbar(translate('screen.order_history.reorder.confirm_description_snackbar', { id }), 'success');
 
-  const { putIntoCart, onError } = useAddition(tellFailure);
+  const { putIntoCart, onError } = useBulkAddToCart(showFailure);
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
     onError: (error) => {
-      // Another "yes" would put everything into the cart again.
+      // Closes the sheet: another "yes" would add everything again.
       if (outcomeOf(error) === 'lost') onDone();
       onError(error);
     },
-    onCompleted: ({ addOrderItemsToCart: answer }) => {
+    onCompleted: ({ addOrderItemsToCart: result }) => {
       onDone();
-      if (answer?.changedReBuyItems?.length) return;
-      tellSuccess();
+      if (result?.changedReBuyItems?.length) return;
+      showSuccess();
       // A shopper who has opened another screen meanwhile stays there.
       if (navigation.isFocused()) navigate('cart');
     },
@@ -34,6 +36,6 @@ export function useReorder(id: string, onDone: () => void) {
 
   return {
     reorder: () => putIntoCart(reorder),
-    changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: tellSuccess } : undefined,
+    changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: showSuccess } : undefined,
   };
 }

@@ -24,15 +24,15 @@ export const OrderHistory = () =>
   );
 
 function OrderHistoryScreen() {
-  const { hasNone } = useOrderHistory();
+  const { hasNoOrders } = useOrderHistory();
   return (
     <Screen
       noScroll
       noScrollContentPadding="t0"
-      // The footer's white reaches the screen's edge.
-      backgroundColor={hasNone ? 'white' : 'backgroundDefault'}
+      // The white of the footer extends to the edge of the screen.
+      backgroundColor={hasNoOrders ? 'white' : 'backgroundDefault'}
       bgStatusBar={bgStatusBar}
-      Footer={hasNone && <FooterButton />}
+      Footer={hasNoOrders && <FooterButton />}
     >
       <Container flex={1} bg="backgroundDefault">
         <OrderList />
@@ -42,7 +42,7 @@ function OrderHistoryScreen() {
 }
 
 function OrderList() {
-  const { orderActive, orderList, hasNone, states } = useOrderHistory();
+  const { orderActive, orderList, hasNoOrders, states } = useOrderHistory();
   return (
     <List
       p="t4"
@@ -54,7 +54,7 @@ function OrderList() {
       {...states}
       placeholder={<OrdersShimmer />}
       empty={
-        hasNone && (
+        hasNoOrders && (
           <NegativeScreen
             bg="transparent"
             iconProps={{ icon: 'bag-shopping', size: '8xl' }}

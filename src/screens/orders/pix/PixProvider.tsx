@@ -13,13 +13,13 @@ import { isPaymentDue, type Order } from '../order';
 const POLL_INTERVAL = 10_000;
 const unpaid: Order['orderStatus'][] = ['DENIED', 'CANCELED', 'REFUNDED'];
 
-/** Follows an order until it no longer waits for its payment, and then leaves. */
+/** Polls an order until its payment is no longer due, then closes the screen. */
 function usePayment() {
   const { replace, back, params } = useNavigator<'pix'>();
   const { id = '', back: goesBack } = params;
   const { showSnackbar } = useSnackBar();
   const [codeCopied, setCodeCopied] = useState(false);
-  /** The last that came: a poll that fails leaves the code on the screen. */
+  /** The last order received, so that a failed poll doesn't remove the code from the screen. */
   const [order, setOrder] = useState<Order | null>();
   const visit = useRef({ hasOutcome: false, hasLeft: false });
 
@@ -27,7 +27,7 @@ function usePayment() {
   const leave = () => setIsOver(true);
   useGoBack(leave);
 
-  // Once, and only from the top of the stack: else the step back would close a screen that covers this one.
+  // Leaves once, and only while focused: otherwise `back` would close the screen on top of this one.
   const isFocused = useIsFocused();
   const goToOrderDetail = useEffectEvent(() => {
     if (visit.current.hasLeft) return;

@@ -3,7 +3,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
 
-/** Each step's text, and the phrase that stands bold in it. */
+/** Each step's text, and the phrase in it that is bold. */
 const steps = [
   ['screen.pix.steps_1a', 'screen.pix.steps_1b'],
   ['screen.pix.steps_2a', 'screen.pix.steps_2b'],
@@ -24,7 +24,7 @@ export const Circle = ({ children }: { children: ReactNode }) => (
   </Container>
 );
 
-// Phones draw a dashed border only where it goes all the way round.
+// Native platforms only draw a dashed border on all four sides, so this clips a box to one of them.
 const Dashes = () => (
   <Container flex={1} width={1} overflow="hidden">
     <Container flex={1} width={4} borderWidth={1} borderColor="gray.400" style={{ borderStyle: 'dashed' }} />

@@ -18,7 +18,7 @@ export const OrderInfo = ({ order }: { order?: Order | null }) => (
     {Object.entries(facts).map(([name, read]) => (
       <Container key={name} width="50%" pr="t2">
         <Text fontWeight="500">{`screen.order_review.order_info.${name}`}</Text>
-        {/* Not as a lone string, in which a card number's stars would be taken for bold marks. */}
+        {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
         {order ? <Text>{[read(order) || '-']}</Text> : <Shimmer width={100} height={20} />}
       </Container>
     ))}

@@ -27,7 +27,7 @@ const content = {
 
 interface ReviewFormProps {
   id: string;
-  /** Absent while it loads. */
+  /** Undefined while it loads. */
   order?: Order | null;
   openByHome: boolean;
 }

@@ -4,11 +4,11 @@ import { lastPendingOrderReviewDismissReactiveVar } from '@/client/local/persist
 import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
 import { translate } from '@/translations';
 
-/** Closing the shop's own question by the header puts it off for a while. */
+/** If the shop's home opened the review, closing it with the header button postpones the prompt for a week. */
 export function useReviewHeader(orderId: string, openByHome: boolean) {
   const navigation = useNavigation();
-  const putOff = () => lastPendingOrderReviewDismissReactiveVar({ orderId, dismissDate: Date.now() });
-  useModalHeader(openByHome ? undefined : () => navigation.goBack(), putOff);
+  const postpone = () => lastPendingOrderReviewDismissReactiveVar({ orderId, dismissDate: Date.now() });
+  useModalHeader(openByHome ? undefined : () => navigation.goBack(), postpone);
   useLayoutEffect(() => {
     navigation.setOptions({ title: translate(`screen.order_review.${openByHome ? 'title_open_by_home' : 'title'}`) });
   }, [navigation, openByHome]);

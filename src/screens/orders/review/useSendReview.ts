@@ -6,10 +6,10 @@ import { translate } from '@/translations';
 /** Sends the review and closes the screen; after a failure the screen stays, with what was typed. */
 export function useSendReview(orderId: string) {
   const { back } = useNavigator();
-  const { showSnackbar, tellUnexpected } = useSnackBar();
+  const { showSnackbar, showUnexpectedError } = useSnackBar();
   const [review] = useReviewOrderMutation({
     optimisticResponse: { orderReview: { __typename: 'MessageResponse', message: 'success' } },
-    onError: tellUnexpected,
+    onError: showUnexpectedError,
     onCompleted: () => {
       showSnackbar(translate('screen.order_review.form.send_form_success'), 'success');
       back();

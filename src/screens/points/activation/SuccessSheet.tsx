@@ -10,7 +10,7 @@ import { translate } from '@/translations';
 import { ValueDisclaimer } from '../ValueDisclaimer';
 import { useVoucherActivation } from './VoucherActivationProvider';
 
-/** Where and how to use the voucher. Its button is the one way on. */
+/** Says where and how to use the voucher. Only its button closes it. */
 export function SuccessSheet() {
   const { back } = useNavigator();
   const { showSuccessSheet, onToggleSuccessSheetOpen, selectedUnit } = useVoucherActivation();

@@ -11,7 +11,7 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { StoreBottomSheet } from '@/components/stores/StoreBottomSheet/StoreBottomSheet';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 import { device } from '@/platform/device';
 import type { FontSize } from '@/theme';
@@ -26,7 +26,7 @@ import { useVoucherActivation, VoucherActivationProvider } from './VoucherActiva
 
 export const VoucherActivation = () => (
   <GlobalPointsProvider>
-    <VoucherActivationProvider key={useOpeningKey()}>
+    <VoucherActivationProvider key={useResetKey()}>
       <VoucherActivationScreen />
     </VoucherActivationProvider>
   </GlobalPointsProvider>
@@ -112,8 +112,8 @@ function BalanceCard({ price }: { price: number }) {
   );
 }
 
-// iOS can't dash one side of a border.
-const leader =
+// iOS can't draw a dashed border on one side only.
+const dashedLine =
   device.os !== 'ios' && ({ borderBottomWidth: 1, borderStyle: 'dashed', borderColor: 'gray.400' } as const);
 
 const BalanceLine = ({ fontSize, label, value }: { fontSize: FontSize; label?: string; value?: number }) => (
@@ -121,7 +121,7 @@ const BalanceLine = ({ fontSize, label, value }: { fontSize: FontSize; label?: s
     <Text raw flexShrink={1} fontSize={fontSize} color="gray.700">
       {label}
     </Text>
-    <Container flex={1} {...leader} />
+    <Container flex={1} {...dashedLine} />
     {value === undefined ? (
       <Shimmer width={80} />
     ) : (

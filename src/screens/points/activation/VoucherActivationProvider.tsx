@@ -10,27 +10,27 @@ import { calendarDay } from '@/utils/calendarDay';
 import { requiredContext } from '@/utils/requiredContext';
 import { useRefreshPoints } from '../useRefreshPoints';
 
-/** The voucher of the route, the unit where it shall count, and the trade. */
+/** The voucher from the route's params, the unit in which it will be valid, and its activation. */
 function useTrade() {
   const navigation = useNavigation();
   const { params, back } = useNavigator<'voucher_activation'>();
   const { id, points, money, expiration } = params;
   const { favoriteUnit } = useConsumer();
-  const { tellFailure, warnUnexpected } = useSnackBar();
+  const { showFailure, showUnexpectedWarning } = useSnackBar();
   const refreshPoints = useRefreshPoints();
   const [selectedUnit, onChangeSelectedUnit] = useState<UnitFragment | null | undefined>(favoriteUnit);
   const [showUnitSheet, onToggleUnitSheetOpen] = useState(!favoriteUnit);
   const [showSuccessSheet, onToggleSuccessSheetOpen] = useState(false);
   const [activate] = useActivateVoucherMutation({
     onCompleted: () => onToggleSuccessSheetOpen(true),
-    onError: tellFailure,
+    onError: showFailure,
   });
 
   const [onConfirmActivation, isSending] = useSingleRun(async () => {
     const unitId = selectedUnit?.id_erp;
-    if (!id || !unitId) return warnUnexpected();
+    if (!id || !unitId) return showUnexpectedWarning();
     await activate({ variables: { id, unitId } });
-    // If the shopper left before the answer, the points screen has loaded the old balance.
+    // If the shopper left before the response arrived, the points screen has loaded the old balance.
     if (!navigation.isFocused()) void refreshPoints();
   });
 

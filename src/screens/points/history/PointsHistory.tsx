@@ -25,7 +25,7 @@ function PointsHistoryScreen() {
   const days = byDay(events);
 
   return (
-    <ListScreen bgStatusBar="client.primary.backgroundColor" head={<Header />}>
+    <ListScreen bgStatusBar="client.primary.backgroundColor" fixedHeader={<Header />}>
       <List
         {...states}
         testID="pointsHistory"
@@ -33,7 +33,7 @@ function PointsHistoryScreen() {
         pt="t2"
         gap="t2"
         sections={days.map(({ key, data, ...heading }) => ({ key, data, header: <DayHeading {...heading} /> }))}
-        // With the index alone, a new event would take over the open details of the one that had its index before.
+        // With the index alone, a new event would take over the expanded state of the one that had its index before.
         keyExtractor={({ type, points }, index) => `${index} ${type} ${points}`}
         renderItem={(event) => <PointsHistoryEvent event={event} />}
         placeholder={<ShimmerEventsHistory />}

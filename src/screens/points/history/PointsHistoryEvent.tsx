@@ -8,7 +8,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import { eventDetails, eventTitle, type PointsEvent } from './events';
 
-/** What happened and how many points it moved; it opens to tell more, where there is more. */
+/** An event and its points. It expands if there are details. */
 export const PointsHistoryEvent = ({ event }: { event: PointsEvent }) => (
   <CollapseProvider title={eventTitle(event)}>
     <EventView event={event} />

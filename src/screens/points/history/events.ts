@@ -15,7 +15,7 @@ export interface PointsHistorySection<Event> {
   title: string;
 }
 
-/** A section for each day, in the order received; it names its year and month where no earlier one has. */
+/** Groups events by day, in the order received. Only the first section of a year or month names it. */
 export function byDay<Dated extends { date: string }>(events: readonly Dated[]): PointsHistorySection<Dated>[] {
   const days = new Map<string, Dated[]>();
   for (const event of events) {
@@ -40,7 +40,7 @@ export function byDay<Dated extends { date: string }>(events: readonly Dated[]):
   });
 }
 
-/** The back end may know types that came after this app. */
+/** The back end may send types that are newer than this app. */
 export const eventTitle = ({ type }: Pick<PointsEvent, 'type'>) =>
   `screen.points_history.points_event_title.${Object.hasOwn(PointsHistoryEventType, type) ? type.toLowerCase() : 'other'}`;
 

@@ -75,7 +75,7 @@ interface ImageAndTextProps {
   image: ImageSourcePropType;
   text: TranslationKey;
   endText?: TranslationKey;
-  /** The text comes first. */
+  /** Puts the text on the left. */
   isLeft?: boolean;
   smImage?: boolean;
 }

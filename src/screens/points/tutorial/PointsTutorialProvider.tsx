@@ -8,11 +8,11 @@ import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** The figures of the retailer's campaign. On the first visit finishing the tutorial is the one way out. */
+/** The figures of the retailer's points campaign. On the first visit, the only way out is to finish the tutorial. */
 function useTutorial() {
   const { back } = useNavigator();
   const { rate, end_date, duration } = useApp().configuration?.points ?? {};
-  // As it was at the opening: the page doesn't change while it leaves.
+  // Read once, so that the screen doesn't change while it closes.
   const [tutorialPointsDone] = useState(() => cacheAccess.readQuery(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone);
   useGoBack(back, { hideBackButton: !tutorialPointsDone });
 

@@ -14,7 +14,7 @@ import type { CartProduct } from '@/state/cart/CartContext';
 import { useBreakpointValue } from '@/theme';
 import { translate } from '@/translations';
 import { Description, Observation, PageCard } from '../PageCard';
-import { PageBar, useRoomForBar } from '../PageBar';
+import { PageFloatCart, usePageEndPadding } from '../PageFloatCart';
 import { ComboProvider, useCombo } from './ComboProvider';
 
 type Props = { combo: NonNullable<ComboQuery['combo']> };
@@ -39,7 +39,7 @@ function ComboScreen() {
       backgroundColor="backgroundDefault"
       bgStatusBar="backgroundDefault"
       wrapSafeArea={false}
-      Footer={<PageBar />}
+      Footer={<PageFloatCart />}
     >
       {data ? (
         <ComboPage combo={data} />
@@ -57,20 +57,20 @@ function ComboScreen() {
   );
 }
 
-const drawCard = (item: CartProduct) => <Product product={item} />;
+const renderCard = (item: CartProduct) => <Product product={item} />;
 
 const ComboPage = ({ combo }: Props) => (
   <Grid<CartProduct>
     items={combo.comboItems ?? []}
     columns={2}
     keyExtractor={({ id }) => id}
-    renderItem={drawCard}
+    renderItem={renderCard}
     header={<ComboHeader combo={combo} />}
     placeholder={null}
     empty={null}
     maxWidth={508}
     px="t4"
-    pb={useRoomForBar()}
+    pb={usePageEndPadding()}
   />
 );
 
@@ -86,7 +86,7 @@ function ComboHeader({ combo }: Props) {
           <Button testID={translate('screen.combo.add_to_cart')} loading={addingToCart} onPress={onAddToCart}>
             screen.combo.add_to_cart
           </Button>
-          <Observation usual="screen.combo.common_info" />
+          <Observation defaultText="screen.combo.common_info" />
           <Description title="screen.combo.additional_info" testID={translate('screen.combo.additional_info')}>
             {combo.description}
           </Description>

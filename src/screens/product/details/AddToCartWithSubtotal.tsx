@@ -8,7 +8,7 @@ import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import type { CartItem } from '@/state/cart/CartContext';
 import { lineValue } from '@/state/cart/lines';
 import { clubDiscount } from '@/state/cart/prices';
@@ -18,10 +18,12 @@ import { useProductDetails } from './ProductDetailsProvider';
 
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
-/** The stepper, which makes room for the line's value once there is one, and the quick quantities. */
+/**
+ * The stepper, next to the line's subtotal once the product is in the cart, with buttons for larger quantities below.
+ */
 export function AddToCartWithSubtotal() {
   const { product, cartItem, onChangeQuantity } = useProductDetails();
-  const narrowed = useEased(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
+  const narrowed = useTiming(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
   const width = narrowed.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
   const steps = stepsOf(product);
   const stepper = useStepper({ ...steps, initialQuantity: cartItem?.quantity, onChange: onChangeQuantity });
@@ -84,7 +86,7 @@ function Subtotal({ line }: { line: CartItem }) {
           </Tooltip.Content>
         </Tooltip.Root>
       )}
-      {/* On a narrow phone the amount goes below its label. */}
+      {/* On a narrow phone the amount wraps below its label. */}
       <Container
         flexShrink={1}
         flexDirection="row"

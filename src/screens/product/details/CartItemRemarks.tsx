@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -9,18 +9,18 @@ import { useCartActions } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 import { useProductDetails } from './ProductDetailsProvider';
 
-const RemarkSheet = deferredPart(() =>
+const RemarkSheet = lazyComponent(() =>
   import('@/components/cart/RemarkSheet/RemarkSheet').then(({ RemarkSheet }) => RemarkSheet),
 );
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 't2' } as const;
 const icon = <AwesomeIcon icon="message" type="regular" size="md" color="gray.600" />;
 
-/** The shopper's word to the store about this product, while it's in the cart. */
+/** The shopper's remark to the store about this product, while it's in the cart. */
 export function CartItemRemarks() {
   const { cartItem } = useProductDetails();
   const { onSetItemRemarks } = useCartActions();
-  // Unknown until it's first opened: the form's code comes only then.
+  // Undefined until it's first opened: only then is the sheet's code loaded.
   const [isOpen, setIsOpen] = useState<boolean>();
   if (!cartItem) return null;
 

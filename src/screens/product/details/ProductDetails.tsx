@@ -16,7 +16,7 @@ import { CartItemRemarks } from './CartItemRemarks';
 import { useProductDetails } from './ProductDetailsProvider';
 import { VariantTags } from './VariantTags';
 
-/** The white card of a product's page. */
+/** The white card of a product's screen. */
 export function ProductDetails() {
   const { product, selectedVariant, onChangeVariant, hasReachedLimit } = useProductDetails();
   const { isLoggedIn } = useConsumer();
@@ -50,7 +50,7 @@ export function ProductDetails() {
       {isLoggedIn && <AddToShoppingList modelId={product.modelId ?? ''} />}
       <Container>
         <DiscountRules />
-        <Observation usual="screen.product_details.common_product_info" />
+        <Observation defaultText="screen.product_details.common_product_info" />
       </Container>
       <Description title="screen.product_details.additional_info" testID="moreInfoProduct">
         {product.description}
@@ -86,7 +86,7 @@ function DiscountDescription() {
   ));
 }
 
-/** Until when, and for how many units, the club's price holds. */
+/** The end date and the quantity limits of the club price. */
 function DiscountRules() {
   const { clubSale } = useProductDetails().product;
   const expirationDate = dateHelper.formatFromString(clubSale?.endDate);

@@ -13,7 +13,7 @@ export const [ProductDetailsContext, useProductDetails] = requiredContext<
   }
 >('ProductDetailsProvider');
 
-/** The page's product with its line in the cart. */
+/** The screen's product with its line in the cart. */
 export function ProductDetailsProvider({ product, children }: { product: DetailedProduct; children: ReactNode }) {
   const binding = useProductCartItem(product);
   const productPrices = useProductPrices(product, binding);

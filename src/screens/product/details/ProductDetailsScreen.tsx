@@ -5,18 +5,21 @@ import { Spinner } from '@/components/Spinner/Spinner';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { translate } from '@/translations';
-import { PageBar, useRoomForBar } from '../PageBar';
+import { PageFloatCart, usePageEndPadding } from '../PageFloatCart';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsProvider, type DetailedProduct } from './ProductDetailsProvider';
 
-/** A similar product opens in this same screen: it starts anew, at the top and with its own variant. */
+/**
+ * A similar product opens in the same screen. The key remounts its content, so that it starts at the top and with its
+ * own variant.
+ */
 export function ProductDetailsScreen() {
   const { id = '' } = useNavigator<'product_details'>().params;
   return <ProductPage key={id} id={id} />;
 }
 
 function ProductPage({ id }: { id: string }) {
-  const paddingBottom = useRoomForBar();
+  const paddingBottom = usePageEndPadding();
   const { data, loading, refetch } = useProductDetailsQuery({
     variables: { ecommerceProductId: id, records: 10 },
     notifyOnNetworkStatusChange: true,
@@ -28,7 +31,7 @@ function ProductPage({ id }: { id: string }) {
       backgroundColor="backgroundDefault"
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, paddingBottom }, showsVerticalScrollIndicator: false }}
       wrapSafeArea={false}
-      Footer={<PageBar />}
+      Footer={<PageFloatCart />}
     >
       {product ? (
         <ProductDetailsProvider product={product}>

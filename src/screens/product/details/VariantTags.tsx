@@ -7,7 +7,7 @@ import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable
 import type { Variant } from '@/state/cart/CartContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
-import { cutIndexOf, foldedVariants } from './variantCut';
+import { cutIndexOf, shownVariants } from './variantCut';
 
 interface VariantTagsProps {
   variants: Variant[];
@@ -15,26 +15,26 @@ interface VariantTagsProps {
   onSelect: (variant: Variant) => void;
 }
 
-/** The variants to choose from. Many are folded to two rows until the shopper asks for the rest. */
+/** The variants to choose from. Many are collapsed to two rows until the shopper expands them. */
 export function VariantTags({ variants, selectedVariant, onSelect }: VariantTagsProps) {
   const { width } = useWindowDimensions();
-  const places = useRef<LayoutRectangle[]>([]);
+  const layouts = useRef<LayoutRectangle[]>([]);
   const [isExpanded, setIsExpanded] = useState(false);
   const [measured, setMeasured] = useState<{ width: number; cut?: number }>();
   const cut = !isExpanded && measured?.width === width ? measured.cut : undefined;
-  const shown = cut === undefined ? variants : foldedVariants(variants, cut, selectedVariant?.id);
+  const shown = cut === undefined ? variants : shownVariants(variants, cut, selectedVariant?.id);
   const count = variants.length - shown.length;
 
-  const measure = (index: number, place: LayoutRectangle) => {
+  const measure = (index: number, layout: LayoutRectangle) => {
     if (measured?.width === width) return;
-    places.current[index] = place;
-    if (Object.keys(places.current).length < variants.length) return;
-    setMeasured({ width, cut: cutIndexOf(places.current, width / 2) });
-    places.current = [];
+    layouts.current[index] = layout;
+    if (Object.keys(layouts.current).length < variants.length) return;
+    setMeasured({ width, cut: cutIndexOf(layouts.current, width / 2) });
+    layouts.current = [];
   };
 
   return (
-    // In a window of another width all tags are laid out, and tell their places, anew.
+    // Remounts all tags when the window's width changes, so that they are measured again.
     <Container key={width} flexDirection="row" flexWrap="wrap" justifyContent="center" gap="t3">
       {shown.map((variant, index) => (
         <Tag
@@ -70,7 +70,7 @@ function Tag({ text, isSelected, children, ...props }: TouchableProps & { text: 
       px="t3"
       bg={variants[isSelected ? 'primary' : 'default'].backgroundColor}
       borderRadius={8}
-      reach={6}
+      hitSlop={6}
       {...props}
     >
       <Text raw fontSize="md" fontWeight="600" color={isSelected ? 'client.primary.color' : 'gray.600'}>

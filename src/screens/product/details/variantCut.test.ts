@@ -1,4 +1,4 @@
-import { cutIndexOf, foldedVariants } from './variantCut';
+import { cutIndexOf, shownVariants } from './variantCut';
 
 const inRowsOfThree = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ x: (index % 3) * 110, y: Math.floor(index / 3) * 44, width: 100 }));
@@ -12,7 +12,7 @@ test.each([
 test.each([
   ['1', '0123'],
   ['7', '0127'],
-])('with %s selected, the folded tags are %s', (selected, shown) => {
+])('with %s selected, the collapsed tags are %s', (selected, shown) => {
   const variants = [...'0123456789'].map((id) => ({ id }));
-  expect(foldedVariants(variants, 3, selected)).toEqual([...shown].map((id) => ({ id })));
+  expect(shownVariants(variants, 3, selected)).toEqual([...shown].map((id) => ({ id })));
 });

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Grid } from '@/components/Grid/Grid';
-import { Headed } from '@/components/Screen/Headed';
+import { FixedHeader } from '@/components/Screen/FixedHeader';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
@@ -11,7 +11,7 @@ import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from '../NoTickets';
 import { useRaffleDetail } from './RaffleDetailProvider';
 
-/** As large as its letters need. */
+/** The size of a tile, which grows with the font size. */
 function useTile() {
   const { fontScale } = useWindowDimensions();
   return { width: 105 * fontScale, height: 42 * fontScale };
@@ -28,8 +28,8 @@ export function Coupons() {
   const limit = raffleDetails?.max_numbers_per_person;
   const date = dateHelper.formatFromString(numbers[0]?.created_at);
   return (
-    <Headed
-      head={
+    <FixedHeader
+      header={
         <Container alignItems="center" p="t4" gap="t1">
           <Text alternative role="heading" fontSize="3xl" fontWeight="700" color="client.primary.backgroundColor">
             screen.raffle.coupons.title
@@ -73,7 +73,7 @@ export function Coupons() {
           />
         }
       />
-    </Headed>
+    </FixedHeader>
   );
 }
 

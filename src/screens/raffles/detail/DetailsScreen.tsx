@@ -90,7 +90,7 @@ function FoldDescription({ description }: { description: string }) {
         lineHeight={LINE_HEIGHT}
         numberOfLines={isFolded ? FOLDED_LINES : undefined}
         onPress={isFolded ? () => setIsFolded(false) : undefined}
-        // By its height: browsers don't tell a text's lines.
+        // Measured by its height, because browsers don't report the lines of a text.
         onLayout={({ nativeEvent }) => {
           if (Math.round(nativeEvent.layout.height / (LINE_HEIGHT * fontScale)) >= FOLDED_LINES) setNeedsToggle(true);
         }}

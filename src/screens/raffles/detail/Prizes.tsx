@@ -8,21 +8,21 @@ import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAc
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate, type TranslationKey } from '@/translations';
-import { writtenDay } from '@/utils/writtenTime';
+import { toServerDay } from '@/utils/toServerTime';
 import { Picture, Veil } from '../Picture';
 import { earliestFirst, nextDraw, overlayOf, formatDate, resultOf, type Prize } from './draws';
 import { useRaffleDetail } from './RaffleDetailProvider';
 
-const ink = 'client.primary.color';
+const textColor = 'client.primary.color';
 
 export function Prizes({ prizes }: { prizes: readonly Prize[] }) {
   const next = nextDraw(prizes);
   return (
     <Container flexGrow={1} bg="client.primary.backgroundColor" px="t3" pt="t5" pb="t10">
-      <Text role="heading" fontSize="xl" fontWeight="700" color={ink} textAlign="center">
+      <Text role="heading" fontSize="xl" fontWeight="700" color={textColor} textAlign="center">
         screen.raffle_details.prizes.title
       </Text>
-      {next && <Text raw mt="t1" color={ink} textAlign="center">{`${next.label} **${next.date}**`}</Text>}
+      {next && <Text raw mt="t1" color={textColor} textAlign="center">{`${next.label} **${next.date}**`}</Text>}
       <Container flexDirection="row" flexWrap="wrap" justifyContent="center" mt="t3">
         {earliestFirst(prizes)
           .filter(({ image_url }) => image_url)
@@ -39,15 +39,15 @@ export function Prizes({ prizes }: { prizes: readonly Prize[] }) {
 function PrizeCard({ prize }: { prize: Prize }) {
   const { consumerData } = useConsumer();
   const { onToggleResultSheetOpen } = useRaffleDetail();
-  const { warnUnexpected } = useSnackBar();
-  const askForConsumer = useRefetchActive([ME_QUERY]);
+  const { showUnexpectedWarning } = useSnackBar();
+  const refetchConsumer = useRefetchActive([ME_QUERY]);
   const showResult = useLoggedinAction(() => {
     if (consumerData) return onToggleResultSheetOpen(true, resultOf(prize.winners, consumerData.documentNo));
     // Without the shopper's record even the winner would be told that they lost.
-    warnUnexpected();
-    void askForConsumer();
+    showUnexpectedWarning();
+    void refetchConsumer();
   });
-  const [today] = useState(() => writtenDay(new Date()));
+  const [today] = useState(() => toServerDay(new Date()));
   const overlay = overlayOf(prize, today);
 
   return (

@@ -2,7 +2,7 @@ import { ListScreen } from '@/components/Screen/ListScreen';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { TermsConditionsBottomSheet } from '@/components/consumer/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
-import { useOpeningKey } from '@/hooks/useOpeningKey';
+import { useResetKey } from '@/hooks/useResetKey';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { ProductsGroupsScreen, ProductsScreen } from '../products/ProductsScreen';
 import { Coupons } from './Coupons';
@@ -11,7 +11,7 @@ import { RaffleDetailProvider, useRaffleDetail } from './RaffleDetailProvider';
 import { ResultSheet } from './ResultSheet';
 
 export const RaffleDetail = () => (
-  <RaffleDetailProvider key={useOpeningKey()}>
+  <RaffleDetailProvider key={useResetKey()}>
     <RaffleDetailScreen />
   </RaffleDetailProvider>
 );

@@ -14,25 +14,25 @@ type SubScreen = 'main' | 'lucky_numbers' | 'products' | 'products_groups';
 
 const hasOptinTermsToAccept = (raffle?: RaffleFragment | null) => Boolean(raffle?.terms) && !raffle?.is_optin_accepted;
 
-/** One raffle. Its sub-screens push no route: every way back leads from them to its main view first. */
+/** One raffle. Its sub-screens aren't routes, so Back first returns from them to the main view. */
 function useOneRaffle() {
   const { params, back, navigate } = useNavigator<'raffle_detail'>();
   const { isLoggedIn } = useConsumer();
-  const { warnUnexpected } = useSnackBar();
+  const { showUnexpectedWarning } = useSnackBar();
   const [activeScreen, setActiveScreen] = useState<SubScreen>('main');
   const [raffleResult, setRaffleResult] = useState<RaffleResult | null>(null);
   const [asksForTerms, setAsksForTerms] = useState(false);
   const raffleId = params.id ?? '';
-  const asked = { variables: { raffle_id: raffleId }, onError: warnUnexpected };
+  const queryOptions = { variables: { raffle_id: raffleId }, onError: showUnexpectedWarning };
   const { data, loading, refetch } = useGetRaffleByIdQuery({
-    ...asked,
+    ...queryOptions,
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ getRaffleById }) => setAsksForTerms(Boolean(isLoggedIn) && hasOptinTermsToAccept(getRaffleById)),
   });
-  const numbers = useGetUserLuckyNumberQuery({ ...asked, skip: !isLoggedIn });
-  const [accept] = useAcceptRaffleOptinMutation({ onError: warnUnexpected });
+  const numbers = useGetUserLuckyNumberQuery({ ...queryOptions, skip: !isLoggedIn });
+  const [accept] = useAcceptRaffleOptinMutation({ onError: showUnexpectedWarning });
 
-  // What a stranger was told doesn't say whether the shopper who has just logged in accepted the terms long ago.
+  // A guest's response doesn't say whether the shopper who has just logged in accepted the terms before.
   const wasLoggedIn = useRef(isLoggedIn);
   useEffect(() => {
     if (isLoggedIn && !wasLoggedIn.current) void refetch();
@@ -63,7 +63,7 @@ function useOneRaffle() {
       setAsksForTerms(false);
       void accept({ variables: { raffleId, imei: deviceId() } });
     },
-    /** Who refuses the terms leaves the raffle. */
+    /** Rejecting the terms closes the raffle. */
     handleRejectOptinTerms() {
       setAsksForTerms(false);
       if (asksForTerms) back();

@@ -27,7 +27,7 @@ export function nextDraw(prizes: readonly Draw[]) {
   };
 }
 
-/** What stands over a prize's picture on this day (yyyy-MM-dd). */
+/** The text on top of a prize's picture, for the given day (yyyy-MM-dd). */
 export function overlayOf({ raffle_date, status }: Draw, today: string) {
   const isToday = calendarDay(raffle_date) === today;
   if (!isToday && status === 'AWAITING_RAFFLE_DATE') return undefined;
@@ -39,7 +39,7 @@ export function overlayOf({ raffle_date, status }: Draw, today: string) {
   };
 }
 
-/** Documents are written with and without their signs: the digits decide, and none never match. */
+/** Compares only the digits, because tax numbers come with and without punctuation. An empty one never wins. */
 export function resultOf(
   winners: readonly { document_no: string | null }[] | null,
   documentNo?: string | null,

@@ -11,7 +11,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { getGroupFooterText } from '../wording';
 import { ProductGrid } from './ProductGrid';
 
-/** The products of one group, which the raffle's list of groups has left in the cache. */
+/** The products of one group. The group itself is read from the cache, where the raffle's list of groups has put it. */
 export function ProductsGroupScreen() {
   useModalHeader();
   const navigation = useNavigation();

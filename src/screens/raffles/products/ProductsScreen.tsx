@@ -31,7 +31,7 @@ function Header() {
       <Text fontSize="md" textAlign="center">
         screen.raffle_products.message.first_line
       </Text>
-      <Touchable accessibilityLabel={undefined} reach={8} onPress={() => onChangeActiveScreen('rules')}>
+      <Touchable accessibilityLabel={undefined} hitSlop={8} onPress={() => onChangeActiveScreen('rules')}>
         <Text color="gray.600" textAlign="center">
           {translate('screen.raffle_products.message.rules_start')}
           <Text fontWeight="700" color="info.color" textDecoration="underline">

@@ -6,7 +6,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { pdf } from '@/platform/pdf';
 import { translate } from '@/translations';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import { TextLink } from '../TextLink';
 
 export function RaffleRulesWebView() {
@@ -14,7 +14,7 @@ export function RaffleRulesWebView() {
   const { url = '' } = useNavigator<'raffle_rules_web_view'>().params;
   const [hasFailed, setHasFailed] = useState(false);
 
-  // The viewers would open the device's own files too, and a browser would run a script.
+  // The PDF viewers would also open local files, and a browser would run a `javascript:` URL.
   if (!/^https?:\/\//i.test(url))
     return (
       <NegativeScreen iconProps={{ icon: 'file-pdf', size: '8xl' }} subtitle="screen.raffle.web_view.unavailable" />
@@ -24,7 +24,7 @@ export function RaffleRulesWebView() {
   return (
     <SafeAreaView>
       <pdf.View url={url} title={translate('screen.raffle.web_view.title')} onError={() => setHasFailed(true)} />
-      {pdf.needsLink && <TextLink onPress={() => void openAddress(url)}>screen.raffle.web_view.open_outside</TextLink>}
+      {pdf.needsLink && <TextLink onPress={() => void openUrl(url)}>screen.raffle.web_view.open_outside</TextLink>}
     </SafeAreaView>
   );
 }

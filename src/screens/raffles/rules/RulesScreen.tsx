@@ -11,13 +11,16 @@ import { dateHelper } from '@/utils/dateHelper';
 import { TextLink } from '../TextLink';
 import { howToParticipate, registerNumber } from '../wording';
 
-/** Apple and Google want it said that they have no part in a raffle. In a browser, neither brings the app. */
+/**
+ * Apple and Google require a disclaimer that they aren't involved in a raffle. The browser version doesn't come from
+ * either.
+ */
 const disclaimers = {
   ios: 'screen.raffle.rules.apple_disclaimer',
   android: 'screen.raffle.rules.android_disclaimer',
 } as const;
 
-/** The rules in short, of the raffle that its own screen has left in the cache. */
+/** A summary of the rules. The raffle is read from the cache, where its own screen has put it. */
 export function RulesScreen() {
   useModalHeader();
   const { params, navigate } = useNavigator<'raffle_rules'>();

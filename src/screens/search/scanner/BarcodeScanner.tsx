@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { headerEdge } from '@/components/BackButton/headerEdge';
+import { headerButtonInset } from '@/components/BackButton/headerButtonInset';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { Screen } from '@/components/Screen/Screen';
 import { Scanner } from '@/platform/scanner';
 import { readingColumn } from '@/theme';
@@ -22,7 +22,7 @@ export const BarcodeScanner = () => (
 function BarcodeScannerScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { bottom } = useOpenEdges();
+  const { bottom } = useUncoveredInsets();
   const { isLookingUp, onScan, showSheet } = useBarcodeScanner();
 
   useLayoutEffect(() => {
@@ -33,7 +33,7 @@ function BarcodeScannerScreen() {
           accessibilityLabel={translate('accessibility.screen.barcode_scanner.info')}
           iconName="circle-info"
           iconColor="client.primary.color"
-          style={headerEdge}
+          style={headerButtonInset}
           onPress={() => showSheet('info')}
         />
       ),
@@ -49,7 +49,7 @@ function BarcodeScannerScreen() {
       bgStatusBar="client.primary.backgroundColor"
     >
       {isFocused && <Scanner onCode={onScan} />}
-      <Veil isBusy={isLookingUp} clearance={bottom + BUTTON_ROOM} />
+      <ScanOverlay isBusy={isLookingUp} clearance={bottom + BUTTON_ROOM} />
       <Container mt="auto" px="t10" pb={bottom + 24} {...readingColumn}>
         <Button testID="manualType" onPress={() => showSheet('manual')}>
           screen.barcode_scanner.manual_type
@@ -61,14 +61,17 @@ function BarcodeScannerScreen() {
   );
 }
 
-/** On a low screen the window shrinks, so that the button stays below it. */
+/** The room for the button: on a short screen, the scan window shrinks to stay above it. */
 const BUTTON_ROOM = 88;
 
-/** Wider than any window. */
+/** Wider than any screen. */
 const BORDER = 1200;
 
-/** Dark but for the window to aim with: it's that window's border, whose inner corners come out round. */
-const Veil = ({ isBusy, clearance }: { isBusy: boolean; clearance: number }) => (
+/**
+ * Dims everything except the scan window. It's a huge border around that window, because only a border has rounded
+ * inner corners.
+ */
+const ScanOverlay = ({ isBusy, clearance }: { isBusy: boolean; clearance: number }) => (
   <Container
     style={StyleSheet.absoluteFill}
     overflow="hidden"

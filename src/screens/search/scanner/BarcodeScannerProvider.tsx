@@ -8,10 +8,10 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
-const PATIENCE = 30_000;
+const NO_CODE_TIMEOUT = 30_000;
 
 const searchOverHome = (q: string) => (stack: NavigationState) => {
-  // With the same key the tabs stay mounted, and React Navigation knows what to do with the browser's history.
+  // Reusing the key keeps the tabs mounted and lets React Navigation match the browser's history.
   const key = stack.routes.find(({ name }) => name === 'tab_menu')?.key;
   const routes = [
     { key, name: 'tab_menu', state: { routes: [{ name: 'tab_home' }] } },
@@ -20,36 +20,36 @@ const searchOverHome = (q: string) => (stack: NavigationState) => {
   return CommonActions.reset({ ...stack, index: 1, routes } as never);
 };
 
-/** Looks a code up among the store's products, and leaves for what it finds. */
+/** Looks a code up among the store's products, and opens what it finds. */
 function useLookUp() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { replace } = useNavigator();
   const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  // Stays set after a failure: the camera goes on reporting what is in view.
+  // Kept after a failure, because the camera goes on reporting the code in view.
   const [code, setCode] = useState('');
-  // Not cached, since this short answer would replace the list of a search for the same text.
+  // Not cached: this short response would replace the results of a search for the same text.
   const [findProducts, { loading }] = useProductsListLazyQuery({ fetchPolicy: 'no-cache' });
 
-  const tellOfNoCode = useEffectEvent(() => showSnackbar(translate('screen.barcode_scanner.not_found'), 'danger'));
+  const warnOfNoCode = useEffectEvent(() => showSnackbar(translate('screen.barcode_scanner.not_found'), 'danger'));
   useEffect(() => {
     if (code || !isFocused) return;
-    const timer = setTimeout(tellOfNoCode, PATIENCE);
+    const timer = setTimeout(warnOfNoCode, NO_CODE_TIMEOUT);
     return () => clearTimeout(timer);
   }, [code, isFocused]);
 
   const lookUp = (search: string) => {
     const onError = () => showSnackbar(translate('screen.barcode_scanner.error_scan', { code: search }), 'danger');
     const onCompleted = ({ ecommerceProducts: found }: ProductsListQuery) => {
-      // The shopper has gone elsewhere meanwhile, and `replace` would take that screen.
+      // The shopper has opened another screen meanwhile, which must stay.
       if (!navigation.isFocused()) return setCode('');
       if (!found) return onError();
-      // As a tab it's there again after the way back, and may see the same product.
+      // A scanner in a tab stays mounted, and may see the same product again after the shopper returns.
       setCode('');
       const [first] = found.products;
       if (found.records > 1) {
-        // The scanner may be a tab itself.
+        // If the scanner is a tab, the stack is its parent.
         const stack = navigation.getState()?.type === 'tab' ? navigation.getParent() : navigation;
         return stack?.dispatch(searchOverHome(search));
       }

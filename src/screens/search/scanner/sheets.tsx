@@ -25,7 +25,7 @@ export function InfoSheet() {
   );
 }
 
-/** For a code that the camera can't read. */
+/** For typing a code that the camera can't read. */
 export function BarcodeSheet() {
   const { sheet, showSheet, onType } = useBarcodeScanner();
   const close = () => showSheet();

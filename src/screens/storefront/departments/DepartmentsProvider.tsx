@@ -25,11 +25,11 @@ function useDepartmentsState() {
     departments: query.data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted)),
     searchValue,
     handleChangeSearchValue,
-    /** As on the home: a landing page among them is found only by its slug. */
+    /** Opens a department as the home does, because a landing page among them is only found by its slug. */
     handleSelectDepartment: ({ id, slug }: { id: string; slug: string | null }) =>
       openAction({ __typename: 'ActionViewDepartment', departmentId: id, slug }),
     handleGoBack: back,
-    /** Kept here, so that a row that the filter brings back doesn't ask for its broken picture again. */
+    /** Kept here, so that a row doesn't request its broken picture again when the filter brings it back. */
     notFoundDepartmentImage,
     addNotFoundDepartmentImage: (id: string) => setNotFound((known) => [...known, id]),
   };

@@ -17,7 +17,7 @@ import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
 
 type Department = NonNullable<DepartmentList>[number];
 
-/** The store's departments, narrowed by what is typed. */
+/** The store's departments, filtered by the typed text. */
 export const DepartmentsScreen = () => (
   <DepartmentsProvider>
     <Departments />

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import type { EcommerceProductCarouselsQuery } from '@/api/types.generated';
 import { ProductsCarousel } from '@/components/catalogue/ProductsCarousel/ProductsCarousel';
 import { ProductsCarouselShimmer } from '@/components/catalogue/ProductsCarousel/ProductsCarouselShimmer';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { LazySection } from '@/components/LazySection/LazySection';
 import { BannersBody } from './banners/Banners';
 import { BannersBottom } from './banners/BannersBottom';
 
@@ -17,16 +17,16 @@ const CAROUSEL_HEIGHT = 320;
 export function BodyCarousels({ carousels, loading }: BodyCarouselsProps) {
   if (loading) {
     return [0, 1, 2].map((index) => (
-      <Nearby key={index} height={CAROUSEL_HEIGHT} startsNear={index === 0}>
+      <LazySection key={index} height={CAROUSEL_HEIGHT} startsVisible={index === 0}>
         <ProductsCarouselShimmer />
-      </Nearby>
+      </LazySection>
     ));
   }
   return (
     <>
       {carousels?.map(({ name, products, imageUrl, aggregatePrice, comboItems, action }, index) => (
         <Fragment key={`${name}-${index}`}>
-          <Nearby height={CAROUSEL_HEIGHT} startsNear={index === 0}>
+          <LazySection height={CAROUSEL_HEIGHT} startsVisible={index === 0}>
             <ProductsCarousel
               title={name ?? ''}
               products={(imageUrl ? comboItems : products) ?? []}
@@ -35,7 +35,7 @@ export function BodyCarousels({ carousels, loading }: BodyCarouselsProps) {
               paddingHorizontal="t4"
               mt={index ? 't4' : 't6'}
             />
-          </Nearby>
+          </LazySection>
           <BannersBody position={index + 1} />
         </Fragment>
       ))}

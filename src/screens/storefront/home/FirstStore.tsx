@@ -6,14 +6,17 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useApp } from '@/state/app/AppContext';
 
-/** In the place of what a store offers, until there's one. The retailer may have the first one taken without a question. */
+/**
+ * Replaces a store's content until there's a store. If the retailer skips the initial step, the first one is chosen
+ * without asking.
+ */
 export function FirstStore() {
   const { company } = useApp();
   const [, chooseStore] = useSelectedStore();
   const query = useGetAllStoresQuery({
     skip: !company?.skipInitialStep,
     onCompleted({ stores }) {
-      // A chosen one may just have been on its way.
+      // The shopper may have chosen one before, whose record only arrives with this list.
       const isChosen = stores?.some(({ id }) => id === selectedStoreIdReactiveVar());
       if (stores?.[0] && !isChosen) chooseStore(stores[0].id);
     },

@@ -1,15 +1,15 @@
 import { NOTES_FOOTER_QUERY, useNotesFooterQuery } from '@/api';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { Container } from '@/components/Container/Container';
-import { deferredPart } from '@/components/Deferred/deferredPart';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
+import { LazySection } from '@/components/LazySection/LazySection';
 
-const RenderHtml = deferredPart(() =>
+const RenderHtml = lazyComponent(() =>
   import('@/components/RenderHtml/RenderHtml').then(({ RenderHtml }) => RenderHtml),
 );
 
-/** The store's own notes, at the very end of the home. Drawn before the carousels, they would only be pushed down. */
-export function Footer({ storeId, hasPlace }: { storeId: string; hasPlace: boolean }) {
+/** The store's own notes, at the end of the home. If they rendered before the carousels, those would push them down. */
+export function Footer({ storeId, areCarouselsLoaded }: { storeId: string; areCarouselsLoaded: boolean }) {
   const variables = { storeId };
   useNotesFooterQuery({
     variables,
@@ -17,15 +17,15 @@ export function Footer({ storeId, hasPlace }: { storeId: string; hasPlace: boole
     nextFetchPolicy: 'cache-first',
     context: { canWait: true },
   });
-  // From the cache, so that what was saved stays when the request fails.
-  const notes = useLocal(NOTES_FOOTER_QUERY, { variables })?.store?.notesFooter;
-  if (!notes || !hasPlace) return null;
+  // From the cache, so that the saved copy stays if the request fails.
+  const notes = useCachedQuery(NOTES_FOOTER_QUERY, { variables })?.store?.notesFooter;
+  if (!notes || !areCarouselsLoaded) return null;
 
   return (
-    <Nearby height={160}>
+    <LazySection height={160}>
       <Container px="t4" py="t6">
         <RenderHtml>{notes}</RenderHtml>
       </Container>
-    </Nearby>
+    </LazySection>
   );
 }

@@ -12,7 +12,7 @@ import { FloatCart } from '@/components/cart/FloatCart/FloatCart';
 import { RoundedDepartmentsList } from '@/components/catalogue/RoundedDepartmentsList/RoundedDepartmentsList';
 import { Logo } from '@/components/company/Logo/Logo';
 import { Container } from '@/components/Container/Container';
-import { LongPage } from '@/components/Nearby/Nearby';
+import { LazyPage } from '@/components/LazySection/LazySection';
 import { Screen } from '@/components/Screen/Screen';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnForeground } from '@/hooks/useOnForeground';
@@ -32,7 +32,7 @@ import { usePendingOrderReview } from './usePendingOrderReview';
 
 const column = { width: '100%', maxWidth: 1440, alignSelf: 'center' } as const;
 
-/** The shop's window. Each section asks, waits and fails alone. */
+/** The home of the online shop. Each section loads and fails on its own. */
 export function HomeScreen() {
   const storeId = useConsumer().favoriteStore?.id;
   if (!storeId) return <FirstStore />;
@@ -51,20 +51,23 @@ const SECTIONS = [
   NOTES_FOOTER_QUERY,
 ];
 
-/** A section that fails leaves a gap and says nothing: like the cart, it gets another try at each return to the home. */
-function useAnotherTry() {
+/**
+ * A section that fails leaves a gap without a message. Like the cart, it's retried whenever the shopper returns to the
+ * home.
+ */
+function useRetryOnHomeReturn() {
   const client = useApolloClient();
-  const askAgain = () => {
+  const retry = () => {
     void refetchFailed(client, SECTIONS);
-    // A store that doesn't sell now has said so already.
-    if (enableSalesReactiveVar()) void currentCart()?.becomesKnown();
+    // If the store refuses sales, the shopper has been told already.
+    if (enableSalesReactiveVar()) void currentCart()?.ensureLoaded();
   };
-  useOnFocus(askAgain);
-  useOnForeground(askAgain);
+  useOnFocus(retry);
+  useOnForeground(retry);
 }
 
 function Home({ storeId }: { storeId: string }) {
-  useAnotherTry();
+  useRetryOnHomeReturn();
   const { backgroundDefault } = useTheme().colors;
   const headerColor = useHeaderScheme().backgroundColor;
 
@@ -92,7 +95,7 @@ function Home({ storeId }: { storeId: string }) {
   );
 }
 
-/** Without banners, the header's colour runs out behind the departments. */
+/** Without banners, the header's colour fades out behind the departments. */
 function Departments() {
   const { header, expanded } = useBanners().banners;
   return (
@@ -111,15 +114,17 @@ function Body({ storeId }: { storeId: string }) {
   });
   return (
     <Container {...column}>
-      <LongPage>
+      <LazyPage>
         <BodyCarousels carousels={data?.store?.carousels} loading={loading} />
-        <Footer storeId={storeId} hasPlace={!loading} />
-      </LongPage>
+        <Footer storeId={storeId} areCarouselsLoaded={!loading} />
+      </LazyPage>
     </Container>
   );
 }
 
-/** What opens over the home by itself. Apart, so that neither their answers nor a change of focus redraw the page. */
+/**
+ * What opens over the home by itself. Separate, so that neither its responses nor a change of focus re-render the home.
+ */
 function Prompts() {
   usePendingOrderReview();
   return <PopUpComponent />;

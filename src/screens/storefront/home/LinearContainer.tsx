@@ -4,7 +4,7 @@ import { useHeaderScheme, useTheme } from '@/theme';
 
 interface LinearContainerProps {
   disableGradient?: boolean;
-  /** Without the gradient it has the header's colour, in place of none. */
+  /** Without the gradient, it uses the header's colour instead of none. */
   colorSchemeWhenDisable?: boolean;
   children: ReactNode;
 }

@@ -5,7 +5,7 @@ import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
 import { Touchable } from '@/components/Touchable/Touchable';
-import { useEased } from '@/hooks/useEased';
+import { useTiming } from '@/hooks/useTiming';
 import { translate } from '@/translations';
 
 interface PopUpProps {
@@ -15,17 +15,17 @@ interface PopUpProps {
   onError: () => void;
 }
 
-/** A picture over the dimmed home. */
+/** A picture on top of the dimmed home. */
 export function PopUp({ image, onPress, onClose, onError }: PopUpProps) {
   const { width, height } = useWindowDimensions();
-  const opacity = useEased(1, { duration: 200 });
+  const opacity = useTiming(1, { duration: 200 });
   const label = translate('screen.home.pop_up');
 
   return (
     <Layer label={label} onBack={onClose}>
       <Animated.View style={[styles.overlay, { opacity }]}>
         <BlurView tint="light" intensity={1} style={StyleSheet.absoluteFill} />
-        {/* The cross, Escape and the back key are there for those who don't see the free space. */}
+        {/* Screen readers and keyboards have the close button, Escape and the hardware back button instead. */}
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -46,10 +46,10 @@ export function PopUp({ image, onPress, onClose, onError }: PopUpProps) {
             size={30}
             alignItems="center"
             justifyContent="center"
-            // A ground of its own: nobody knows the colours of the picture.
+            // A background of its own, because the picture can have any colour.
             bg="white"
             borderRadius={15}
-            reach={8}
+            hitSlop={8}
             onPress={onClose}
           >
             <AwesomeIcon icon="xmark" size="xl" color="gray.700" />

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { deferredPart } from '@/components/Deferred/deferredPart';
+import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { PopUpProvider, usePopUp } from './PopUpProvider';
 
-const PopUp = deferredPart(() => import('./PopUp').then(({ PopUp }) => PopUp));
+const PopUp = lazyComponent(() => import('./PopUp').then(({ PopUp }) => PopUp));
 
 export const PopUpComponent = () => (
   <PopUpProvider>
-    <DuePopUp />
+    <CurrentPopUp />
   </PopUpProvider>
 );
 
-/** Over the home only. The picture's code is fetched when there is one to show. */
-function DuePopUp() {
+/** Shows only while the home is focused. Its code is loaded once there's a picture to show. */
+function CurrentPopUp() {
   const { currentPopUpOpen, setCurrentPopUpOpen, handleClose, handlePopUpPress } = usePopUp();
   const isFocused = useIsFocused();
   if (!currentPopUpOpen?.image || !isFocused) return null;

@@ -13,12 +13,12 @@ type Notice = NonNullable<HomeNotificationsQuery['homeNotifications']>[number];
 export const [PopUpContext, usePopUp] = requiredContext<{
   currentPopUpOpen?: Notice;
   setCurrentPopUpOpen: (notice: Notice | undefined) => void;
-  /** For good, on this device. */
+  /** Closes it for good on this device. */
   handleClose: () => void;
   handlePopUpPress: () => void;
 }>('PopUpProvider');
 
-/** The store's first notice that this device hasn't closed yet. The next one waits for the next answer. */
+/** The store's first pop-up that hasn't been closed on this device yet. The next one waits for the next response. */
 export function PopUpProvider({ children }: { children: ReactNode }) {
   const storeId = useConsumer().favoriteStore?.ecommerceId;
   const openAction = useActionLink();

@@ -5,7 +5,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { readingColumn } from '@/theme';
 import { translate } from '@/translations';
 
-/** Looks like a field, and opens the search. */
+/** Looks like an input, but opens the search screen. */
 export function SearchBar() {
   const { navigate } = useNavigator();
   return (

@@ -1,4 +1,4 @@
-import { locationLine, type Whereabouts } from './locationLine';
+import { locationLine, type ShopperLocation } from './locationLine';
 
 const favoriteStore = { name: 'Centro', address: { city: { name: 'Santa Aurora' } } };
 const addressData = { street: 'Rua das Flores', number: '12' };
@@ -15,5 +15,5 @@ test.each([
   [{ ...delivery, isLoggedIn: true }, 'location-dot', expect.stringMatching(/^Selecion/)],
   [delivery, 'user', 'Faça login para selecionar o endereço'],
 ])('the location line (%#)', (shopper, icon, label) =>
-  expect(locationLine(shopper as Whereabouts)).toEqual({ icon, label }),
+  expect(locationLine(shopper as ShopperLocation)).toEqual({ icon, label }),
 );

@@ -2,13 +2,16 @@ import { CartDeliveryType } from '@/api/enums.generated';
 import type { ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
-export type Whereabouts = Pick<
+export type ShopperLocation = Pick<
   ConsumerContextValue,
   'isLoggedIn' | 'favoriteStore' | 'favoriteDeliveryType' | 'targetDeliveryTypeVariables' | 'addressData'
 >;
 
-/** Where the order is going, or what the shopper must do to tell. A choice that still waits for the cart counts. */
-export function locationLine(shopper: Whereabouts) {
+/**
+ * The delivery address or pickup store, or a prompt to choose one. It already shows a delivery type that the cart
+ * hasn't accepted yet.
+ */
+export function locationLine(shopper: ShopperLocation) {
   const { isLoggedIn, favoriteStore: store, addressData: address } = shopper;
   const deliveryType = shopper.targetDeliveryTypeVariables?.deliveryType ?? shopper.favoriteDeliveryType;
 

@@ -7,12 +7,12 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-function isPutOff(orderId: string) {
+function isDismissed(orderId: string) {
   const last = dismissal();
   return last?.orderId === orderId && Date.now() - (last.dismissDate ?? 0) < WEEK;
 }
 
-/** Leads to the review of the last order, unless the shopper has put that off within a week. */
+/** Opens the review of the last order, unless the shopper has dismissed it within the last week. */
 export function usePendingOrderReview() {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const { navigate } = useNavigator();
@@ -28,18 +28,18 @@ export function usePendingOrderReview() {
     onCompleted: ({ lastOrderWithoutReview }) => {
       const id = lastOrderWithoutReview?.order?.id;
       if (!id) dismissal(null);
-      setDue(id && !isPutOff(id) ? id : undefined);
+      setDue(id && !isDismissed(id) ? id : undefined);
     },
   });
 
-  const ask = useEffectEvent((id: string) => {
+  const openReview = useEffectEvent((id: string) => {
     setDue(undefined);
     if (id === data?.lastOrderWithoutReview?.order?.id) navigate('order_review', { id, openByHome: true });
   });
-  // A login also happens on the way to the cart: the question waits until the shopper is back.
+  // The shopper may log in on the way to the cart: the review waits until they are back on the home.
   useEffect(() => {
     if (!due || !isFocused) return;
-    const timer = setTimeout(ask, 0, due);
+    const timer = setTimeout(openReview, 0, due);
     return () => clearTimeout(timer);
   }, [due, isFocused]);
 }

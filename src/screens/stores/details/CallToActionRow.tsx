@@ -11,9 +11,9 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
-import { shopNamed, sidesOf } from './detailRules';
+import { findShop, sidesOf } from './detailRules';
 
-/** Makes the store the shopper's own, in the club or in the online shop, and opens that side. */
+/** Selects the store for the club or for the online shop, and opens that side of the app. */
 export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   const { navigate } = useNavigator();
   const { unitId, shopId } = sidesOf(store, useApp().appType);
@@ -29,13 +29,14 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
     navigate('tab_menu', { screen: 'tab_club_home' });
   };
   const openShop = (id: string) => {
-    // Who has no store yet is asked for delivery or pickup first.
-    const shop = selectedShop && shopNamed(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
-    // Her own brand's: `useApp` knows the one that she looks at.
+    // A shopper without a store is asked for delivery or pickup first.
+    const shop = selectedShop && findShop(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
+    // The configuration of the shopper's own brand: `useApp` has that of the brand on screen.
     const own = cacheAccess.readQuery(CONFIGURATION_QUERY, {
       variables: { retailerFlagId: selectedFlagIdReactiveVar() ?? null },
     });
-    // Without its store the brand would stay even if she leaves that question, and might have no club.
+    // Without a store yet, the brand only changes if the shopper's own has no shop: it would stay even if they cancel
+    // that question, and might have no club.
     if (shop || !isShopActive(own?.configuration ?? null)) chooseBrand();
     if (shop) selectShop(shop.id);
     navigate('tab_menu', { screen: 'tab_home' });

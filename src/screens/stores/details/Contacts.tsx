@@ -3,7 +3,7 @@ import { useContacts } from '@/components/company/StoreContactsInForms/useContac
 import { Container } from '@/components/Container/Container';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
-import { openAddress } from '@/utils/openAddress';
+import { openUrl } from '@/utils/openUrl';
 import { contactsOf } from './detailRules';
 
 export function Contacts({ store }: { store?: AppStoreFragment }) {
@@ -29,11 +29,11 @@ export function Contacts({ store }: { store?: AppStoreFragment }) {
             flexBasis={100}
             minHeight={44}
             p="t2"
-            reach={0}
+            hitSlop={0}
             borderWidth={1}
             borderRadius={8}
             borderColor="client.secondary.backgroundColor"
-            onPress={() => openAddress(url)}
+            onPress={() => openUrl(url)}
           />
         ))}
       </Container>

@@ -17,7 +17,7 @@ import { CallToActionRow } from './CallToActionRow';
 import { Contacts } from './Contacts';
 import { OfficeHours } from './OfficeHours';
 
-/** One store of the directory, as the map's request left it in the cache. */
+/** One store of the directory, read from the cache, where the map's query has put it. */
 export function Details() {
   const { id = '' } = useNavigator<'store_details'>().params;
   const store = useCachedRecord(APP_STORE_FRAGMENT, { __typename: 'AppStore', id });

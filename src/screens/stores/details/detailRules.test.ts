@@ -1,4 +1,4 @@
-import { contactsOf, shopNamed, sidesOf, weekFrom } from './detailRules';
+import { contactsOf, findShop, sidesOf, weekFrom } from './detailRules';
 
 test.each([
   [0, '01234567'],
@@ -8,7 +8,7 @@ test.each([
   expect(weekFrom(today, {}).map(({ day }) => day)).toEqual([...days].map(Number)),
 );
 
-test('half a slot is none', () => {
+test('a slot without an end is left out', () => {
   const sunday = [{ start: '08:00', finish: '12:00' }, { start: '14:00' }];
   const [first, second] = weekFrom(0, { sunday, monday: null });
   expect([first!.slots, second!.slots]).toEqual([['08:00 - 12:00'], []]);
@@ -28,12 +28,12 @@ test.each([
   ['2', '2'],
   ['9', '2'],
   ['7', undefined],
-])('the directory’s %s names store %s', (shopId, id) => {
+])('the directory’s id %s finds store %s', (shopId, id) => {
   const shops = [
     { id: '1', ecommerceId: '2' },
     { id: '2', ecommerceId: '9' },
   ];
-  expect(shopNamed(shops, shopId)?.id).toBe(id);
+  expect(findShop(shops, shopId)?.id).toBe(id);
 });
 
 test('an empty channel falls back to the company’s, and is left out without one', () => {

@@ -4,7 +4,7 @@ import { IAppType } from '@/state/app/appType';
 
 type Text = string | null;
 
-/** In the order of `Date`'s numbers. */
+/** In the order of `Date.getDay()`, then the holidays. */
 const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'holidays'] as const;
 const HOLIDAYS = 7;
 
@@ -17,7 +17,7 @@ export const weekFrom = (today: number, hours: Hours) =>
     slots: (hours[days[day]!] ?? []).flatMap(({ start, finish }) => (start && finish ? `${start} - ${finish}` : [])),
   }));
 
-/** The sides of the app that the store leads to, each by the store's id there. */
+/** The store's ids in the club and in the online shop, each only if both the store and the app offer that side. */
 export function sidesOf(
   { storeType, clubId, ecommerceId }: Pick<AppStoreFragment, 'storeType' | 'clubId' | 'ecommerceId'>,
   appType: IAppType,
@@ -27,11 +27,11 @@ export function sidesOf(
   return { unitId: (hasClub && clubId) || undefined, shopId: (hasShop && ecommerceId) || undefined };
 }
 
-/** The directory's `ecommerceId` may be either id of the online shop's store. */
-export const shopNamed = <Shop extends { id: string; ecommerceId?: Text }>(shops: readonly Shop[], shopId: string) =>
+/** A store has two ids in the online shop, and the directory's `ecommerceId` may be either. */
+export const findShop = <Shop extends { id: string; ecommerceId?: Text }>(shops: readonly Shop[], shopId: string) =>
   shops.find(({ id }) => id === shopId) ?? shops.find(({ ecommerceId }) => ecommerceId === shopId);
 
-/** The store's own channels, each filled in by the company's. */
+/** The store's own contacts. Missing ones fall back to the company's. */
 export function contactsOf(
   store?: { phone?: Text; whatsapp?: Text; relationshipEmail?: Text },
   company?: { phone?: Text; whatsapp?: Text; contactEmail?: Text } | null,

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { GeoMap, GeoMarker } from '@/components/GeoMap/GeoMap';
 import type { GeoMapReference } from '@/components/GeoMap/types';
-import { useOpenEdges } from '@/components/SafeAreaView/useOpenEdges';
+import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { CustomMarker } from '@/components/stores/CustomMarker/CustomMarker';
 import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
@@ -16,7 +16,7 @@ export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void
   const { storeMarkers, userCoords, onChangeSelectedStore } = useStores();
   const images = useApp().configuration?.consumerApp?.assets?.app?.images;
   const { width } = useWindowDimensions();
-  const insets = useOpenEdges();
+  const insets = useUncoveredInsets();
   const map = useRef<GeoMapReference>(null);
   const [zoom, setZoom] = useState(() => zoomOf(props.initialRegion, width));
   const marksAt = clustered(storeMarkers);
@@ -28,7 +28,7 @@ export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void
       testID="storesMap"
       accessibilityLabel={translate('screen.stores.title')}
       position={userCoords}
-      hasInstruments
+      showControls
       insets={insets}
       onMoveEnd={(region) => setZoom(zoomOf(region, width))}
     >
@@ -48,7 +48,7 @@ export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void
             coordinate={mark.point}
             anchor="center"
             accessibilityLabel={translate('component.map_view.cluster', { count: mark.count })}
-            onPress={() => map.current?.moveTo(regionAt(mark.point, mark.opensAt, width))}
+            onPress={() => map.current?.moveTo(regionAt(mark.point, mark.expansionZoom, width))}
           >
             <Bubble count={mark.count} />
           </GeoMarker>

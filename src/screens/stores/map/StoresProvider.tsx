@@ -9,7 +9,7 @@ import { firstRegion } from './mapRules';
 const [StoresContext, useStores] = requiredContext<ReturnType<typeof useDirectory>>('StoresProvider');
 export { useStores };
 
-/** Knows the stores that have a place on the map, and where the map opens. */
+/** Provides the stores that have coordinates, and the region that the map shows first. */
 export function StoresProvider({ children }: { children: ReactNode }) {
   return <StoresContext value={useDirectory()}>{children}</StoresContext>;
 }
@@ -32,7 +32,7 @@ function useDirectory() {
     userCoords,
     initialRegion: firstRegion(storeMarkers, userCoords),
     isLoading: loading,
-    /** Given after a failure. */
+    /** Set after a failure. */
     onRetry: error && refetch,
     onChangeSelectedStore,
   };

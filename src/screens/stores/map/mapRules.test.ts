@@ -10,9 +10,9 @@ test.each([
   expect(firstRegion(stores, position)).toMatchObject({ ...position, longitudeDelta: expect.closeTo(span) }),
 );
 
-test('a cluster names the region in which it falls apart', () => {
+test('a cluster knows the zoom level at which it splits', () => {
   const marksAt = clustered([at(-23, -46), at(-23.001, -46.001), at(-10, -40)]);
   const cluster = marksAt(5).find((mark) => 'count' in mark)!;
   expect([marksAt(5).length, cluster.count]).toEqual([2, 2]);
-  expect(marksAt(zoomOf(regionAt(cluster.point, cluster.opensAt, 390), 390))).toHaveLength(3);
+  expect(marksAt(zoomOf(regionAt(cluster.point, cluster.expansionZoom, 390), 390))).toHaveLength(3);
 });

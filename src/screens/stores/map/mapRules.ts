@@ -2,7 +2,10 @@ import Supercluster from 'supercluster';
 import type { Point } from '@/utils/distanceInMetres';
 import { byDistanceFrom, centreOf, regionAround, spanBetween, type MapRegion } from '@/utils/geo';
 
-/** Around the shopper and the nearest store, or without a position around all stores. None without a store. */
+/**
+ * The region around the shopper and the nearest store or, without a location, around all stores. Undefined without
+ * stores.
+ */
 export function firstRegion(stores: readonly Point[], position?: Point) {
   if (stores.length === 0) return undefined;
   const centre = position ?? centreOf(stores);
@@ -11,16 +14,16 @@ export function firstRegion(stores: readonly Point[], position?: Point) {
   return regionAround(centre, span * (position ? 2.5 : 1.5));
 }
 
-/** How many points wide the world is at zoom 0; each further zoom doubles it. */
+/** The width of the world at zoom level 0, in points. Each further level doubles it. */
 const WORLD = 256;
 
-/** The zoom at which a map of this width shows the region. */
+/** The zoom level at which a map of this width shows the region. */
 export const zoomOf = ({ longitudeDelta }: MapRegion, width: number) =>
   Math.round(Math.log2((360 * width) / WORLD / longitudeDelta));
 
-export type Mark<Store> = { store: Store } | { key: number; count: number; point: Point; opensAt: number };
+export type Mark<Store> = { store: Store } | { key: number; count: number; point: Point; expansionZoom: number };
 
-/** Gives what stands on the map at a zoom: stores, and clusters where their markers would crowd. */
+/** Returns a function that gives the markers for a zoom level: stores, and clusters where they would overlap. */
 export function clustered<Store extends Point>(stores: readonly Store[]) {
   const index = new Supercluster<{ store: Store }>({ extent: WORLD, radius: 60, maxZoom: 17 }).load(
     stores.map((store) => ({
@@ -34,12 +37,12 @@ export function clustered<Store extends Point>(stores: readonly Store[]) {
       if (!('cluster' in properties)) return properties;
       const [longitude = 0, latitude = 0] = geometry.coordinates;
       const { cluster_id: key, point_count: count } = properties;
-      return { key, count, point: { latitude, longitude }, opensAt: index.getClusterExpansionZoom(key) };
+      return { key, count, point: { latitude, longitude }, expansionZoom: index.getClusterExpansionZoom(key) };
     });
 }
 
 export function regionAt(point: Point, zoom: number, width: number): MapRegion {
   const longitudeDelta = (360 * width) / WORLD / 2 ** zoom;
-  // So small that the width decides the zoom, whatever the map's shape.
+  // Small enough that the width decides the zoom, whatever the map's aspect ratio.
   return { ...point, longitudeDelta, latitudeDelta: longitudeDelta / 4 };
 }

@@ -22,17 +22,17 @@ import { Picker, SecurityCodeInput } from './fields';
 interface CardFormSheetProps {
   open: boolean;
   type: 'credit_card' | 'debit_card';
-  /** The most that the method offers. */
+  /** The highest number of installments that the method offers. */
   installments?: number | null;
   saveCardEnabled?: boolean | null;
   onClose: () => void;
-  /** The server has accepted the card. Closing is the caller's. */
+  /** Called once the back end has accepted the card. It's up to the caller to close the sheet. */
   onConfirm: (records: CardRecords) => void;
-  /** The caller is at work on a confirmed card. */
+  /** The caller is saving the confirmed card. */
   saving: boolean;
 }
 
-/** A new card for this order. What was typed stays while the step is open, except for the security code. */
+/** The form for a new card. While the payment step is open it keeps what was typed, except for the security code. */
 export function CardFormSheet({
   open,
   type,
@@ -43,11 +43,11 @@ export function CardFormSheet({
   saving,
 }: CardFormSheetProps) {
   const { favoriteStore } = useConsumer();
-  const { tellFailure } = useSnackBar();
+  const { showFailure } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ onError: () => {} });
-  const [held] = useState(() => readCardRecords().cardResponse);
+  const [typedBefore] = useState(() => readCardRecords().cardResponse);
   const { control, handleSubmit, setFocus, reset, resetField } = useForm({
-    defaultValues: valuesOf(held?.card, held?.installments),
+    defaultValues: valuesOf(typedBefore?.card, typedBefore?.installments),
     mode: 'all',
     resolver: yupResolver(cardSchema),
   });
@@ -67,20 +67,21 @@ export function CardFormSheet({
     const card = cardOf(values);
     const saveCard = Boolean(saveCardEnabled) && values.saveCard;
     const storeId = favoriteStore?.ecommerceId ?? '';
-    const askedIn = opening.current;
+    const openingAtSubmit = opening.current;
     const { data, error } = await validateCard({ variables: { storeId, saveCard, card } });
-    // The shopper has given this card up, and may have chosen another way to pay.
-    if (opening.current !== askedIn) return;
-    if (error) tellFailure(error);
+    // The shopper has closed the sheet, and may have chosen another payment method.
+    if (opening.current !== openingAtSubmit) return;
+    if (error) showFailure(error);
     if (!data) return;
-    // The wish was for this card, and has been heard.
+    // The choice to save a card is for this card only.
     resetField('saveCard');
     onConfirm({ cardResponse: { card, installments: isCredit ? installmentsOf(values.installments) : 1 } });
   });
   const submit = () => void handleSubmit((values) => validate(values))();
 
   const numeric = { control, bottomSheet: true, keyboardType: 'number-pad' } as const;
-  const then = (next: keyof CardValues) => ({ returnKeyType: 'next', onSubmitEditing: () => setFocus(next) }) as const;
+  const focusNext = (next: keyof CardValues) =>
+    ({ returnKeyType: 'next', onSubmitEditing: () => setFocus(next) }) as const;
 
   return (
     <BottomSheet
@@ -92,7 +93,7 @@ export function CardFormSheet({
     >
       <Input
         {...numeric}
-        {...then('name')}
+        {...focusNext('name')}
         name="card_number"
         accessibilityLabel={translate('accessibility.component.card_form_sheet.card_number_input')}
         label="screen.checkout.payment_method.credit_form.card_number"
@@ -102,7 +103,7 @@ export function CardFormSheet({
         SuffixComponent={() => <TypedBrand control={control} />}
       />
       <Input
-        {...then('expiration_date')}
+        {...focusNext('expiration_date')}
         bottomSheet
         control={control}
         name="name"
@@ -116,7 +117,7 @@ export function CardFormSheet({
       <Container flexDirection="row" gap="t3">
         <Input
           {...numeric}
-          {...then('cvv')}
+          {...focusNext('cvv')}
           name="expiration_date"
           accessibilityLabel={translate('accessibility.component.card_form_sheet.expiration_date_input')}
           label="screen.checkout.payment_method.credit_form.expiration_date"
@@ -125,14 +126,14 @@ export function CardFormSheet({
           ContainerProps={{ flexGrow: 1, flexBasis: 104, minWidth: 0 }}
         />
         <SecurityCodeInput
-          {...then('cpf')}
+          {...focusNext('cpf')}
           control={control}
           name="cvv"
           accessibilityLabel={translate('accessibility.component.card_form_sheet.card_cvv_input')}
           ContainerProps={{ flexGrow: 1, flexShrink: 1, flexBasis: 164 }}
         />
       </Container>
-      {isCredit && <Picker control={control} name="installments" most={installments} />}
+      {isCredit && <Picker control={control} name="installments" max={installments} />}
       {saveCardEnabled && (
         <Checkbox
           control={control}
@@ -147,7 +148,7 @@ export function CardFormSheet({
       </Text>
       <Input
         {...numeric}
-        {...then('birthday')}
+        {...focusNext('birthday')}
         name="cpf"
         accessibilityLabel={translate('accessibility.component.card_form_sheet.cpf_input')}
         label="screen.checkout.payment_method.credit_form.cpf"

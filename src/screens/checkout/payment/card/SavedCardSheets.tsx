@@ -18,10 +18,10 @@ interface SheetProps {
 
 interface ConfirmProps extends SheetProps {
   installments: number;
-  onConfirm: (answers: { securityCode: string; installments: number }) => void;
+  onConfirm: (details: { securityCode: string; installments: number }) => void;
 }
 
-/** Asks for what the server doesn't keep of a card. */
+/** Asks for what isn't saved with a card: its security code and the installments. */
 export function SavedCardConfirmBottomSheet({ isOpen, saving, installments, onClose, onConfirm }: ConfirmProps) {
   const { control, handleSubmit, resetField } = useForm({
     defaultValues: { cvv: '', installments: parserInstallments(1) },
@@ -43,7 +43,7 @@ export function SavedCardConfirmBottomSheet({ isOpen, saving, installments, onCl
       title="screen.checkout.payment_method.saved_credit_card_title"
     >
       <SecurityCodeInput control={control} name="cvv" testID="cardFormCvvInput" />
-      <Picker control={control} name="installments" most={installments} />
+      <Picker control={control} name="installments" max={installments} />
       <Button loading={saving} onPress={() => void confirm()}>
         screen.checkout.payment_method.advance_button
       </Button>

@@ -11,28 +11,28 @@ const { onlyNumbers } = masks;
 export const parserInstallments = (installments: number) =>
   translate('screen.checkout.payment_method.credit_form.installment', { installments });
 
-export const installmentList = (most?: number | null) =>
-  Array.from({ length: most ?? 0 }, (_, index) => parserInstallments(index + 1));
+export const installmentList = (max?: number | null) =>
+  Array.from({ length: max ?? 0 }, (_, index) => parserInstallments(index + 1));
 
 export const installmentsOf = (label: string) => Number(onlyNumbers(label)) || 1;
 
 const shortNames: Record<string, string> = { 'american-express': 'amex', 'diners-club': 'diners' };
 
-/** Empty while the number fits no brand, or several. */
+/** The brand of a card number; empty while the number fits none, or several. */
 export function brandOf(number: string) {
   const type = readNumber(onlyNumbers(number)).card?.type ?? '';
   return shortNames[type] ?? type;
 }
 
 function hasLuhnSum(digits: string) {
-  const sum = [...digits].reverse().reduce((sum, digit, place) => {
-    const value = Number(digit) * (place % 2 ? 2 : 1);
+  const sum = [...digits].reverse().reduce((sum, digit, index) => {
+    const value = Number(digit) * (index % 2 ? 2 : 1);
     return sum + (value > 9 ? value - 9 : value);
   }, 0);
   return sum > 0 && sum % 10 === 0;
 }
 
-/** Each check names the first rule that a text breaks. */
+/** Returns the first rule that a text breaks, which names its message. */
 type Check = (text: string) => string | undefined;
 
 const checkNumber: Check = (text) => {
@@ -62,7 +62,7 @@ const checkExpiry: Check = (text) => {
   if (!text) return 'expiration_date';
   if (text.length < 5) return 'expiration_date_length';
   const { expiryMonth, expiryYear } = expiryOf(text);
-  // A card serves until its month is over.
+  // A card is valid until the end of its month.
   const isValid = expiryMonth >= 1 && expiryMonth <= 12 && new Date(expiryYear, expiryMonth) > new Date();
   return isValid ? undefined : 'expiration_date_validation';
 };
@@ -119,7 +119,7 @@ export const cardOf = (values: CardValues): CardInput => ({
   ...expiryOf(values.expiration_date),
 });
 
-/** The form for a card that was typed before, or an empty one. The security code is never filled in. */
+/** The form's values for a card that was typed before, or for an empty form. The security code is never filled in. */
 export const valuesOf = (card?: CardInput, installments?: number | null): CardValues => ({
   card_number: card?.cardNumber ?? '',
   name: card?.holderName ?? '',

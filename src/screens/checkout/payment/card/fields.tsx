@@ -12,7 +12,7 @@ import { useTheme, type RawColor } from '@/theme';
 import { translate } from '@/translations';
 import { installmentList } from './cardRules';
 
-/* What the forms of a new card and of a saved one share. */
+/* Fields that the forms for new and for saved cards share. */
 
 export function SecurityCodeInput<Values extends FieldValues>(props: InputProps<Values>) {
   return (
@@ -28,10 +28,10 @@ export function SecurityCodeInput<Values extends FieldValues>(props: InputProps<
   );
 }
 
-type PickerProps<Values extends FieldValues> = Pick<InputProps<Values>, 'name' | 'control'> & { most?: number | null };
+type PickerProps<Values extends FieldValues> = Pick<InputProps<Values>, 'name' | 'control'> & { max?: number | null };
 
-/** A field that isn't typed into: it opens a sheet of its options. */
-export function Picker<Values extends FieldValues>({ name, control, most }: PickerProps<Values>) {
+/** The select for the installments: pressing it opens a sheet with the options. */
+export function Picker<Values extends FieldValues>({ name, control, max }: PickerProps<Values>) {
   const { value, onChange } = useController({ name, control }).field;
   const { borderColor } = useTheme().input;
   const [isOpen, setIsOpen] = useState(false);
@@ -69,7 +69,7 @@ export function Picker<Values extends FieldValues>({ name, control, most }: Pick
         title="screen.checkout.payment_method.installments_modal_title"
       >
         <ScrollView accessibilityRole="radiogroup">
-          {installmentList(most).map((option, index) => (
+          {installmentList(max).map((option, index) => (
             <RadioRow
               raw
               key={option}

@@ -12,9 +12,9 @@ import { useBanners } from './BannersProvider';
 
 interface BannerCarouselProps extends Pick<ComponentProps<typeof SnapCarousel>, 'aspectRatio' | 'configs'> {
   banners: readonly Banner[];
-  /** Where another carousel joins it, so that both read as one card. */
+  /** The side on which another carousel adjoins, so that both look like one card. */
   joinedAt?: 'top' | 'bottom';
-  /** After the banner's action. */
+  /** Called after the banner's action. */
   onFollowed?: () => void;
 }
 
@@ -47,7 +47,7 @@ export function BannerCarousel({ banners, aspectRatio = 2.4, configs, joinedAt, 
   );
 
   return (
-    // With the widest slide of 500 points in the middle, its neighbours show at the sides.
+    // The widest slide has 500 points: this leaves room for its neighbours to show at the sides.
     <Container width="100%" maxWidth={588} alignSelf="center">
       <SnapCarousel
         data={banners}

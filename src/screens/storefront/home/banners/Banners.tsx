@@ -1,7 +1,7 @@
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { Container } from '@/components/Container/Container';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { LazySection } from '@/components/LazySection/LazySection';
 import { LinearContainer } from '../LinearContainer';
 import { BannerCarousel } from './BannerCarousel';
 import { useBanners } from './BannersProvider';
@@ -46,15 +46,15 @@ function ExpandedBanners() {
   );
 }
 
-/** The banners that follow the carousel at this place, counted from 1. */
+/** The banners below the carousel at this position, counted from 1. */
 export function BannersBody({ position }: { position: number }) {
   const banners = useBanners().banners.body.filter((banner) => banner.position === position);
   if (!banners.length) return null;
   return (
-    <Nearby height={170}>
+    <LazySection height={170}>
       <Container mt="t6" mb="t2">
         <BannerCarousel banners={banners} />
       </Container>
-    </Nearby>
+    </LazySection>
   );
 }

@@ -3,7 +3,7 @@ import { Carousel } from '@/components/Carousel/Carousel';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
-import { Nearby } from '@/components/Nearby/Nearby';
+import { LazySection } from '@/components/LazySection/LazySection';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useActionLink } from '@/hooks/useActionLink';
 import { useBreakpointValue, useTheme } from '@/theme';
@@ -11,7 +11,7 @@ import { bannerLabel, BannerShimmer } from './BannerCarousel';
 import type { Banner } from './bannerPlaces';
 import { useBanners } from './BannersProvider';
 
-/** The row of upright banners after the last carousel. */
+/** The row of portrait banners after the last carousel. */
 export function BannersBottom() {
   const { banners, loading } = useBanners();
   const { colorScheme } = useTheme().components.banners;
@@ -45,7 +45,7 @@ export function BannersBottom() {
 
   return (
     <Container mt="t8">
-      <Nearby height={height}>
+      <LazySection height={height}>
         <Carousel
           data={banners.bottom}
           keyExtractor={({ id }) => id}
@@ -63,7 +63,7 @@ export function BannersBottom() {
             </Container>
           )}
         />
-      </Nearby>
+      </LazySection>
     </Container>
   );
 }

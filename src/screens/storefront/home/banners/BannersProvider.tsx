@@ -1,14 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { ECOMMERCE_BANNERS_QUERY, useEcommerceBannersQuery } from '@/api';
-import { useLocal } from '@/client/local/useLocal';
+import { useCachedQuery } from '@/client/local/useCachedQuery';
 import { requiredContext } from '@/utils/requiredContext';
 import { bannerPlaces } from './bannerPlaces';
 
 export const [BannersContext, useBanners] = requiredContext<{
   banners: ReturnType<typeof bannerPlaces>;
-  /** They are still the former store's: they only hold the places of the new one's. */
+  /** The banners are still those of the previous store, as placeholders for the new ones. */
   loading: boolean;
-  /** The two carousels at the top then have slides of one width. */
+  /** If so, both carousels at the top have slides of the same width. */
   hasMultipleBanners: boolean;
 }>('BannersProvider');
 
@@ -20,13 +20,13 @@ export function BannersProvider({ storeId, children }: { storeId: string; childr
     nextFetchPolicy: 'cache-first',
     onError: (error) => console.log('No banners:', error),
   });
-  // From the cache, so that what was saved stays when the request fails.
-  const known = useLocal(ECOMMERCE_BANNERS_QUERY, { variables });
+  // From the cache, so that the saved copy stays if the request fails.
+  const known = useCachedQuery(ECOMMERCE_BANNERS_QUERY, { variables });
   const [last, setLast] = useState(known);
-  const isAwaited = loading && !known;
-  if (!isAwaited && last !== known) setLast(known);
+  const isInitialLoading = loading && !known;
+  if (!isInitialLoading && last !== known) setLast(known);
 
   const banners = bannerPlaces(last?.store?.banners ?? []);
   const hasMultipleBanners = banners.header.length > 1 || banners.expanded.length > 1;
-  return <BannersContext value={{ banners, loading: isAwaited, hasMultipleBanners }}>{children}</BannersContext>;
+  return <BannersContext value={{ banners, loading: isInitialLoading, hasMultipleBanners }}>{children}</BannersContext>;
 }

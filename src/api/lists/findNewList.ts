@@ -1,0 +1,11 @@
+interface NamedList {
+  id: string;
+  name: string;
+}
+
+/** The list of this name that wasn't there before. */
+export const findNewList = <List extends NamedList>(
+  name: string,
+  now: readonly List[],
+  before: readonly NamedList[] = [],
+) => now.findLast((list) => list.name === name && !before.some(({ id }) => id === list.id));

@@ -1,0 +1,2 @@
+/** On phones, React Native handles an attached keyboard by itself. */
+export const keyboardProps = {};

@@ -1,2 +1,0 @@
-/** On phones, React Native handles an attached keyboard by itself. */
-export const keys = {};

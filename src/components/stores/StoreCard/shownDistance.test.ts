@@ -1,8 +1,0 @@
-import { shownDistance } from './shownDistance';
-
-test.each([
-  [1, '1 m'],
-  [1000, '1000 m'],
-  [1001, '1 km'],
-  [1500, '2 km'],
-])('%i metres read %s', (metres, text) => expect(shownDistance(metres).join(' ')).toBe(text));

@@ -1,0 +1,29 @@
+import { examples, offerWith } from '@/components/offers/Offer/examples';
+import { legendOf } from './legendLines';
+
+const always = [
+  '● Oferta válida até 31/03 às 23:59, ou enquanto durarem os estoques;',
+  '● Sujeito à disponibilidade de estoque;',
+  '● Imagem meramente ilustrativa;',
+];
+
+test('an offer names its conditions first', () => {
+  expect(legendOf(examples.Generic)).toEqual(always);
+
+  const discount = examples.DiscountWithMinimum;
+  expect(legendOf(discount)).toEqual(['● Pague R$ 1.049,50 a partir da 2ª unidade;', ...always]);
+
+  const processing_units = {
+    __typename: 'ProcessingUnits',
+    packaging_unit: 'KG',
+    quantity_packaging: 1,
+    proportional_amount: 1500,
+    proportional_unit: 'ML',
+    relative_price: 2.5,
+  } as const;
+  expect(legendOf(offerWith({ ...discount, product_type: 'WEIGHT', processing_units }))).toEqual([
+    '● Pague R$ 1.049,50 a partir do 2ª Quilograma;',
+    '● 1.500 Ml por R$ 2,50',
+    ...always,
+  ]);
+});

@@ -1,0 +1,45 @@
+import * as Sentry from '@sentry/react-native';
+import { act } from '@testing-library/react-native';
+import { resetStack } from '@/navigation/navigationRef';
+import { renderScreen, sandbox, waitForIdle, shownRoute } from '@/testing/app';
+import { saveLogin } from '@/testing/logIn';
+import { params, routes } from '@/testing/routes';
+
+/** Without these the app has no sides or no menu, or the shopper has to choose, shop or accept terms first. */
+const keep = [
+  ...['appMenuButtons', 'club', 'ecommerce', 'app', 'active', 'units', 'mobile', 'stores', 'ecommerceId'],
+  ...['cartItems', 'cartTotalValue', 'lastAcceptedTerms', 'type', 'version'],
+];
+
+/** Screens that redirect to another one. */
+const redirecting = ['flyer_details', 'select_store_new', 'unavaliable', 'update', 'select_store'];
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each(['bare', 'nullLists'] as const)(
+  'every screen copes with %s responses',
+  async (outcome) => {
+    const problems: string[] = [];
+    let place = 'start';
+    const note = (problem: unknown) => void problems.push(`${place}: ${problem}`);
+    jest.spyOn(console, 'warn').mockImplementation(note);
+    jest.spyOn(console, 'error').mockImplementation(note);
+    jest.mocked(Sentry.captureException).mockImplementation(note as never);
+    await saveLogin();
+    sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
+    sandbox.plan({ operation: '*', outcome, keep, times: Infinity });
+
+    await renderScreen('more', { local: { tutorialPointsDone: true } });
+    const notShown = [];
+    // The settings are beneath all others.
+    for (const route of routes.filter((name) => name !== 'more')) {
+      place = route;
+      await act(async () => resetStack([{ name: 'more' }, { name: route, params: params[route] ?? {} }]));
+      await waitForIdle();
+      if (shownRoute()?.name !== route) notShown.push(route);
+    }
+    expect(problems).toEqual([]);
+    expect(notShown).toEqual(redirecting);
+  },
+  120_000,
+);
