@@ -161,11 +161,11 @@ const config: ExpoConfig = {
     '@config-plugins/react-native-pdf',
     'expo-image',
     ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: retailerFile('splash.png'), imageWidth: 180 }],
-    // The push library (Firebase) comes as frameworks only.
     [
       'expo-build-properties',
       {
-        // Without scenes, an app built with Xcode 27 crashes at launch.
+        // Firebase, the push library, comes as frameworks only. Without scenes, an app built with Xcode 27 crashes at
+        // launch.
         ios: { useFrameworks: 'dynamic', enableSceneSupport: true },
         android: { usesCleartextTraffic: isDemoWithoutTls },
       },

@@ -39,8 +39,16 @@ const zones = [
         message: 'These two must not import each other: move what both need to a lower layer.',
       })),
     ),
-  { target: './src/*/**', from: './src/App.tsx', message: 'Nothing imports App.tsx.' },
-  { target: './src', from: ['./src/testing', './src/stories', './sandbox'], message: 'This does not ship.' },
+  {
+    target: './src/*/**',
+    from: './src/App.tsx',
+    message: 'App.tsx is the top layer: nothing else in src may import it.',
+  },
+  {
+    target: './src',
+    from: ['./src/testing', './src/stories', './sandbox'],
+    message: 'Code that ships must not import this: it is for development and tests.',
+  },
 ];
 
 // The types and Chromium have these; Hermes, the phones' engine, doesn't.
@@ -50,7 +58,7 @@ const missingInHermes = [
   { object: 'Map', property: 'groupBy' },
   { object: 'Promise', property: 'withResolvers' },
   { object: 'Array', property: 'fromAsync' },
-].map((absent) => ({ ...absent, message: 'Hermes lacks it.' }));
+].map((property) => ({ ...property, message: 'Hermes, the engine on phones, does not have it.' }));
 
 const kitOnly = {
   name: 'react-native',
@@ -62,7 +70,7 @@ const apiHooksOnly = {
   importNames: ['useQuery', 'useLazyQuery', 'useMutation', 'useSuspenseQuery'],
   message: 'Use the hooks of src/api.',
 };
-const ownGqlOnly = { name: '@apollo/client', importNames: ['gql'], message: 'Use that of src/client/gql.' };
+const ownGqlOnly = { name: '@apollo/client', importNames: ['gql'], message: 'Use gql from src/client/gql.' };
 const dateFnsByPath = {
   name: 'date-fns',
   allowTypeImports: true,

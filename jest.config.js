@@ -3,20 +3,20 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 process.env.TZ = 'America/Sao_Paulo';
 
 // ES modules that @native-html/render and the map's clusters need. Jest can't load them untransformed.
-const asModules = 'stringify-entities|character-entities-|supercluster|kdbush';
+const esModules = 'stringify-entities|character-entities-|supercluster|kdbush';
 
-const phone = {
+const common = {
   resolver: '<rootDir>/jest.resolver.js',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${asModules}|`)),
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${esModules}|`)),
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
 };
 
 module.exports = {
   projects: [
-    { ...phone, preset: 'jest-expo', testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'] },
+    { ...common, preset: 'jest-expo', testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'] },
     // The `jest-expo` preset tests the iOS app. The test of every route runs again with Android's files and branches.
-    { ...phone, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/everyRoute.test.tsx'] },
+    { ...common, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/everyRoute.test.tsx'] },
   ],
   testSequencer: '<rootDir>/jest.sequencer.js',
   // With a cold cache, a test that loads code lazily also waits until Jest has transformed that code.

@@ -51,8 +51,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     if (context.dev && process.env.STORIES) return context.resolveRequest(context, './src/stories/App', platform);
   }
   if (animatedLists.test(name)) return { type: 'empty' };
-  const how = asModule.has(name) ? { ...context, isESMImport: true } : context;
-  return context.resolveRequest(how, replacements[name] ?? name, platform);
+  const moduleContext = asModule.has(name) ? { ...context, isESMImport: true } : context;
+  return context.resolveRequest(moduleContext, replacements[name] ?? name, platform);
 };
 
 module.exports = config;

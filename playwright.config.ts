@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { findBrowserPath, browserFlags } from './scripts/browser';
+import { browserFlags, findBrowserPath } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',

@@ -29,7 +29,7 @@ test('the first start passes axe, and arrow keys choose a brand', async ({ page,
   await expectAccessible(page);
 });
 
-test("the club's home and the login pass axe, also offline", async ({ page, sandbox, context }) => {
+test("the login passes axe, and so does the club's home, online and offline", async ({ page, sandbox, context }) => {
   test.slow();
   await visit(page, sandbox, { side: 'in_place' });
   await expect(page.getByRole('button', { name: 'Destaque 1 de 8' })).toBeVisible();
@@ -43,7 +43,7 @@ test("the club's home and the login pass axe, also offline", async ({ page, sand
 
   await page.goBack();
   await expect(page.getByRole('textbox', { name: 'Usuário' })).toBeVisible();
-  // This `goBack` only changed the login's form. The next one works once React Navigation has restored the URL.
+  // This only returned to the login's first form. The next `goBack` works once React Navigation has restored the URL.
   await expect(page).toHaveURL('/auth');
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
@@ -88,7 +88,7 @@ test('an empty list on a small screen passes axe', async ({ page, sandbox }) => 
   await expectAccessible(page);
 });
 
-test('lists without buttons and sheets without titles pass axe', async ({ page, sandbox }) => {
+test('lists without buttons and a sheet without a title pass axe', async ({ page, sandbox }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().press('Enter');
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   await press('Cashback');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, field } from './addressForm';
+import { button, field } from './controls';
 import { expect } from './test';
 
 export async function openFromMenu(page: Page, entry: string) {
@@ -7,7 +7,7 @@ export async function openFromMenu(page: Page, entry: string) {
   await button(page, entry).click();
 }
 
-/** Opens the login from the settings and enters a username. */
+/** Opens the login from the settings and submits a username. */
 export async function enterUsername(page: Page, username: string) {
   await openFromMenu(page, 'Configurações');
   // The club's home has a button of the same name.

@@ -2,21 +2,21 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { distance } from '../sandbox/rules/places';
 import { pointOf } from '../sandbox/data/postalCodes';
-import { button, field, typeAddress } from './addressForm';
+import { button, field, typeAddress } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-async function openBook(page: Page, sandbox: Sandbox, as = 'ana@example.com') {
+async function openAddressBook(page: Page, sandbox: Sandbox, as = 'ana@example.com') {
   await visit(page, sandbox, { side: 'in_place', as });
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByTestId('drawer_my_addresses').click();
 }
 
-const created = (sandbox: Sandbox) =>
+const createdAddresses = (sandbox: Sandbox) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === 'CreateAddress' ? [variables.data as any] : []));
 
-test('an address is added, made main and edited, and another deleted', async ({ page, sandbox }) => {
-  await openBook(page, sandbox);
+test('an address is added, made the main one and edited, and another is deleted', async ({ page, sandbox }) => {
+  await openAddressBook(page, sandbox);
   await button(page, 'Cadastrar um novo endereço').click();
   await expect(page.getByRole('heading', { name: 'Meu endereço' })).toBeVisible();
   await typeAddress(page, '13570010', '12');
@@ -40,8 +40,8 @@ test('an address is added, made main and edited, and another deleted', async ({ 
   await expect(page.getByRole('radio')).toHaveCount(2);
 });
 
-test('an unknown postal code takes state and city from the table', async ({ page, sandbox }) => {
-  await openBook(page, sandbox);
+test('with an unknown postal code, the shopper selects state and city', async ({ page, sandbox }) => {
+  await openAddressBook(page, sandbox);
   await button(page, 'Cadastrar um novo endereço').click();
   await field(page, 'CEP').fill('99999999');
   const city = page.getByRole('combobox', { name: 'Cidade' });
@@ -55,34 +55,34 @@ test('an unknown postal code takes state and city from the table', async ({ page
   await button(page, 'Salvar o endereço').click();
 
   await expect(page.getByText('Rua Nova, 1, Centro')).toBeVisible();
-  expect(created(sandbox)).toMatchObject([{ cityId: '3132404', cityName: 'Itajubá', federativeUnit: 'MG' }]);
+  expect(createdAddresses(sandbox)).toMatchObject([{ cityId: '3132404', cityName: 'Itajubá', federativeUnit: 'MG' }]);
 });
 
-test.describe('without motion', () => {
+test.describe('with reduced motion', () => {
   test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-  test('the map moves under its pin, and a point beyond 2000 m is refused', async ({ page, sandbox }) => {
+  test('the map moves under its pin, and a pin more than 2000 m away is refused', async ({ page, sandbox }) => {
     sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
-    await openBook(page, sandbox);
+    await openAddressBook(page, sandbox);
     await button(page, 'Cadastrar um novo endereço').click();
     await typeAddress(page, '13570010', '12');
     await button(page, 'Salvar o endereço').click();
     await expect(button(page, 'Aproximar')).toBeVisible();
 
-    const drag = async (points: number) => {
+    const drag = async (pixels: number) => {
       await page.mouse.move(195, 200);
       await page.mouse.down();
-      await page.mouse.move(195, 200 + points, { steps: 5 });
+      await page.mouse.move(195, 200 + pixels, { steps: 5 });
       await page.mouse.up();
     };
-    // A point on the screen is about two metres.
-    for (let pull = 0; pull < 4; pull++) await drag(400);
+    // A pixel is about two metres.
+    for (let drags = 0; drags < 4; drags++) await drag(400);
     await button(page, 'Confirmar endereço').click();
     await drag(60);
     await button(page, 'Confirmar endereço').click();
 
     await expect(page.getByText('Rua das Palmeiras, 12, Centro')).toBeVisible();
-    const [{ coordinates }, ...others] = created(sandbox);
+    const [{ coordinates }, ...others] = createdAddresses(sandbox);
     const geocoded = pointOf({ postalCode: '13570010', street: 'Rua das Palmeiras', number: '12' });
     expect(others).toEqual([]);
     expect(coordinates.lat).toBeGreaterThan(geocoded.lat);
@@ -91,8 +91,8 @@ test.describe('without motion', () => {
   });
 });
 
-test('ten addresses are the limit', async ({ page, sandbox }) => {
-  await openBook(page, sandbox, 'gilda@example.com');
+test('a shopper with ten addresses must delete one before adding another', async ({ page, sandbox }) => {
+  await openAddressBook(page, sandbox, 'gilda@example.com');
   await expect(page.getByText('Atingiu o limite máximo')).toBeVisible();
   await expect(button(page, 'Cadastrar um novo endereço')).toHaveCount(0);
   await button(page, /^Gerenciar endereço:/)

@@ -8,22 +8,22 @@ import type { Sandbox } from '../sandbox/sandbox';
 import { expect, test as base } from './test';
 import { visit } from './visit';
 
-const DIGITS = '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' ');
+const DIGIT_PATTERNS = '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' ');
 /** The first digit of an EAN-13 has no bars of its own: it says which of the next six are mirrored. */
 const MIRRORED = '000000 001011 001101 001110 010011 011001 011100 010101 010110 011010'.split(' ');
 
 function ean13(code: string) {
   const [first, ...digits] = [...code].map(Number);
-  const bars = digits.map((digit, place) => {
-    const inverted = [...DIGITS[digit]!].map((module) => 1 - Number(module));
-    if (place >= 6) return inverted.join('');
-    return MIRRORED[first!]![place] === '1' ? inverted.reverse().join('') : DIGITS[digit];
+  const bars = digits.map((digit, index) => {
+    const inverted = [...DIGIT_PATTERNS[digit]!].map((module) => 1 - Number(module));
+    if (index >= 6) return inverted.join('');
+    return MIRRORED[first!]![index] === '1' ? inverted.reverse().join('') : DIGIT_PATTERNS[digit];
   });
   return `101${bars.slice(0, 6).join('')}01010${bars.slice(6).join('')}101`;
 }
 
-/** One grey frame with the code, slightly tilted, in the raw format that Chromium can play as a camera. */
-function film(code: string) {
+/** Returns one grey frame with the code, slightly tilted, in the raw video format that Chromium plays as a camera. */
+function createVideo(code: string) {
   const [width, height, modules] = [640, 480, ean13(code)];
   const frame = Buffer.alloc(width * height * 1.5, 128);
   for (let y = 0; y < height; y++)
@@ -36,28 +36,28 @@ const test = base.extend({
   launchOptions: [
     async ({ launchOptions }, provide) => {
       const folder = mkdtempSync(join(tmpdir(), 'camera-'));
-      const file = join(folder, 'film.y4m');
-      writeFileSync(file, film(barcodeOf(productIds.weighed)));
-      const camera = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${file}`];
-      await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...camera] });
+      const file = join(folder, 'video.y4m');
+      writeFileSync(file, createVideo(barcodeOf(productIds.weighed)));
+      const cameraArgs = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${file}`];
+      await provide({ ...launchOptions, args: [...(launchOptions.args ?? []), ...cameraArgs] });
       rmSync(folder, { recursive: true });
     },
     { scope: 'worker' },
   ],
 });
 
-const withoutCamera = (page: Page) =>
+const removeCamera = (page: Page) =>
   page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('None', 'NotFoundError'));
   });
 
-async function toScanner(page: Page, sandbox: Sandbox) {
+async function openScanner(page: Page, sandbox: Sandbox) {
   await visit(page, sandbox, { side: 'ecommerce' });
   await page.getByRole('button', { name: 'O que você procura?' }).click();
   await page.getByRole('button', { name: 'Ler código de barras' }).click();
 }
 
-test('the camera reads a code without any other host, and the product replaces the scanner', async ({
+test('the camera reads a code without contacting another host, and the product replaces the scanner', async ({
   page,
   sandbox,
   baseURL,
@@ -67,25 +67,28 @@ test('the camera reads a code without any other host, and the product replaces t
     ({ origin }) => origin !== new URL(baseURL!).origin,
     (route) => route.abort(),
   );
-  await toScanner(page, sandbox);
+  await openScanner(page, sandbox);
   await expect(page).toHaveURL('/product_details', { timeout: 30_000 });
   await expect(page.getByRole('heading', { name: /^Banana-prata/i })).toBeVisible();
   await page.getByTestId('backButton').last().click();
   await expect(page).toHaveURL(/\/search/);
 });
 
-test('without a camera a code is typed; that of two products leads to the search', async ({ page, sandbox }) => {
-  await withoutCamera(page);
-  await toScanner(page, sandbox);
-  const type = async (code: string) => {
+test('without a camera, the code is typed; one that two products share leads to the search', async ({
+  page,
+  sandbox,
+}) => {
+  await removeCamera(page);
+  await openScanner(page, sandbox);
+  const enterCode = async (code: string) => {
     await page.getByRole('button', { name: 'Digitar código' }).click();
     await page.getByRole('textbox', { name: 'Código de barras' }).fill(code);
     await page.getByRole('button', { name: 'Buscar produto pelo código' }).click();
   };
-  await type('7890000000000');
+  await enterCode('7890000000000');
   await expect(page.getByText('Nenhum produto encontrado com o código 7890000000000')).toBeVisible();
 
-  await type(barcodeOf(productIds.twin));
+  await enterCode(barcodeOf(productIds.twin));
   await expect(page.getByText(/^Kit suco de uva/i)).toBeVisible();
   await page.getByTestId('backButton').click();
   await expect(page).toHaveURL('/home');
@@ -94,8 +97,8 @@ test('without a camera a code is typed; that of two products leads to the search
 
 test('after half a minute without a code, a notice shows once', async ({ page, sandbox }) => {
   await page.clock.install();
-  await withoutCamera(page);
-  await toScanner(page, sandbox);
+  await removeCamera(page);
+  await openScanner(page, sandbox);
   await expect(page.getByRole('button', { name: 'Digitar código' })).toBeVisible();
   const notice = page.getByText('Não foi possível ler o código');
   await expect(notice).toHaveCount(0);

@@ -3,13 +3,13 @@ import { visit } from './visit';
 
 const statuses = [
   { who: 'a guest', as: undefined, button: 'Entrar ou se cadastrar', tab: 'OFERTAS' },
-  { who: 'a member without any', as: 'heitor@example.com', button: 'Ofertas que dão cashback', tab: 'OFERTAS' },
-  { who: 'a member who activated a part', as: 'cantina@example.com', button: 'Desativar cashback', tab: 'HISTÓRICO' },
-  { who: 'a member whose amount is locked', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
+  { who: 'a member without cashback', as: 'heitor@example.com', button: 'Ofertas que dão cashback', tab: 'OFERTAS' },
+  { who: 'a member with active cashback', as: 'cantina@example.com', button: 'Desativar cashback', tab: 'HISTÓRICO' },
+  { who: 'a member whose cashback is locked', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
 ];
 
 for (const { who, as, button, tab } of statuses) {
-  test(`the cashback of ${who}`, async ({ page, sandbox }) => {
+  test(`the cashback screen opens with the right tab and button for ${who}`, async ({ page, sandbox }) => {
     await visit(page, sandbox, { side: 'in_place', as });
     await page.getByRole('button', { name: 'Cashback', exact: true }).press('Enter');
     await expect(page).toHaveURL('/cashback');
@@ -33,13 +33,13 @@ test('part of the cashback is activated and deactivated again, and the home show
   await press('Ativar cashback');
   await press('Alterar o valor a ser ativado');
   const amount = page.getByRole('textbox');
-  const whole = await amount.inputValue();
+  const before = await amount.inputValue();
   await page.keyboard.press('Home');
-  await expect.poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(whole.length);
+  await expect.poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(before.length);
   await page.keyboard.type('00');
   await expect(page.getByRole('button', { name: 'Atualizar valor' })).toBeDisabled();
   await press('Cancelar');
-  await expect(amount).toHaveValue(whole);
+  await expect(amount).toHaveValue(before);
   await expect(amount).not.toBeFocused();
 
   await amount.fill('1');
@@ -48,9 +48,9 @@ test('part of the cashback is activated and deactivated again, and the home show
   await expect(page.getByText('Seu cashback foi ativado com sucesso!')).toBeVisible();
   await expect(page.getByRole('main').getByText('12,34', { exact: true })).toBeVisible();
   await page.goBack();
-  const onHome = page.getByText(/12,34/).filter({ visible: true });
+  const amountOnHome = page.getByText(/12,34/).filter({ visible: true });
   await expect(page).toHaveURL('/club_home');
-  await expect(onHome).toHaveCount(1);
+  await expect(amountOnHome).toHaveCount(1);
 
   await open();
   await press('Desativar cashback');
@@ -58,5 +58,5 @@ test('part of the cashback is activated and deactivated again, and the home show
   await expect(page.getByRole('button', { name: 'Ativar cashback', exact: true })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
-  await expect(onHome).toHaveCount(0);
+  await expect(amountOnHome).toHaveCount(0);
 });

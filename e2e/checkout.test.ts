@@ -8,20 +8,20 @@ import { visit } from './visit';
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const as = 'ana@example.com';
-const home = peopleState().people.find(({ id }) => id === ids.ana)!.addresses[0];
+const homeAddress = peopleState().people.find(({ id }) => id === ids.ana)!.addresses[0];
 const rice = '5001';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const visibleText = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const orders = (sandbox: Sandbox) => sandbox.do({ action: 'readOrders' }) as { id: string; total: number }[];
 const sent = (sandbox: Sandbox, name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
 
 async function openCart(page: Page, sandbox: Sandbox, deliveryType: string, store = '101') {
   sandbox.do({ action: 'fillCart', username: as, items: { [rice]: 1 }, storeId: `9${store}` });
-  const address = { ...home, __typename: 'ConsumerAddress' };
+  const address = { ...homeAddress, __typename: 'ConsumerAddress' };
   await visit(page, sandbox, { side: 'ecommerce', as, store, local: { deliveryType, address } });
-  // At this store, the app asks Ana to review her last order.
+  // Ana hasn't reviewed her last order at this store, so the shop's home asks her to.
   if (store === '102') await button(page, 'Fechar').click();
   await page.getByTestId('floatCart').click();
 }
@@ -65,7 +65,7 @@ test('a delivery paid in cash costs the same from the schedule to the order', as
   const plus = page.getByTestId('cartItem').getByRole('button', { name: /^Aumentar/ });
   await plus.click();
   await plus.click();
-  await expect(shown(page, 'R$ 7,90')).toBeVisible();
+  await expect(visibleText(page, 'R$ 7,90')).toBeVisible();
   await expect(page.getByText('Faltam R$ 16,30 para você ganhar')).toBeVisible();
 
   await button(page, /^Opções de Arroz/).click();
@@ -91,8 +91,8 @@ test('a delivery paid in cash costs the same from the schedule to the order', as
   await button(page, /^Nome:/).click();
   await page.getByTestId('receiverNameInput').fill('Seu Zé');
   await button(page, 'Salvar').click();
-  // 83,70 + 1,67 of service + 7,90 of shipping + 4,90 for the time − 8,37
-  await expect(shown(page, 'R$ 89,80').first()).toBeVisible();
+  // 83,70 + 1,67 of service + 7,90 of shipping + 4,90 for the time slot − 8,37
+  await expect(visibleText(page, 'R$ 89,80').first()).toBeVisible();
 
   await advance(page, '/checkout_payment_method');
   await page.getByRole('radio', { name: 'Pagar na entrega' }).click();
@@ -100,7 +100,7 @@ test('a delivery paid in cash costs the same from the schedule to the order', as
   await page.getByTestId('changePaymentInput').fill('10000');
   await button(page, 'Confirmar').click();
   await expect(page).toHaveURL('/checkout_summary');
-  await expect(shown(page, 'R$ 89,80')).toBeVisible();
+  await expect(visibleText(page, 'R$ 89,80')).toBeVisible();
   await button(page, 'Finalizar compra').dblclick();
 
   await expect(page).toHaveURL(/order_details/);
@@ -133,7 +133,7 @@ test('a store that delivers by region asks for one, and has no table of shipping
   await expect(page).toHaveURL('/checkout');
 });
 
-test('a card is refused, another is taken and saved, and pays the next order', async ({ page, sandbox }) => {
+test('a card is refused; another is accepted, saved and used for the next order', async ({ page, sandbox }) => {
   test.slow();
   await openCart(page, sandbox, 'PICK_UP');
   await schedulePickUp(page);
@@ -149,7 +149,7 @@ test('a card is refused, another is taken and saved, and pays the next order', a
   await button(page, 'Avançar com este cartão').click();
   await expect(page).toHaveURL('/checkout_summary');
   // 27,90 + 0,56 of service + 2,79 reserved on the card
-  await expect(shown(page, 'R$ 31,25')).toBeVisible();
+  await expect(visibleText(page, 'R$ 31,25')).toBeVisible();
   await button(page, 'Finalizar compra').click();
   await expect(page).toHaveURL(/order_details/);
   expect(orders(sandbox)[0]).toMatchObject({ total: 3125, online: { lastDigits: '4444' } });
@@ -187,7 +187,7 @@ testByPointerAndKeyboard('a saved card pays in installments', async ({ page, san
   expect(orders(sandbox)[0]!.total).toBe(5692);
 });
 
-test('Pix leads to its code', async ({ page, sandbox }) => {
+test('paying by Pix leads to the code', async ({ page, sandbox }) => {
   await openCart(page, sandbox, 'PICK_UP');
   await schedulePickUp(page);
   await button(page, 'Pix').click();
@@ -203,10 +203,10 @@ test("a debit card leads to the bank's page and to the order", async ({ page, sa
   await button(page, 'Cartão de Débito').click();
   await typeCard(page, '5555555555554444');
   await button(page, 'Avançar com este cartão').click();
-  const opened = context.waitForEvent('page');
+  const bankPage = context.waitForEvent('page');
   await button(page, 'Finalizar compra').click();
 
-  await expect(await opened).toHaveURL(new RegExp(orders(sandbox)[0]!.id));
+  await expect(await bankPage).toHaveURL(new RegExp(orders(sandbox)[0]!.id));
   await expect(page).toHaveURL(/order_details/);
   expect(sent(sandbox, 'CreateCartOrder')).toMatchObject([{ installments: 1, paymentReservation: false }]);
 });
@@ -217,13 +217,13 @@ test('the delivery types are polled every three minutes, also after a failure', 
   await visit(page, sandbox, { side: 'ecommerce', as, local: { deliveryType: 'PICK_UP' } });
   const requestCount = () => sent(sandbox, 'CartDeliveryTypes').length;
   const waitForPoll = async () => {
-    const nextPoll = page.waitForResponse((response) =>
+    const nextResponse = page.waitForResponse((response) =>
       Boolean(response.request().postData()?.includes('CartDeliveryTypes')),
     );
     const before = requestCount();
-    // The next poll is only scheduled once the last response has been read.
+    // The next poll is only scheduled once the previous response has been read.
     await expect.poll(() => page.clock.fastForward('03:00').then(requestCount)).toBeGreaterThan(before);
-    await nextPoll;
+    await nextResponse;
   };
   await expect.poll(requestCount).toBe(1);
   await page.clock.fastForward('02:00');
@@ -244,13 +244,13 @@ test('an address without a pin is shown on the map until its pin is confirmed', 
   test.slow();
   const unpinned = peopleState().people.find(({ id }) => id === ids.heitor)!.addresses[1];
   const local = { deliveryType: 'DELIVERY', address: { ...unpinned, __typename: 'ConsumerAddress' } };
-  const setReach = (deliversAddress: boolean) =>
+  const setInRange = (deliversAddress: boolean) =>
     sandbox.do({
       action: 'setDeliveryTypes',
       deliveryTypes: [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress }],
     });
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
-  setReach(false);
+  setInRange(false);
   await visit(page, sandbox, { side: 'ecommerce', as: 'heitor@example.com', store: '103', local });
   await button(page, 'Confirmar endereço').waitFor();
   await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
@@ -258,7 +258,7 @@ test('an address without a pin is shown on the map until its pin is confirmed', 
 
   await page.reload();
   await button(page, 'Confirmar endereço').waitFor();
-  setReach(true);
+  setInRange(true);
   await button(page, 'Confirmar endereço').click();
   await page.waitForFunction('!localStorage.deliveryModeChangeRequired');
   await expect(button(page, 'Confirmar endereço')).toHaveCount(0);

@@ -19,7 +19,7 @@ async function scrollToEnd(page: Page) {
   }
 }
 
-test('the home shows the club of a store in the order that the retailer wants', async ({ page, sandbox }) => {
+test("the home shows a store's offers in the order that the retailer has configured", async ({ page, sandbox }) => {
   const patch = { screen_components: ['ACTIVATABLE_OFFERS', 'PERSONALIZED_OFFERS', 'UNHEARD_OF', 'CLUB_OFFERS'] };
   sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.market, patch });
   await visit(page, sandbox, { side: 'in_place', as });
@@ -41,7 +41,7 @@ test('the home shows the club of a store in the order that the retailer wants', 
   await expect(page).toHaveURL(/\/offers/);
   await page.goBack();
   await page.getByRole('button', { name: 'Trocar pontos' }).click();
-  // The first visit leads through a tutorial.
+  // The first visit opens the tutorial.
   await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page).toHaveURL('/points');
 });
@@ -51,20 +51,20 @@ test('scrolling sends no requests, reports no impression twice and unmounts dist
   sandbox,
 }) => {
   await visit(page, sandbox, { side: 'in_place', as });
-  const flash = page.getByText('Termina em:');
+  const flashOffers = page.getByText('Termina em:');
   await expect(page.getByRole('heading', { name: 'REDES SOCIAIS' })).toBeAttached();
-  const toFlash = () => page.getByRole('heading', { name: 'Ofertas Relâmpago' }).scrollIntoViewIfNeeded();
-  await toFlash();
-  await expect(flash).toHaveCount(2);
+  const scrollToFlashOffers = () => page.getByRole('heading', { name: 'Ofertas Relâmpago' }).scrollIntoViewIfNeeded();
+  await scrollToFlashOffers();
+  await expect(flashOffers).toHaveCount(2);
   const before = operations(sandbox);
   expect(before.filter((operation) => operation === 'AppSalesHome')).toHaveLength(4);
 
   await scrollToEnd(page);
   await expect(page.getByRole('button', { name: 'Ativar desconto' }).last()).toBeVisible();
-  await expect(flash).toHaveCount(0);
+  await expect(flashOffers).toHaveCount(0);
   await home(page).evaluate((element) => element.scrollTo(0, 0));
-  await toFlash();
-  await expect(flash).toHaveCount(2);
+  await scrollToFlashOffers();
+  await expect(flashOffers).toHaveCount(2);
   expect(operations(sandbox)).toEqual(before);
   const impressions = sandbox.log().filter(({ variables }) => JSON.stringify(variables).includes('_IMPRESSION'));
   expect(impressions).toHaveLength(2);
@@ -98,7 +98,7 @@ test('a section that fails leaves the others alone and can be retried', async ({
   await expect(page.getByRole('heading', { name: 'Ofertas do Clube' })).toBeVisible();
 });
 
-test('the next start shows logo, colours and store before the network responds', async ({ page, sandbox }) => {
+test('the next start shows logo and store before the network responds', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   const store = page.getByRole('button', { name: 'Sua loja: Mercado Vila Centro' });
   await expect(store).toBeVisible();
@@ -117,15 +117,15 @@ test('only the visible banner and its neighbours load their pictures', async ({ 
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await visit(page, sandbox, { side: 'in_place' });
   const banners = page.getByTestId('clubHomeScreenBannerTop');
-  const pictured = () =>
+  const bannersWithPicture = () =>
     banners.evaluateAll((all) => all.flatMap((each, index) => (each.querySelector('img') ? index : [])));
-  await expect.poll(pictured).toEqual([0, 1, 7]);
+  await expect.poll(bannersWithPicture).toEqual([0, 1, 7]);
 
   await banners.nth(1).focus();
-  await expect.poll(pictured).toEqual([0, 1, 2]);
+  await expect.poll(bannersWithPicture).toEqual([0, 1, 2]);
 });
 
-test('the banners move on by themselves', async ({ page, sandbox }) => {
+test('the banners advance by themselves', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   const second = page.getByTestId('clubHomeScreenBannerTop').nth(1);
   await expect(second).toBeVisible();

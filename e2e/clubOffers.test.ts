@@ -32,7 +32,7 @@ async function filter(page: Page, sort: string, type?: string) {
   await button(page, 'Aplicar').click();
 }
 
-test('the offers are browsed by page, department, text, kind and tab', async ({ page, sandbox }) => {
+test('the offers are browsed by page, department, search text, type and tab', async ({ page, sandbox }) => {
   await visit(page, sandbox, member);
   await seeMore(page, 'Ofertas do Clube');
   const grid = page.getByTestId('offerGrid');
@@ -68,7 +68,7 @@ test('the offers are browsed by page, department, text, kind and tab', async ({ 
   await expect(page.getByRole('tab', { name: 'TODOS' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('an offer is activated from the grid; the flash row keeps its two offers', async ({ page, sandbox }) => {
+test("an offer is activated from the grid; the home's flash row keeps its two offers", async ({ page, sandbox }) => {
   await visit(page, sandbox, member);
   await seeMore(page, 'Ofertas Relâmpago');
   const grid = page.getByTestId('offerGrid');
@@ -112,7 +112,10 @@ test("a banner's campaign has related offers, whose hearts work too", async ({ p
   await expect(page).toHaveURL(/offers_activated/);
 });
 
-test("in a club without a shop an offer's product goes into two lists and a new one", async ({ page, sandbox }) => {
+test("in a club without a shop, an offer's product is added to two lists and to a new one", async ({
+  page,
+  sandbox,
+}) => {
   await visit(page, sandbox, { ...member, flag: flagIds.emporium, unit: 'u-306', store: null, at: '/offers' });
   await page
     .getByTestId('offerGrid')
@@ -141,7 +144,7 @@ test("a flyer's pages are turned by arrows and by a swipe, and zoomed", async ({
   await visit(page, sandbox, member);
   await button(page, 'Encarte Digital').click();
   await button(page, 'Ofertas da semana').click();
-  const shows = async (number: number) => {
+  const expectPage = async (number: number) => {
     const name = `Página ${number} de 4`;
     await expect(page.getByRole('status', { name })).toBeVisible();
     const picture = page.getByRole('img', { name });
@@ -149,20 +152,20 @@ test("a flyer's pages are turned by arrows and by a swipe, and zoomed", async ({
     return picture;
   };
   await button(page, 'Página anterior').click();
-  await shows(4);
+  await expectPage(4);
   await button(page, 'Próxima página').click();
-  await shows(1);
+  await expectPage(1);
 
-  const browser = await page.context().newCDPSession(page);
+  const cdp = await page.context().newCDPSession(page);
   const swipe = async () => {
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-      browser.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] });
+      cdp.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] });
     await touch('touchStart', 330);
     for (let x = 300; x >= 60; x -= 30) await touch('touchMove', x);
     await touch('touchEnd');
   };
   await swipe();
-  const picture = await shows(2);
+  const picture = await expectPage(2);
 
   await page.mouse.dblclick(195, 400);
   await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(970);
@@ -172,24 +175,25 @@ test("a flyer's pages are turned by arrows and by a swipe, and zoomed", async ({
   await expect(page.getByRole('status', { name: 'Página 2 de 4' })).toBeVisible();
 });
 
-test('two fingers zoom a page of a flyer, and a page that did not load is tried again', async ({ page, sandbox }) => {
+test('a flyer page that failed to load can be retried, and two fingers zoom it', async ({ page, sandbox }) => {
   await visit(page, sandbox, member);
   await button(page, 'Encarte Digital').click();
   await page.route('**/flyers/**', (route) => route.abort());
   await button(page, 'Ofertas da semana').click();
-  const again = page.getByTestId('tryAgain').first();
-  await expect(again).toBeVisible();
+  const retry = page.getByTestId('tryAgain').first();
+  await expect(retry).toBeVisible();
   await page.unroute('**/flyers/**');
-  await again.click();
+  await retry.click();
   const picture = page.getByRole('img', { name: 'Página 1 de 4' });
   await expect(picture).toBeInViewport({ ratio: 0.99 });
 
-  const browser = await page.context().newCDPSession(page);
-  const fingers = (apart: number) => [-apart, apart].map((by, id) => ({ id, x: 195 + by / 2, y: 400 }));
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers(60) });
-  for (let apart = 90; apart <= 330; apart += 30)
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(apart) });
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const cdp = await page.context().newCDPSession(page);
+  const fingers = (distance: number) =>
+    [-distance, distance].map((offset, id) => ({ id, x: 195 + offset / 2, y: 400 }));
+  await cdp.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers(60) });
+  for (let distance = 90; distance <= 330; distance += 30)
+    await cdp.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: fingers(distance) });
+  await cdp.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(600);
   await expect(page.getByRole('status', { name: 'Página 1 de 4' })).toBeVisible();
 });
@@ -198,22 +202,22 @@ for (const [as, width, number] of [
   ['ana@example.com', 390, /^\d{11}$/],
   ['cantina@example.com', 320, /^44555666000181$/],
 ] as const) {
-  test(`a scanner reads the loyalty card of ${as} from a screen ${width} wide`, async ({ page, sandbox }) => {
+  test(`a scanner reads the loyalty card of ${as} from a screen ${width} px wide`, async ({ page, sandbox }) => {
     await page.setViewportSize({ width, height: 700 });
     await visit(page, sandbox, { ...member, as });
     await button(page, 'Carteira do cliente').click();
-    const written = await page.getByText(/^[\d./]+-\d\d$/).innerText();
+    const printedNumber = await page.getByText(/^[\d./]+-\d\d$/).innerText();
     await page.getByRole('img', { name: 'Código de barras do cartão' }).hover();
 
     const binary = readFileSync('node_modules/zxing-wasm/dist/reader/zxing_reader.wasm');
     prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(binary).buffer } });
     const codes = await readBarcodes(new Uint8Array(await page.screenshot()), { formats: ['Code128'] });
-    expect(codes.map(({ text }) => text)).toEqual([written.replace(/\D/g, '')]);
+    expect(codes.map(({ text }) => text)).toEqual([printedNumber.replace(/\D/g, '')]);
     expect(codes[0]!.text).toMatch(number);
 
-    const wallet = page.context().waitForEvent('page');
+    const walletPage = page.context().waitForEvent('page');
     await button(page, 'Adicionar à sua carteira').click();
-    await expect(await wallet).toHaveURL(/\/images\//);
+    await expect(await walletPage).toHaveURL(/\/images\//);
     expect(sent(sandbox, 'LoyaltyCard')).toEqual([{ deviceOsType: 'ANDROID' }]);
   });
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, field, typeAddress } from './addressForm';
+import { button, field, typeAddress } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -16,7 +16,7 @@ test.describe('a guest’s first start', () => {
     await button(page, 'Comprar online').click();
   });
 
-  test('leads by an address to a store that delivers there', async ({ page, sandbox }) => {
+  test('leads from an address to a store that delivers there', async ({ page, sandbox }) => {
     await page.getByRole('radio', { name: 'Entrega' }).click();
     await button(page, 'Cadastrar endereço').click();
     await typeAddress(page, '13570120', '77');
@@ -32,7 +32,7 @@ test.describe('a guest’s first start', () => {
     expect(sandbox.log().map(({ operation }) => operation)).not.toContain('CreateAddress');
   });
 
-  test('leads by state and city to a store with pickup, and back level by level', async ({ page }) => {
+  test('leads through state and city to a store with pickup, and back level by level', async ({ page }) => {
     await button(page, /^Minas Gerais/).click();
     await button(page, /^Santa Aurora/).click();
     await expect(button(page, /Vila Express Lagoa/)).toBeVisible();
@@ -47,10 +47,10 @@ test.describe('a guest’s first start', () => {
     await expectShopOf(page, '103');
   });
 
-  test.describe('with a position', () => {
+  test.describe('with a known location', () => {
     test.use({ geolocation: { latitude: -22.33, longitude: -47.64 }, permissions: ['geolocation'] });
 
-    test('lists the pickups at once, the nearest first', async ({ page }) => {
+    test('lists the stores with pickup at once, the nearest first', async ({ page }) => {
       await expect(page.getByText('RETIRADAS MAIS PRÓXIMAS DE VOCÊ')).toBeVisible();
       const nearest = button(page, /Vila/).first();
       await expect(nearest).toHaveText(/^492mMercado Vila Jardim das Acácias/);
@@ -103,27 +103,29 @@ test.describe('a guest of the club who opens the shop', () => {
   });
 });
 
-test('a member changes mode, address and store, and the cart follows', async ({ page, sandbox }) => {
-  const saved = () =>
+test('a member changes delivery mode, address and store, and the cart is updated', async ({ page, sandbox }) => {
+  const savedDeliveryTypes = () =>
     sandbox.log().flatMap(({ operation, variables }) => (operation === 'SaveCartDeliveryType' ? [variables] : []));
   await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
-  const line = page.getByTestId('locationIndicator');
-  await expect(line).toContainText('Mercado Vila Centro');
+  const indicator = page.getByTestId('locationIndicator');
+  await expect(indicator).toContainText('Mercado Vila Centro');
 
-  await line.click();
+  await indicator.click();
   await page.getByRole('radio', { name: 'Entrega' }).click();
   await button(page, 'Mudar de endereço').click();
   await button(page, /^Avenida Beira-Rio/).click();
   await button(page, /^Mercado Vila Porto/).click();
   await button(page, 'Salvar').click();
   await expectShopOf(page, '103');
-  await expect(line).toContainText('Avenida Beira-Rio, 1200');
-  await expect.poll(saved).toContainEqual({ storeId: '9103', deliveryType: 'DELIVERY', addressId: '1001-work' });
+  await expect(indicator).toContainText('Avenida Beira-Rio, 1200');
+  await expect
+    .poll(savedDeliveryTypes)
+    .toContainEqual({ storeId: '9103', deliveryType: 'DELIVERY', addressId: '1001-work' });
 
-  await line.click();
+  await indicator.click();
   await page.getByRole('radio', { name: 'Retirada' }).click();
   await expect(page.getByText('SELECIONE O ESTADO')).toBeVisible();
   await button(page, 'Salvar').click();
-  await expect(line).toContainText('Mercado Vila Porto Jacarandá');
-  await expect.poll(() => saved().at(-1)).toEqual({ storeId: '9103', deliveryType: 'PICK_UP' });
+  await expect(indicator).toContainText('Mercado Vila Porto Jacarandá');
+  await expect.poll(() => savedDeliveryTypes().at(-1)).toEqual({ storeId: '9103', deliveryType: 'PICK_UP' });
 });

@@ -28,19 +28,19 @@ test('a first start leads from the tutorial to a store’s offers, and the next 
   await expect(page.getByText('Empório da Vila Boulevard')).toBeVisible();
 });
 
-test('an abandoned choice changes nothing', async ({ page }) => {
-  const choose = page.getByRole('button', { name: 'Ver ofertas da loja física' });
-  await choose.click();
+test('an abandoned choice of a brand changes nothing', async ({ page }) => {
+  const inStoreButton = page.getByRole('button', { name: 'Ver ofertas da loja física' });
+  await inStoreButton.click();
   await page.getByRole('radio', { name: 'Empório da Vila' }).click();
   await page.getByText('Continuar').click();
   await expect(page.getByRole('heading', { name: 'Selecione um estado' })).toBeVisible();
 
   await page.reload();
   await page.getByText('Pular tutorial').first().click();
-  await expect(choose).toHaveCSS('background-color', GREEN);
+  await expect(inStoreButton).toHaveCSS('background-color', GREEN);
 });
 
-test('lists that fail can be retried', async ({ page, sandbox }) => {
+test('lists that fail to load can be retried', async ({ page, sandbox }) => {
   sandbox.plan({ operation: 'RetailerFlags', outcome: 'error' });
   await page.getByRole('button', { name: 'Ver ofertas da loja física' }).click();
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
@@ -52,28 +52,28 @@ test('lists that fail can be retried', async ({ page, sandbox }) => {
   await expect(page.getByRole('button', { name: 'Minas Gerais' })).toBeVisible();
 });
 
-test('buying online leads to the shop; if the first store fails to load, it can be retried', async ({
+test('buying online asks for the delivery mode or opens the first store, and can be retried after an error', async ({
   page,
   sandbox,
 }) => {
-  const online = page.getByRole('button', { name: 'Comprar online' });
-  await online.click();
+  const onlineButton = page.getByRole('button', { name: 'Comprar online' });
+  await onlineButton.click();
   await expect(page).toHaveURL('/delivery_mode');
 
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
   await page.reload();
   await page.getByText('Pular tutorial').first().click();
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
-  await online.click();
+  await onlineButton.click();
   await expect(page.getByRole('status')).toContainText('Um erro inesperado aconteceu');
-  await online.click();
+  await onlineButton.click();
   await expect(page.getByRole('tab', { name: 'Loja online' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test.describe('near a store', () => {
   test.use({ geolocation: { latitude: -22.33, longitude: -47.64 }, permissions: ['geolocation'] });
 
-  test('the nearest comes first, without asking for state and city', async ({ page }) => {
+  test('the nearest store comes first, without asking for state and city', async ({ page }) => {
     await page.getByRole('button', { name: 'Ver ofertas da loja física' }).click();
     await page.getByText('Continuar').click();
     await expect(page.getByTestId('clubStore_storeCard_0')).toHaveText(/^492mMercado Vila Jardim das Acácias/);

@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a screen applies the safe area insets once: not again under a header or above the tabs', async ({
+test('a screen applies the safe-area insets once: not again under a header or above the tabs', async ({
   page,
   sandbox,
 }) => {
@@ -24,13 +24,13 @@ test.describe('by touch', () => {
     await expect(page.getByTestId('clubHomeExpandedOffersHighlight')).toBeAttached();
     const requestCount = () => sandbox.log().filter(({ operation }) => operation === 'AppHighlightedOffer').length;
     const before = requestCount();
-    const browser = await page.context().newCDPSession(page);
+    const cdp = await page.context().newCDPSession(page);
     const drag = async (right: number, down: number) => {
-      const at = (part: number) => [{ x: 100 + right * part, y: 150 + down * part }];
-      await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
-      for (const part of [0.5, 0.75, 1])
-        await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) });
-      await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      const touchPointsAt = (progress: number) => [{ x: 100 + right * progress, y: 150 + down * progress }];
+      await cdp.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: touchPointsAt(0) });
+      for (const progress of [0.5, 0.75, 1])
+        await cdp.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: touchPointsAt(progress) });
+      await cdp.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     };
     const scrollTo = (top: number) =>
       page.getByTestId('clubHomeScreenScroll').evaluate((area, y) => area.scroll({ top: y }), top);
@@ -46,7 +46,7 @@ test.describe('by touch', () => {
   });
 });
 
-test('a screen whose file is gone after a new release leads to a reload', async ({ page, sandbox }) => {
+test('a screen whose file is gone after a new release offers to reload the app', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   await expect(page.getByTestId('redirectButtonLoginOrRegister')).toBeVisible();
   await page.route('**/screens-*.js', (route) => route.fulfill({ status: 404 }));
@@ -84,7 +84,7 @@ test('a screen whose file failed to load offline opens by itself once the networ
   await expect(page.getByRole('textbox', { name: 'Usuário' })).toBeVisible();
 });
 
-test("the club's home takes its icons from small files", async ({ page, sandbox }) => {
+test("the club's home loads less than 50 kB of icon fonts", async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   await expect(page.getByTestId('clubHomeSocialMedia_0')).toBeAttached();
   const bytes = await page.evaluate(async () => {

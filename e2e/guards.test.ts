@@ -1,10 +1,10 @@
 import { expect, test } from './test';
 import { flagIds, visit } from './visit';
 
-/** A unit is chosen in several lists, each with a URL of its own. */
+/** The choice of a unit has several screens, each with a URL of its own. */
 const unitChoice = /select_store_new|store_selection/;
 
-test('the club leads to the choice of a unit, and back to the shop', async ({ page, sandbox }) => {
+test('without a unit, the club leads to the choice of one, and Back to the shop', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce', unit: null });
   await page.getByRole('tab', { name: 'Clube' }).click();
   await expect(page).toHaveURL(unitChoice);
@@ -19,7 +19,10 @@ const services = [
   { stores: 'only offer pickup', delivery: false, pickUp: true, route: '/select_store' },
 ];
 for (const { stores, delivery, pickUp, route } of services) {
-  test(`the shop leads to the choice of a store where its stores ${stores}`, async ({ page, sandbox }) => {
+  test(`without a selected store, the shop opens the right selection screen if its stores ${stores}`, async ({
+    page,
+    sandbox,
+  }) => {
     sandbox.do({ action: 'changeCompany', patch: { hasStoresWithDelivery: delivery, hasStoresWithPickUp: pickUp } });
     await visit(page, sandbox, { side: 'in_place', store: null });
     await page.getByRole('tab', { name: 'Loja online' }).click();
@@ -29,7 +32,7 @@ for (const { stores, delivery, pickUp, route } of services) {
   });
 }
 
-test('without a club, the way back from the choice of a store leads to the settings, also after a restart', async ({
+test('without a club, leaving the choice of a store leads to the settings, also after a reload', async ({
   page,
   sandbox,
 }) => {
@@ -43,13 +46,13 @@ test('without a club, the way back from the choice of a store leads to the setti
   }
 });
 
-test('a member chooses the delivery mode', async ({ page, sandbox }) => {
+test('a member without a store chooses the delivery mode', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', store: null, as: 'ana@example.com' });
   await page.getByRole('tab', { name: 'Loja online' }).click();
   await expect(page).toHaveURL('/delivery_mode');
 });
 
-test('a retailer may take the first store without asking', async ({ page, sandbox }) => {
+test('a retailer can have the first store selected without asking', async ({ page, sandbox }) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
   await visit(page, sandbox, { side: 'in_place', store: null });
   await page.getByRole('tab', { name: 'Loja online' }).click();
@@ -61,10 +64,10 @@ test('a screen from which a guard redirects sends no requests and is not tracked
   await visit(page, sandbox, { side: 'in_place', unit: null });
   await expect(page).toHaveURL(unitChoice);
   const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
-  // Screen views arrive in order: once the selection's is there, no earlier one is missing. The one "Home" comes from
-  // start-up itself.
-  const tracked = () => sent('TrackUser').map(({ variables }) => variables.screen);
-  await expect.poll(() => tracked().at(-1)).toMatch(/select/i);
-  expect(tracked().filter((screen) => screen === 'Home')).toHaveLength(1);
+  // Screen views arrive in order: once that of the unit selection is there, no earlier one is missing. The only "Home"
+  // comes from start-up itself.
+  const trackedScreens = () => sent('TrackUser').map(({ variables }) => variables.screen);
+  await expect.poll(() => trackedScreens().at(-1)).toMatch(/select/i);
+  expect(trackedScreens().filter((screen) => screen === 'Home')).toHaveLength(1);
   expect(sent('ClubBanners')).toEqual([]);
 });

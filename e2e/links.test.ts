@@ -1,12 +1,12 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-for (const late of ['Configuration', 'GetUnits']) {
-  test(`a shared offer opens over the club on the first request, however late ${late} is`, async ({
+for (const slowOperation of ['Configuration', 'GetUnits']) {
+  test(`a shared offer opens over the club, however late the response to ${slowOperation} is`, async ({
     page,
     sandbox,
   }) => {
-    sandbox.plan({ operation: late, outcome: 'delay', ms: 1000 });
+    sandbox.plan({ operation: slowOperation, outcome: 'delay', ms: 1000 });
     await visit(page, sandbox, { side: 'ecommerce', at: '/offers/7001?utm_source=friend' });
     await expect(page.getByText('Fraldinha Bovina')).toBeVisible();
     await expect(page).toHaveURL('/offers/7001');
@@ -15,11 +15,11 @@ for (const late of ['Configuration', 'GetUnits']) {
   });
 }
 
-for (const [who, visitor] of [
+for (const [when, visitor] of [
   ['without a unit', { side: 'ecommerce', unit: null }],
   ['on the first start', {}],
 ] as const) {
-  test(`a shared offer is dropped ${who}`, async ({ page, sandbox }) => {
+  test(`a link to an offer is ignored ${when}`, async ({ page, sandbox }) => {
     await visit(page, sandbox, { ...visitor, at: '/offers/offer-7' });
     await expect(page).toHaveURL(/home|how_app_works/);
   });

@@ -9,12 +9,12 @@ async function openLists(page: Page) {
   await page.getByTestId('drawer_shopping_lists').click();
 }
 
-async function choose(page: Page, row: string, option: string) {
+async function chooseOption(page: Page, row: string, option: string) {
   await button(page, new RegExp(`^Mais opções: ${row}`)).click();
   await page.getByText(option, { exact: true }).click();
 }
 
-async function name(page: Page, text: string) {
+async function saveName(page: Page, text: string) {
   await page.getByRole('textbox', { name: 'Nome da lista' }).fill(text);
   await page.getByTestId('saveShoppingListName').click();
   await expect(button(page, new RegExp(`^${text}`))).toBeVisible();
@@ -22,11 +22,11 @@ async function name(page: Page, text: string) {
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('a club list is written, ticked and shortened', async ({ page, sandbox }) => {
+test('items are added to a club list, ticked and removed', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', flag: flagIds.emporium, as: 'bruno@example.com' });
   await openLists(page);
   await button(page, 'Criar uma nova lista').click();
-  await name(page, 'Feira');
+  await saveName(page, 'Feira');
   await button(page, /^Feira/).click();
 
   await button(page, 'Adicionar item').click();
@@ -46,25 +46,28 @@ test('a club list is written, ticked and shortened', async ({ page, sandbox }) =
   await expect(page.getByRole('checkbox', { name: 'OVOS' })).toBeChecked();
 });
 
-test('an online list is filled from a product and the cart, ticked, bought and deleted', async ({ page, sandbox }) => {
+test('an online list is filled from a product and the cart, ticked, added to the cart and deleted', async ({
+  page,
+  sandbox,
+}) => {
   test.slow();
   const as = 'bruno@example.com';
   const sent = (name: string) => sandbox.log().filter(({ operation }) => operation === name);
   sandbox.do({ action: 'fillCart', username: as, items: { 5001: 2, 5007: 1 }, storeId: '9101' });
   await visit(page, sandbox, { side: 'ecommerce', as, local: { deliveryType: 'PICK_UP' } });
-  const saveInList = async (times: number) => {
+  const saveInList = async (requestCount: number) => {
     await page.getByRole('checkbox', { name: 'Semana' }).click();
     await page.getByTestId('saveShoppingLists').click();
-    await expect.poll(() => sent('SyncItemToShoppingLists')).toHaveLength(times);
+    await expect.poll(() => sent('SyncItemToShoppingLists')).toHaveLength(requestCount);
     await expect(page.getByRole('dialog')).toHaveCount(0);
   };
 
   await openLists(page);
   await expect(page.getByText('Bem vindo a lista de compra')).toBeVisible();
   await button(page, 'Criar uma nova lista').click();
-  await name(page, 'Rascunho');
-  await choose(page, 'Rascunho', 'Renomear');
-  await name(page, 'Semana');
+  await saveName(page, 'Rascunho');
+  await chooseOption(page, 'Rascunho', 'Renomear');
+  await saveName(page, 'Semana');
   await button(page, 'Voltar').click();
 
   await page.getByTestId('homeSearch').click();
@@ -88,12 +91,12 @@ test('an online list is filled from a product and the cart, ticked, bought and d
   await expect(button(page, /^Semana/)).toContainText('itens: 3');
   await button(page, /^Semana/).click();
   await page.getByRole('checkbox', { name: 'Arroz' }).click();
-  // The Tab key doesn't stop at the box inside the row.
+  // The whole row is the checkbox: the box inside it isn't a tab stop.
   await page.keyboard.press('Tab');
   await expect(button(page, /^Mais opções: Arroz/)).toBeFocused();
-  await choose(page, 'Cenoura', 'Excluir');
+  await chooseOption(page, 'Cenoura', 'Excluir');
   await expect(page.getByRole('checkbox')).toHaveCount(2);
-  await choose(page, 'Arroz', 'Adicionar ao carrinho');
+  await chooseOption(page, 'Arroz', 'Adicionar ao carrinho');
   await expect(page.getByText('Item adicionado ao carrinho com sucesso')).toBeVisible();
   expect(sent('AddOrUpdateCartItem')).toMatchObject([{ variables: { data: { quantity: 3 } } }]);
   await button(page, 'Voltar').click();
@@ -102,9 +105,9 @@ test('an online list is filled from a product and the cart, ticked, bought and d
   await expect(page.getByRole('checkbox', { name: 'Arroz' })).toBeChecked();
   await button(page, 'Voltar').click();
   await expect(button(page, /^Semana/)).toContainText('itens: 2');
-  await choose(page, 'Semana', 'Adicionar ao carrinho');
+  await chooseOption(page, 'Semana', 'Adicionar ao carrinho');
   await expect(page.getByText('Lista adicionada ao carrinho')).toBeVisible();
-  await choose(page, 'Semana', 'Excluir');
+  await chooseOption(page, 'Semana', 'Excluir');
   await page.getByTestId('confirmAction').click();
   await expect(page.getByText('Bem vindo a lista de compra')).toBeVisible();
 });

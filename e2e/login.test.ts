@@ -2,38 +2,38 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-const settings = async (page: Page) => {
+const openSettings = async (page: Page) => {
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByRole('button', { name: 'Configurações' }).click();
 };
-const login = (page: Page) => page.getByTestId('redirectButtonLoginOrRegister');
-const username = (page: Page) => page.getByRole('textbox', { name: 'Usuário' });
-const password = (page: Page) => page.getByRole('textbox', { name: 'Senha' });
-const next = (page: Page) => page.getByRole('button', { name: 'Avançar para a senha' });
-const enter = (page: Page) => page.getByRole('button', { name: 'Entrar na conta' });
+const loginButton = (page: Page) => page.getByTestId('redirectButtonLoginOrRegister');
+const usernameField = (page: Page) => page.getByRole('textbox', { name: 'Usuário' });
+const passwordField = (page: Page) => page.getByRole('textbox', { name: 'Senha' });
+const nextButton = (page: Page) => page.getByRole('button', { name: 'Avançar para a senha' });
+const submitButton = (page: Page) => page.getByRole('button', { name: 'Entrar na conta' });
 
 test('shoppers log in by CPF, CNPJ or e-mail and return to where they came from', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce' });
-  await settings(page);
+  await openSettings(page);
 
-  for (const [typed, shown, name] of [
+  for (const [input, label, name] of [
     ['11122233396', 'CPF 111.222.333-96', 'ANA BEATRIZ MOURA'],
     ['44555666000181', 'CNPJ 44.555.666/0001-81', 'CANTINA SABOR DA SERRA LTDA.'],
     [' Bruno@example.com ', 'E-mail Bruno@example.com', 'BRUNO TEIXEIRA'],
   ] as const) {
-    await login(page).click();
-    await expect(next(page)).toBeDisabled();
-    await username(page).fill(typed);
-    await next(page).click();
-    await expect(page.getByText(shown)).toBeVisible();
+    await loginButton(page).click();
+    await expect(nextButton(page)).toBeDisabled();
+    await usernameField(page).fill(input);
+    await nextButton(page).click();
+    await expect(page.getByText(label)).toBeVisible();
 
-    await expect(password(page)).toBeFocused();
+    await expect(passwordField(page)).toBeFocused();
     await page.keyboard.type('sandbox12');
     await page.keyboard.press('Enter');
     await expect(page.getByText('Senha incorreta.')).toBeVisible();
-    await expect(enter(page)).toBeDisabled();
+    await expect(submitButton(page)).toBeDisabled();
     await page.keyboard.type('3');
-    await enter(page).click();
+    await submitButton(page).click();
 
     await expect(page).toHaveURL('/config');
     await expect(page.getByText(name)).toBeVisible();
@@ -42,25 +42,28 @@ test('shoppers log in by CPF, CNPJ or e-mail and return to where they came from'
   }
 });
 
-test('every way back leads one form back, then out', async ({ page, sandbox }) => {
+test('each kind of Back returns to the previous form, and from the first one to the settings', async ({
+  page,
+  sandbox,
+}) => {
   await visit(page, sandbox, { side: 'ecommerce' });
-  await settings(page);
-  await login(page).click();
+  await openSettings(page);
+  await loginButton(page).click();
 
-  await username(page).fill('elisa@example.com');
-  await next(page).click();
+  await usernameField(page).fill('elisa@example.com');
+  await nextButton(page).click();
   await expect(page.getByText(/Precisamos cadastrar uma senha/)).toBeVisible();
   await page.getByTestId('backButton').filter({ visible: true }).click();
 
-  await username(page).fill('ana@example.com');
-  await next(page).click();
+  await usernameField(page).fill('ana@example.com');
+  await nextButton(page).click();
   await page.getByRole('button', { name: 'Esqueci minha senha' }).click();
   await expect(page.getByRole('button', { name: 'Receber o código por e-mail' })).toBeVisible();
   await page.goBack();
-  await expect(password(page)).toBeVisible();
+  await expect(passwordField(page)).toBeVisible();
   await page.getByTestId('backButton').filter({ visible: true }).click();
-  await expect(username(page)).toHaveValue('ana@example.com');
-  await expect(next(page)).toBeEnabled();
+  await expect(usernameField(page)).toHaveValue('ana@example.com');
+  await expect(nextButton(page)).toBeEnabled();
   await page.goBack();
   await expect(page).toHaveURL('/config');
 });
@@ -68,11 +71,11 @@ test('every way back leads one form back, then out', async ({ page, sandbox }) =
 test('a logout is final even if the back end refuses it', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com' });
   sandbox.plan({ operation: 'Logout', outcome: 'error' });
-  await settings(page);
+  await openSettings(page);
   await page.getByRole('button', { name: 'Sair' }).click();
   await expect(page.getByText('VOCÊ ESTÁ DESLOGADO')).toBeVisible();
   await page.reload();
-  await settings(page);
+  await openSettings(page);
   await expect(page.getByText('VOCÊ ESTÁ DESLOGADO')).toBeVisible();
 });
 
@@ -86,10 +89,10 @@ test('a logout is final offline, and reaches the back end later', async ({ page,
   await menu.click();
   await expect(page.getByRole('button', { name: 'Entrar ou se cadastrar' })).toBeVisible();
 
-  const hasHeard = () => sandbox.log().some(({ operation }) => operation === 'Logout');
-  expect(hasHeard()).toBe(false);
+  const isLogoutReceived = () => sandbox.log().some(({ operation }) => operation === 'Logout');
+  expect(isLogoutReceived()).toBe(false);
   await context.setOffline(false);
-  await expect.poll(hasHeard).toBe(true);
+  await expect.poll(isLogoutReceived).toBe(true);
   await page.reload();
   await menu.click();
   await expect(page.getByRole('button', { name: 'Entrar ou se cadastrar' })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { unreviewedOrderId } from '../sandbox/data/orders';
-import { button, field } from './addressForm';
+import { button, field } from './controls';
 import { testByPointerAndKeyboard, type User } from './user';
 import { expect } from './test';
 import { visit } from './visit';
@@ -8,11 +8,11 @@ import { visit } from './visit';
 /** Ana's name, e-mail address, tax number, phone number and address. */
 const anasData = /\bAna\b|111\.?222\.?333-?96|95550-?1001|Jequitibás, 48|1001-home/i;
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const visibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const offers = (page: Page) => page.getByTestId('offerGrid');
-const stored = (page: Page) => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+const storedData = (page: Page) => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
 
-/** Leads from the club's home screen to other screens and back. */
+/** Returns functions that open screens from the club's home and return to it. */
 function clubNavigation(page: Page, user: User) {
   const press = (name: string | RegExp) => user.press(button(page, name).first());
   return {
@@ -34,8 +34,8 @@ testByPointerAndKeyboard(
   async ({ page, sandbox, user }) => {
     const { press, openOffers, goHome } = clubNavigation(page, user);
     const activated = offers(page).getByRole('button', { name: /^Ativado/ });
-    const device = { deliveryType: 'PICK_UP', searchTerms: ['queijo'] };
-    await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com', local: device });
+    const deviceState = { deliveryType: 'PICK_UP', searchTerms: ['queijo'] };
+    await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com', local: deviceState });
 
     await openOffers();
     const before = await activated.count();
@@ -63,7 +63,7 @@ testByPointerAndKeyboard(
     await press(/^(Continuar|Atualizar valor)$/);
     await expect(button(page, 'Desativar cashback')).toBeVisible();
     await goHome();
-    await expect(shown(page, cashback)).toHaveCount(1);
+    await expect(visibleText(page, cashback)).toHaveCount(1);
 
     await press('Pontos');
     await press('Entendi');
@@ -76,25 +76,25 @@ testByPointerAndKeyboard(
     await press('Carteira do cliente');
     await expect(page.getByText('111.222.333-96')).toBeVisible();
     await goHome();
-    await expect.poll(() => stored(page)).toMatch(anasData);
+    await expect.poll(() => storedData(page)).toMatch(anasData);
 
     await user.press(page.getByRole('tab', { name: 'Mais' }));
     await press('Sair');
     await press('Confirmar');
     await expect(page.getByTestId('redirectButtonLoginOrRegister').first()).toBeVisible();
 
-    // Not even in covered or collapsed content.
+    // This includes covered and collapsed content.
     const expectNoneOfAnasData = async () => {
       await expect(page.locator('#root')).not.toContainText(anasData);
       await expect(page.locator('#root')).not.toContainText(new RegExp(`${cashback}|CHURRASCO COM OS AMIGOS`));
-      await expect.poll(() => stored(page)).not.toMatch(anasData);
+      await expect.poll(() => storedData(page)).not.toMatch(anasData);
     };
     await expectNoneOfAnasData();
     expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual(['visited']);
     const kept = await page.evaluate(() => ({ ...localStorage }));
     expect(JSON.stringify(kept)).not.toContain(unreviewedOrderId);
     expect(kept).toMatchObject({ selectedUnitId: '"u-301"', selectedStoreId: '"101"' });
-    expect(JSON.parse(kept.localState)).toMatchObject(device);
+    expect(JSON.parse(kept.localState)).toMatchObject(deviceState);
 
     await user.press(page.getByTestId('redirectButtonLoginOrRegister').first());
     await expect(field(page, 'Usuário')).toHaveValue('');
@@ -102,7 +102,7 @@ testByPointerAndKeyboard(
     await press('Avançar para a senha');
     await user.type(field(page, 'Senha'), 'sandbox123');
     await press('Entrar na conta');
-    await expect(shown(page, /^0 pontos$/)).toBeVisible();
+    await expect(visibleText(page, /^0 pontos$/)).toBeVisible();
     await expectNoneOfAnasData();
 
     await openOffers();
@@ -111,7 +111,7 @@ testByPointerAndKeyboard(
     for (const [entry, content] of [
       ['Cupom de Desconto', button(page, 'Inserir')],
       ['Cashback', button(page, 'Ofertas que dão cashback')],
-      ['Pontos', shown(page, /^0 pontos$/).first()],
+      ['Pontos', visibleText(page, /^0 pontos$/).first()],
       ['Carteira do cliente', page.getByRole('img', { name: 'Código de barras do cartão' })],
     ] as const) {
       await press(entry);

@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('every way back closes the menu first, then leaves the screen', async ({ page, sandbox }) => {
+test('Back and Escape only close the menu, and Back retraces the screens opened from it', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   const more = page.getByRole('tab', { name: 'Mais' });
   const menu = page.getByRole('dialog', { name: 'Mais' });
@@ -17,7 +17,7 @@ test('every way back closes the menu first, then leaves the screen', async ({ pa
 
   await more.click();
   await page.getByRole('button', { name: 'Meus pontos' }).click();
-  // The first visit opens the tutorial by itself.
+  // The first visit opens the tutorial.
   await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page).toHaveURL('/points');
   await page.getByTestId('tutorial_button').click();
@@ -31,23 +31,23 @@ test('every way back closes the menu first, then leaves the screen', async ({ pa
 test('logging out asks for confirmation, and updates the menu', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   const more = page.getByRole('tab', { name: 'Mais' });
-  const question = page.getByRole('dialog', { name: 'Sair' });
+  const confirmation = page.getByRole('dialog', { name: 'Sair' });
   await page.getByRole('tab', { name: 'Loja online' }).click();
   await more.click();
   await page.getByRole('button', { name: 'Sair' }).click();
-  await expect(question).toBeVisible();
+  await expect(confirmation).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
-  await expect(question).toHaveCount(0);
+  await expect(confirmation).toHaveCount(0);
 
   await more.click();
   await page.getByRole('button', { name: 'Sair' }).click();
-  await question.getByRole('button', { name: 'Cancelar' }).click();
-  await expect(question).toHaveCount(0);
+  await confirmation.getByRole('button', { name: 'Cancelar' }).click();
+  await expect(confirmation).toHaveCount(0);
 
   await more.click();
   await page.getByRole('button', { name: 'Sair' }).click();
-  await question.getByRole('button', { name: 'Confirmar' }).click();
+  await confirmation.getByRole('button', { name: 'Confirmar' }).click();
   await more.click();
   await expect(page.getByRole('button', { name: 'Entrar ou se cadastrar' })).toBeVisible();
   expect(sandbox.log().some(({ operation }) => operation === 'Logout')).toBe(true);

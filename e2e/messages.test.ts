@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-const offer = { title: 'Café pela metade', body: 'Só hoje, em todas as lojas' };
+const texts = { title: 'Café pela metade', body: 'Só hoje, em todas as lojas' };
 
 test('a message shows, updates the badge, and opens its action once when tapped', async ({ page, sandbox }) => {
   await page.addInitScript(() => {
@@ -11,12 +11,12 @@ test('a message shows, updates the badge, and opens its action once when tapped'
   await visit(page, sandbox, { side: 'in_place' });
   await expect.poll(badge).toBe(3);
 
-  sandbox.do({ action: 'sendMessage', ...offer });
+  sandbox.do({ action: 'sendMessage', ...texts });
   await page.evaluate((detail) => dispatchEvent(new CustomEvent('pushmessage', { detail })), {
-    ...offer,
+    ...texts,
     action: '{"type":"ActionInternalPage","to":"contact_us"}',
   });
-  const message = page.getByRole('button', { name: offer.title });
+  const message = page.getByRole('button', { name: texts.title });
   await expect(message).toBeVisible();
   await expect.poll(badge).toBe(4);
   await expect(page).toHaveURL('/club_home');

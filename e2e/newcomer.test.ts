@@ -1,4 +1,4 @@
-import { button, field } from './addressForm';
+import { button, field } from './controls';
 import { testByPointerAndKeyboard } from './user';
 import { expect, test } from './test';
 
@@ -12,7 +12,7 @@ testByPointerAndKeyboard(
     const press = (name: string | RegExp) => user.press(button(page, name));
     const choose = (name: string | RegExp) => user.press(page.getByRole('radio', { name }).first());
     const type = (name: string, text: string) => user.type(field(page, name), text);
-    const shown = (text: string | RegExp) =>
+    const expectVisible = (text: string | RegExp) =>
       expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
     const plus = page.getByTestId('productList').getByTestId(`productCard${rice}`).getByLabel('Aumentar quantidade');
 
@@ -41,7 +41,7 @@ testByPointerAndKeyboard(
     await test.step('the first plus asks for a login, and the shopper signs up', async () => {
       await searchRice();
       await user.press(plus);
-      await shown('Login necessário');
+      await expectVisible('Login necessário');
       await press('Confirmar');
       await type('Usuário', '52998224725');
       await press('Avançar para a senha');
@@ -71,7 +71,7 @@ testByPointerAndKeyboard(
       await searchRice();
       await user.press(plus);
       await user.press(button(page, /^Seu carrinho.* 1 item$/));
-      await shown(/^Faltam somente R\$ 22,10/);
+      await expectVisible(/^Faltam somente R\$ 22,10/);
       await expect(button(page, 'Avançar')).toBeDisabled();
       await press('Voltar');
       await user.press(plus);
@@ -79,11 +79,11 @@ testByPointerAndKeyboard(
       await user.press(button(page, /^Seu carrinho.* 3 itens$/));
     });
 
-    await test.step('coupon, time and Pix', async () => {
+    await test.step('the order gets a coupon and a delivery time, and is paid by Pix', async () => {
       await press(/^Cupom de desconto/);
       await user.type(page.getByTestId('couponInput'), 'DEZ');
       await press('Aplicar cupom');
-      await shown('Valor do Desconto: R$ 8,37');
+      await expectVisible('Valor do Desconto: R$ 8,37');
       await press('Avançar');
       await expect(page).toHaveURL('/checkout');
       await choose(/08:00 ~ 12:00, R\$ 4,90/);
@@ -99,9 +99,9 @@ testByPointerAndKeyboard(
 
     await test.step('the order is paid, and goes into the cart again', async () => {
       await expect(page.getByTestId('orderStatus')).toHaveText('AGUARDANDO SEPARAÇÃO');
-      await shown(/Rua dos Jequitibás, 77/);
-      // 83,70 + 1,67 of service + 7,90 of shipping + 4,90 for the time − 8,37
-      await shown('R$ 89,80');
+      await expectVisible(/Rua dos Jequitibás, 77/);
+      // 83,70 + 1,67 of service + 7,90 of shipping + 4,90 for the time slot − 8,37
+      await expectVisible('R$ 89,80');
       await user.press(page.getByTestId('rebuy_buton'));
       await press('Sim');
       await expect(page).toHaveURL('/cart');

@@ -1,7 +1,10 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a guest logs in to mark an offer; then offers react before the back end responds', async ({ page, sandbox }) => {
+test('a guest must log in to favourite an offer; then offers react before the back end responds', async ({
+  page,
+  sandbox,
+}) => {
   await visit(page, sandbox, { side: 'in_place' });
   const heart = page.getByTestId('favoriteTag').first();
   await heart.click();
@@ -25,7 +28,7 @@ test('a guest logs in to mark an offer; then offers react before the back end re
   await expect(page.getByRole('button', { name: /^Ativado/ })).toBeDisabled({ timeout: 1000 });
 });
 
-test('a tap opens an offer, a long press its menu; its link opens it over the club', async ({ page, sandbox }) => {
+test('a tap opens an offer, a long press its menu; a shared link opens it over the club', async ({ page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await visit(page, sandbox, { side: 'in_place' });
   const bread = page.getByRole('button', { name: /^Pão francês/ });

@@ -4,7 +4,7 @@ import { visit } from './visit';
 
 const ana = { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } } as const;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) =>
+const expectVisible = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
 
 async function openHistory(page: Page) {
@@ -13,7 +13,7 @@ async function openHistory(page: Page) {
   await expect(page.getByTestId('activeOrder')).toBeVisible();
 }
 
-/** Scrolls down the history, whose rows render and whose pages load on the way. */
+/** Scrolls down the history until the order's row has loaded and rendered, and opens it. */
 async function openOrder(page: Page, id: string) {
   const row = page.getByTestId(`orderHistoryOpen_${id}`);
   await page.mouse.move(195, 500);
@@ -27,7 +27,7 @@ async function openOrder(page: Page, id: string) {
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('the history comes page by page, and an order shows each status for delivery and pickup', async ({
+test('the history loads page by page, and an order shows each status for delivery and pickup', async ({
   page,
   sandbox,
 }) => {
@@ -49,14 +49,14 @@ test('the history comes page by page, and an order shows each status for deliver
     REFUNDED: ['DEVOLVIDO'],
   };
   for (const [status, [delivery, pickup = delivery]] of Object.entries(statuses))
-    for (const [orderId, text, place] of [
+    for (const [orderId, text, addressLabel] of [
       ['5824', delivery!, 'Endereço de entrega:'],
       ['5823', pickup!, 'Retirada em:'],
     ] as const) {
       sandbox.do({ action: 'moveOrder', orderId, status });
       await openOrder(page, orderId);
       await expect(page.getByTestId('orderStatus')).toHaveText(text);
-      await shown(page, place);
+      await expectVisible(page, addressLabel);
       await button(page, 'Voltar').click();
     }
 
@@ -65,31 +65,34 @@ test('the history comes page by page, and an order shows each status for deliver
   expect(pages).toEqual([1, 2, 3]);
 });
 
-test('an order is cancelled with a reason, and another is reordered with its changes', async ({ page, sandbox }) => {
+test('an order is cancelled with a reason, and another is reordered after its changes are confirmed', async ({
+  page,
+  sandbox,
+}) => {
   await visit(page, sandbox, ana);
   await openHistory(page);
   await openOrder(page, '5821');
   await button(page, 'Solicitar cancelamento').click();
   await page.getByRole('textbox', { name: 'Motivo do cancelamento' }).fill('Vou viajar');
   await button(page, 'Enviar').click();
-  await shown(page, 'Solicitação de cancelamento do pedido 5821 enviada!');
+  await expectVisible(page, 'Solicitação de cancelamento do pedido 5821 enviada!');
   await expect(page).toHaveURL('/home');
 
   await openHistory(page);
   await openOrder(page, '5821');
-  await shown(page, 'Vou viajar');
+  await expectVisible(page, 'Vou viajar');
   await button(page, 'Voltar').click();
 
   await openOrder(page, '5819');
-  await shown(page, 'Cartão de crédito **** 4321');
+  await expectVisible(page, 'Cartão de crédito **** 4321');
   await page.getByTestId('rebuy_buton').click();
   await button(page, 'Sim').click();
   await button(page, 'Continuar').click();
-  await shown(page, 'A compra 5819 foi adicionada com sucesso ao seu carrinho!');
+  await expectVisible(page, 'A compra 5819 foi adicionada com sucesso ao seu carrinho!');
   await expect(page).toHaveURL('/order_details');
 });
 
-test('a delivered order gets its stars by a swipe', async ({ page, sandbox }) => {
+test('a delivered order is rated by dragging across the stars', async ({ page, sandbox }) => {
   await visit(page, sandbox, ana);
   await openHistory(page);
   await openOrder(page, '5819');
@@ -104,42 +107,45 @@ test('a delivered order gets its stars by a swipe', async ({ page, sandbox }) =>
 
   await page.getByRole('textbox').fill('Chegou cedo');
   await button(page, 'Enviar').click();
-  await shown(page, '"Chegou cedo"');
+  await expectVisible(page, '"Chegou cedo"');
   await expect(page.getByRole('img', { name: 'Nota 4 de 5' })).toBeVisible();
 });
 
 test("the shop's home asks for the review of the last order", async ({ page, sandbox }) => {
   await visit(page, sandbox, { ...ana, reviewPrompt: true });
-  await shown(page, 'Avalie seu último pedido');
+  await expectVisible(page, 'Avalie seu último pedido');
   await page.getByRole('radio', { name: 'Nota 5 de 5' }).click();
   await button(page, 'Enviar').click();
-  await shown(page, 'Pedido avaliado com sucesso');
+  await expectVisible(page, 'Pedido avaliado com sucesso');
   await expect(page).toHaveURL('/home');
 });
 
-test('a Pix payment is reported too early, outlasts a failed poll and expires', async ({ page, sandbox }) => {
+test('the Pix screen reports a missing payment, survives a failed poll and closes when the time is up', async ({
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   await visit(page, sandbox, ana);
   await openHistory(page);
   await button(page, 'Pagar com Pix').click();
   await expect(page.getByTestId('pixCode')).toContainText('br.gov.bcb.pix');
   await button(page, 'Paguei com Pix').click();
-  await shown(page, 'Pagamento ainda não identificado, aguarde mais alguns instantes');
+  await expectVisible(page, 'Pagamento ainda não identificado, aguarde mais alguns instantes');
 
   const requestCount = () => sandbox.log().filter(({ operation }) => operation === 'OrderDetails').length;
-  const poll = async () => {
+  const waitForPoll = async () => {
     const before = requestCount();
     await page.clock.fastForward(10_000);
     await expect.poll(requestCount).toBe(before + 1);
   };
   sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
-  await poll();
+  await waitForPoll();
   await expect(button(page, 'Paguei com Pix')).toHaveAttribute('aria-busy', 'false');
   await expect(page.getByTestId('pixCode')).toContainText('br.gov.bcb.pix');
 
   sandbox.do({ action: 'moveOrder', orderId: '5825', status: 'CANCELED' });
-  await poll();
-  await shown(page, 'Tempo para pagamento expirado, este pedido foi cancelado.');
+  await waitForPoll();
+  await expectVisible(page, 'Tempo para pagamento expirado, este pedido foi cancelado.');
   await expect(page.getByTestId('orderHistoryOpen_5825')).toContainText('CANCELADO');
 });
 
@@ -167,7 +173,7 @@ test('an order paid by Pix leads from its code to its details and back to the sh
   await expect(button(page, 'Código Pix copiado')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^000201.*6304[\dA-F]{4}$/);
   sandbox.do({ action: 'payOrder' });
-  // The screen finds out by itself, at its next poll.
+  // The screen notices the payment by itself, at its next poll.
   await expect(page.getByTestId('orderStatus')).toHaveText('AGUARDANDO SEPARAÇÃO', { timeout: 30_000 });
   await button(page, 'Voltar').click();
   await expect(page).toHaveURL('/home');

@@ -1,4 +1,4 @@
-import { button } from './addressForm';
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 

@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('after the tutorial a voucher is traded in a chosen unit, cancelled, and found in the history', async ({
+test('points are traded for a voucher of a chosen unit, which is cancelled and found in the history', async ({
   page,
   sandbox,
 }) => {
@@ -26,13 +26,13 @@ test('after the tutorial a voucher is traded in a chosen unit, cancelled, and fo
     .getByRole('dialog')
     .getByText(/^Mercado Vila (?!Centro)/)
     .first();
-  const name = await unit.innerText();
+  const unitName = await unit.innerText();
   await unit.click();
   await press('Confirmar');
   await expect(page.getByText('SEU VOUCHER AGORA ESTÁ ATIVO!')).toBeVisible();
   await press('OK');
   await expect(page.getByText('VOUCHER ATIVO')).toBeVisible();
-  await expect(page.getByText(name).filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(unitName).filter({ visible: true })).toBeVisible();
   await expect(balance).not.toHaveText(before);
 
   await press('CANCELAR VOUCHER');
@@ -41,10 +41,10 @@ test('after the tutorial a voucher is traded in a chosen unit, cancelled, and fo
   await press('HISTÓRICO DE PONTUAÇÃO');
   await expect(page.getByText(/^Dia \d+ - /).first()).toBeVisible();
   await press(/^Troca por voucher/);
-  await expect(page.getByText(`Para a loja: ${name}`)).toBeVisible();
+  await expect(page.getByText(`Para a loja: ${unitName}`)).toBeVisible();
 });
 
-test("on a small screen the buttons of a voucher's sheets stay in view", async ({ page, sandbox }) => {
+test("on a small screen, the buttons of a voucher's sheets stay in view", async ({ page, sandbox }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
   await page.setViewportSize({ width: 320, height: 568 });
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });

@@ -1,5 +1,5 @@
 import { openFromMenu } from './account';
-import { button, field } from './addressForm';
+import { button, field } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -48,7 +48,7 @@ for (const [as, title] of [
   });
 }
 
-test('a shopper changes the password, and then has the account deleted', async ({ page, sandbox }) => {
+test('a shopper changes the password, and then requests the deletion of their data', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
   await openFromMenu(page, 'Configurações');
   await page.getByRole('button', { name: /senha/i }).click();
@@ -88,7 +88,7 @@ test("the browser's Back loses neither the response to a deletion request nor th
   await expect(button(page, 'Entre ou cadastre-se')).toBeVisible();
 });
 
-test('a job application waits for its file', async ({ page, sandbox }) => {
+test('a job application needs a file', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', as: 'bruno@example.com' });
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByTestId('drawer_work_us').click();

@@ -9,7 +9,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await press(page, /sorteio/i);
 });
 
-test('lucky numbers, and prizes won, lost and in processing', async ({ page }) => {
+test('a raffle shows lucky numbers, and prizes won, lost and still in processing', async ({ page }) => {
   await expect(page.getByText('Ver sorteio').first()).toBeVisible();
   await press(page, /^ANIVERSÁRIO MERCADO VILA/);
   await expect(page.getByRole('button', { name: 'Ver mais' })).toBeVisible();
@@ -23,15 +23,15 @@ test('lucky numbers, and prizes won, lost and in processing', async ({ page }) =
   await press(page, /R\$ 1\.000,00/);
   await expect(page.getByText(/Não foi desta vez/)).toBeVisible();
   await page.getByTestId('button_raffle_close_result_sheet').click();
-  const processing = page.getByRole('button', { name: /Bicicleta/ });
-  await processing.scrollIntoViewIfNeeded();
-  await expect(processing).toBeDisabled();
-  await expect(processing).toContainText('LOGO LOGO VOCÊ SABERÁ O RESULTADO');
+  const pendingPrize = page.getByRole('button', { name: /Bicicleta/ });
+  await pendingPrize.scrollIntoViewIfNeeded();
+  await expect(pendingPrize).toBeDisabled();
+  await expect(pendingPrize).toContainText('LOGO LOGO VOCÊ SABERÁ O RESULTADO');
   await page.goBack();
   await expect(page).toHaveURL('/raffle');
 });
 
-test('terms are refused, then accepted; groups lead to their products', async ({ page }) => {
+test('terms are refused, then accepted; product groups lead to their products', async ({ page }) => {
   await press(page, /^COZINHA DOS SONHOS/);
   await page.getByTestId('termsReject').click();
   await expect(page).toHaveURL('/raffle');

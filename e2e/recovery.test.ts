@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox';
 import { enterUsername } from './account';
-import { button, field } from './addressForm';
+import { button, field } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -21,7 +21,10 @@ async function setPassword(page: Page, sandbox: Sandbox, name: string) {
   await expect(page.getByText(name)).toBeVisible();
 }
 
-test('by e-mail: a wrong code, an expired one, another after the countdown', async ({ page, sandbox }) => {
+test('by e-mail: wrong and expired codes are refused, and another can be requested after the countdown', async ({
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   await visit(page, sandbox, { side: 'in_place' });
   await enterUsername(page, 'ana@example.com');
@@ -61,7 +64,7 @@ test('by SMS: the number must match, and after a refused resend the first code s
   await page.getByTestId('recoveyMethodButton').click();
   await expect(page.getByText('(19) 95550-1007')).toBeVisible();
 
-  // This moves the page's clock only: the back end still refuses another code.
+  // This only moves the page's clock: for the back end, it's still too early for another code.
   await page.clock.fastForward(60_000);
   await resend(page).click();
   await expect(resend(page)).toBeDisabled();

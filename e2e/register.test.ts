@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { enterUsername, openFromMenu } from './account';
-import { button, field, typeAddress } from './addressForm';
+import { button, field, typeAddress } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
 const next = (page: Page) => page.getByTestId('registerNextButton').click();
 
-async function typePerson(page: Page) {
+async function fillPersonalData(page: Page) {
   await expect(field(page, 'Nome completo')).toBeFocused();
   await page.keyboard.type('Nina Valente');
   await page.keyboard.press('Enter');
@@ -16,7 +16,7 @@ async function typePerson(page: Page) {
   await page.getByTestId('phoneNumberInput').fill('19988887777');
 }
 
-async function finish(page: Page) {
+async function finishSignUp(page: Page) {
   await expect(page.getByTestId('passwordInput')).toBeFocused();
   for (const index of [0, 1]) {
     await expect(button(page, 'Finalizar')).toBeDisabled();
@@ -30,23 +30,23 @@ async function finish(page: Page) {
   }
   await page.getByTestId('passwordInput').fill('uma-senha');
   await page.keyboard.press('Enter');
-  // Forms move the focus with a short delay.
+  // If the form moved the focus, it would do so after a short delay.
   await page.waitForTimeout(100);
   await expect(page.getByTestId('passwordInput')).toBeFocused();
   await page.getByTestId('passwordConfirmationInput').fill('uma-senha');
   await next(page);
 }
 
-test('from a CPF to an account that has to be confirmed', async ({ page, sandbox }) => {
+test('a shopper signs up with a CPF, and has to confirm the account', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place' });
   await enterUsername(page, '52998224725');
   await expect(field(page, 'CPF')).toHaveValue('529.982.247-25');
-  await typePerson(page);
+  await fillPersonalData(page);
   await field(page, 'E-mail').fill('nina@example.com');
   await next(page);
   await typeAddress(page, '13570120', '48');
   await next(page);
-  await finish(page);
+  await finishSignUp(page);
 
   await expect(page).toHaveURL('/club_home');
   await expect(page.getByText('Validação de cadastro')).toBeVisible();
@@ -59,7 +59,7 @@ test('from a CPF to an account that has to be confirmed', async ({ page, sandbox
   await expect(page.getByText('NINA VALENTE').filter({ visible: true })).toBeVisible();
 });
 
-test('from a CNPJ, with a pin on the map', async ({ page, sandbox }) => {
+test('a company signs up with a CNPJ and a pin on the map', async ({ page, sandbox }) => {
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   await visit(page, sandbox, { side: 'in_place' });
   await enterUsername(page, '11222333000181');
@@ -70,7 +70,7 @@ test('from a CNPJ, with a pin on the map', async ({ page, sandbox }) => {
   await typeAddress(page, '13570120', '48');
   await next(page);
   await button(page, 'Confirmar endereço').click();
-  await finish(page);
+  await finishSignUp(page);
 
   await expect(page.getByText('Validação de cadastro')).toBeVisible();
   expect(sandbox.log().find(({ operation }) => operation === 'CreateUser')?.variables).toMatchObject({
@@ -78,7 +78,10 @@ test('from a CNPJ, with a pin on the map', async ({ page, sandbox }) => {
   });
 });
 
-test('from an e-mail address; the browser’s Back takes one step', async ({ page, sandbox }) => {
+test('a shopper signs up with an e-mail address; the browser’s Back returns to the previous step', async ({
+  page,
+  sandbox,
+}) => {
   sandbox.do({ action: 'changeConfiguration', patch: { consumer_activation_after_sign_up: false } });
   await visit(page, sandbox, { side: 'in_place' });
   await enterUsername(page, 'nina@example.com');
@@ -88,7 +91,7 @@ test('from an e-mail address; the browser’s Back takes one step', async ({ pag
   await next(page);
   await expect(field(page, 'E-mail')).toHaveValue('nina@example.com');
   await expect(field(page, 'E-mail')).not.toBeEditable();
-  await typePerson(page);
+  await fillPersonalData(page);
   await next(page);
   await expect(field(page, 'CEP')).toBeVisible();
   await page.goBack();
@@ -96,7 +99,7 @@ test('from an e-mail address; the browser’s Back takes one step', async ({ pag
   await next(page);
   await typeAddress(page, '13570120', '48');
   await next(page);
-  await finish(page);
+  await finishSignUp(page);
 
   await expect(page).toHaveURL('/club_home');
   await openFromMenu(page, 'Configurações');

@@ -1,7 +1,7 @@
 import { expect, test } from './test';
 import { visit } from './visit';
 
-/** The title in each route's header; empty if the retailer's logo or the screen's own title takes its place. */
+/** The title in each route's header; empty if it shows the retailer's logo, or if the screen has its own title. */
 const headers = {
   club: {
     offers_schedule: '',
@@ -70,20 +70,20 @@ const headers = {
 
 const urls: Record<string, string | RegExp> = {
   offers_product_details: '/offers/',
-  // Without a flyer's id, it leads on to the grid of all flyers.
+  // Without a flyer's id, it redirects to the grid of all flyers.
   flyer_details: '/flyer_screen',
-  // Several lists, each with a URL of its own.
+  // Several screens, each with a URL of its own.
   select_store_new: /select_store_new|store_selection/,
 };
 
 /** Back doesn't lead home from these, so each comes last in its test. */
-const waysBack: Record<string, string> = {
+const backUrls: Record<string, string> = {
   pix: '/order_details',
-  // Opened as on the first start, it can't be left that way.
+  // It opens as on the first start, when Back doesn't leave it.
   how_app_works: '/how_app_works',
 };
 
-const button = (link: string) => ({
+const menuButton = (link: string) => ({
   id: link,
   link,
   title: link,
@@ -99,17 +99,17 @@ const button = (link: string) => ({
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-for (const [side, routes] of Object.entries(headers)) {
-  test(`every route opens from the menu and leads back: ${side}`, async ({ page, sandbox }) => {
+for (const [group, routes] of Object.entries(headers)) {
+  test(`every route opens from the menu and leads back: ${group}`, async ({ page, sandbox }) => {
     test.slow();
-    sandbox.do({ action: 'setMenuButtons', buttons: Object.keys(routes).map(button) });
+    sandbox.do({ action: 'setMenuButtons', buttons: Object.keys(routes).map(menuButton) });
     await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
 
     for (const [route, title] of Object.entries(routes)) {
       await test.step(route, async () => {
         await page.getByRole('tab', { name: 'Mais' }).click();
         await page.getByTestId(`drawer_${route}`).click();
-        // The first visit leads through a tutorial.
+        // The first visit opens the tutorial.
         if (route === 'points') await page.getByRole('button', { name: 'Entendi' }).click();
         await expect(page).toHaveURL(urls[route] ?? `/${route}`);
         if (title) {
@@ -121,7 +121,7 @@ for (const [side, routes] of Object.entries(headers)) {
           await expect(back).toHaveCount(0);
           await page.goBack();
         } else await back.click();
-        await expect(page).toHaveURL(waysBack[route] ?? '/club_home');
+        await expect(page).toHaveURL(backUrls[route] ?? '/club_home');
       });
     }
   });

@@ -6,12 +6,12 @@ import { visit } from './visit';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const bar = (page: Page) => page.getByRole('button', { name: /^Seu carrinho/ });
+const cartBar = (page: Page) => page.getByRole('button', { name: /^Seu carrinho/ });
 const card = (page: Page, id: string) => page.getByTestId('productList').getByTestId(`productCard${id}`);
 const sent = (sandbox: Sandbox, name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
 
-/** Long pages render only what's near the viewport: scrolls on until the wanted part is there. */
+/** Scrolls until the wanted part is there: long pages only render what's near the viewport. */
 const scrollUntil = (page: Page, scroller: string, isThere: () => Promise<boolean> | boolean) =>
   expect
     .poll(
@@ -29,10 +29,7 @@ async function search(page: Page, text: string) {
   await page.keyboard.press('Enter');
 }
 
-test('the shop’s home leads through a department, its filters and its order to further pages', async ({
-  page,
-  sandbox,
-}) => {
+test('the shop’s home leads to a department, which is paged, filtered and sorted', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce', popUps: true });
   await page.getByTestId('popUpClose').click();
   await expect(button(page, /^Retirar em Mercado Vila Centro/)).toBeVisible();
@@ -79,9 +76,11 @@ test('a carousel renders its distant cards only when the shopper comes near, als
   page,
   sandbox,
 }) => {
-  const response = page.waitForResponse((each) => Boolean(each.request().postData()?.includes('ProductCarousels')));
+  const carousels = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('ProductCarousels')),
+  );
   await visit(page, sandbox, { side: 'ecommerce' });
-  const { products } = (await (await response).json()).data.store.carousels[0];
+  const { products } = (await (await carousels).json()).data.store.carousels[0];
   const row = page
     .locator('div', { has: heading(page, 'Ofertas da semana') })
     .filter({ has: page.getByTestId(/^productItem/) })
@@ -91,14 +90,17 @@ test('a carousel renders its distant cards only when the shopper comes near, als
   await expect(item(-1)).toHaveCount(0);
 
   await item(0).focus();
-  const tabOn = async () => {
+  const pressTab = async () => {
     await page.keyboard.press('Tab');
     return page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
   };
-  await expect.poll(tabOn, { intervals: [100], timeout: 20_000 }).toBe(`productItem${products.at(-1).id}`);
+  await expect.poll(pressTab, { intervals: [100], timeout: 20_000 }).toBe(`productItem${products.at(-1).id}`);
 });
 
-test('each section of the home fails alone, and a second start shows what was saved', async ({ page, sandbox }) => {
+test('each section of the home fails on its own, and the next start shows what was saved', async ({
+  page,
+  sandbox,
+}) => {
   const banner = page.getByTestId(/^banner_/).first();
   sandbox.plan({ operation: 'EcommerceBanners', outcome: 'error' });
   await visit(page, sandbox, { side: 'ecommerce' });
@@ -121,7 +123,7 @@ test('each section of the home fails alone, and a second start shows what was sa
   await scrollUntil(page, 'homeScreenScroll', () => page.getByText(/Ofertas válidas enquanto/).isVisible());
 });
 
-test('a name too long for its card ends in three whole dots', async ({ page, sandbox }) => {
+test('a name too long for its card ends in a complete ellipsis', async ({ page, sandbox }) => {
   const name = 'Leite integral integralmente mais palavras do que cabem aqui';
   sandbox.do({ action: 'changeProduct', id: productIds.wholesale, patch: { name } });
   await page.setViewportSize({ width: 390, height: 844 });
@@ -130,13 +132,13 @@ test('a name too long for its card ends in three whole dots', async ({ page, san
   await search(page, 'leite integral');
   const text = card(page, productIds.wholesale).getByText(name);
   const { x, y, width, height } = (await text.boundingBox())!;
-  const picture = () => page.screenshot({ clip: { x: x - 10, y, width: width + 20, height } });
-  const shown = await picture();
+  const takeScreenshot = () => page.screenshot({ clip: { x: x - 10, y, width: width + 20, height } });
+  const truncated = await takeScreenshot();
   await text.evaluate((element) => (element.style.overflowX = 'visible'));
-  expect(shown.equals(await picture())).toBe(true);
+  expect(truncated.equals(await takeScreenshot())).toBe(true);
 });
 
-test('a shopper searches, logs in for the first plus, and fills the cart from cards, pages and a combo', async ({
+test('a shopper searches, logs in at the first plus, and fills the cart from cards, pages and a combo', async ({
   page,
   sandbox,
 }) => {
@@ -158,20 +160,20 @@ test('a shopper searches, logs in for the first plus, and fills the cart from ca
     await expect.poll(() => sent(sandbox, 'Cart').length).toBeGreaterThan(0);
   });
 
-  await test.step('the bar updates before the back end has responded', async () => {
+  await test.step('the cart bar updates before the back end has responded', async () => {
     let release = () => {};
-    const held = new Promise<void>((resolve) => (release = resolve));
+    const released = new Promise<void>((resolve) => (release = resolve));
     await page.route('**/graphql', async (route) => {
-      if (route.request().postData()?.includes('AddOrUpdateCartItem')) await held;
+      if (route.request().postData()?.includes('AddOrUpdateCartItem')) await released;
       await route.continue();
     });
     await plus.click();
-    // With the store's fee of 2 %.
-    await expect(bar(page)).toHaveAccessibleName('Seu carrinho: R$ 5,60, 1 item');
+    // This includes the store's service charge of 2 %.
+    await expect(cartBar(page)).toHaveAccessibleName('Seu carrinho: R$ 5,60, 1 item');
     release();
   });
 
-  await test.step('wholesale price and remark', async () => {
+  await test.step('a wholesale price applies, and a remark is saved', async () => {
     await card(page, productIds.wholesale).getByText('Leite integral').click();
     await button(page, '+5UN').click();
     await expect(page.getByTestId('productPrices')).toHaveText('R$ 5,49R$ 4,99/UNR$ 4,99 a partir de 6 UN');
@@ -185,7 +187,7 @@ test('a shopper searches, logs in for the first plus, and fills the cart from ca
       .toMatchObject([{ data: { remarks: 'Validade longa' } }]);
   });
 
-  await test.step('a similar product, and a club price', async () => {
+  await test.step('a similar product opens, and a club price applies', async () => {
     await expect(heading(page, 'Produtos similares')).toBeVisible();
     await button(page, /R\$ [\d,]+ ?\/UN/)
       .first()
@@ -200,7 +202,7 @@ test('a shopper searches, logs in for the first plus, and fills the cart from ca
     await page.goBack();
   });
 
-  await test.step('a variant, chosen on the card and changed on the page', async () => {
+  await test.step('a variant is chosen on the card and changed on the page', async () => {
     await search(page, 'torta de frango');
     await card(page, productIds.variants).getByTestId('variantSelect').click();
     await page.getByRole('radio', { name: 'Metade' }).click();
@@ -209,12 +211,12 @@ test('a shopper searches, logs in for the first plus, and fills the cart from ca
     await card(page, productIds.variants).getByText('Torta de frango').click();
     await expect(page.getByTestId('productSubtotal')).toHaveText('R$ 25,00');
     await button(page, 'Média').click();
-    await expect(bar(page)).toHaveAccessibleName('Seu carrinho: R$ 95,81, 10 itens');
+    await expect(cartBar(page)).toHaveAccessibleName('Seu carrinho: R$ 95,81, 10 itens');
     await page.goBack();
     await page.goBack();
   });
 
-  await test.step('a recent search, and a combo', async () => {
+  await test.step('a recent search is repeated, and a combo is added', async () => {
     await page.getByTestId('homeSearch').click();
     await button(page, 'leite integral').click();
     await expect(card(page, productIds.wholesale).getByTestId('Quantidade no carrinho')).toHaveText('6');
@@ -225,6 +227,6 @@ test('a shopper searches, logs in for the first plus, and fills the cart from ca
     await combo.click({ position: { x: 40, y: 40 } });
     await button(page, 'Adicionar ao carrinho').click();
     await expect(page.getByText('Combo adicionado ao carrinho com sucesso!')).toBeVisible();
-    await expect(bar(page)).toHaveAccessibleName('Seu carrinho: R$ 204,66, 21 itens');
+    await expect(cartBar(page)).toHaveAccessibleName('Seu carrinho: R$ 204,66, 21 itens');
   });
 });

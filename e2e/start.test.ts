@@ -6,46 +6,46 @@ const labels = (controls: Locator) =>
   controls.evaluateAll((all) => all.map((control) => control.getAttribute('aria-label')));
 
 const { market, emporium, express, wholesale } = flagIds;
-const later = { side: 'in_place' } as const;
+const inStore = { side: 'in_place' } as const;
 
 // If the retailer has one side only, that side's first buttons fill up the tabs.
 const starts = [
-  { who: 'anybody, on the first start', visitor: {}, address: '/how_app_works', tabs: [] },
-  { who: 'a shopper in the store', visitor: later, address: '/club_home', tabs: ['Loja online', 'Clube', 'Mais'] },
+  { who: 'a first start', visitor: {}, url: '/how_app_works', tabs: [] },
+  { who: 'a shopper in the store', visitor: inStore, url: '/club_home', tabs: ['Loja online', 'Clube', 'Mais'] },
   {
     who: 'a shopper of the online shop',
     visitor: { side: 'ecommerce' },
-    address: '/home',
+    url: '/home',
     tabs: ['Loja online', 'Clube', 'Mais'],
   },
   {
     who: 'a retailer with a club only',
-    visitor: { ...later, flag: emporium, unit: 'u-306' },
-    address: '/club_home',
+    visitor: { ...inStore, flag: emporium, unit: 'u-306' },
+    url: '/club_home',
     tabs: ['Clube', 'Promoções', 'Encartes', 'Mais'],
   },
   {
     who: 'a retailer with a shop only',
     visitor: { side: 'ecommerce', flag: express, store: '106' },
-    address: '/home',
+    url: '/home',
     tabs: ['Loja online', 'Departamentos', 'Compras', 'Mais'],
   },
-  { who: 'a retailer without an app', visitor: { ...later, flag: wholesale }, address: '/unavaliable', tabs: [] },
+  { who: 'a retailer with neither side', visitor: { ...inStore, flag: wholesale }, url: '/unavaliable', tabs: [] },
 ] as const;
 
-for (const { who, visitor, address, tabs } of starts) {
+for (const { who, visitor, url, tabs } of starts) {
   test(`the app opens the right first screen for ${who}`, async ({ page, sandbox }) => {
     await visit(page, sandbox, visitor);
-    await expect(page).toHaveURL(address);
+    await expect(page).toHaveURL(url);
     await expect.poll(() => labels(page.getByRole('tab'))).toEqual([...tabs]);
     await expect(page.getByTestId('splash')).toHaveCount(0);
   });
 }
 
-test('a retailer may let the shopper choose the brand at each start', async ({ page, sandbox }) => {
+test('a retailer can have the shopper choose the brand at each start', async ({ page, sandbox }) => {
   const patch = { consumerApp: { startWithRetailerFlagSelector: true } };
   sandbox.do({ action: 'changeConfiguration', retailerFlagId: market, patch });
-  await visit(page, sandbox, later);
+  await visit(page, sandbox, inStore);
   await expect(page).toHaveURL(/select_store_new|store_selection/);
 });
 
@@ -54,7 +54,7 @@ test('if the menu fails, the fixed entries show; it is retried once the app is i
   sandbox,
 }) => {
   sandbox.plan({ operation: 'AppMenuButtons', outcome: 'error' });
-  await visit(page, sandbox, later);
+  await visit(page, sandbox, inStore);
   await page.getByRole('tab', { name: 'Mais' }).click();
   await expect.poll(() => labels(page.getByTestId(/^drawer_/))).toEqual(['Notificações', 'Configurações']);
 
@@ -70,7 +70,7 @@ test.describe('on a phone', () => {
 
   test('a forced update blocks the whole app, whatever is open, until it is lifted', async ({ page, sandbox }) => {
     const returnToApp = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await visit(page, sandbox, later);
+    await visit(page, sandbox, inStore);
     await page.getByRole('tab', { name: 'Mais' }).click();
     await page.getByRole('button', { name: 'Meus pontos' }).click();
     await expect(page).toHaveURL('/points');

@@ -1,8 +1,8 @@
-import { button } from './addressForm';
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test('a cluster opens into its stores; one of another brand has its colours, without selecting that brand', async ({
+test("a cluster expands into its stores; one of another brand has that brand's colours, but doesn't select it", async ({
   page,
   sandbox,
 }) => {
@@ -13,12 +13,12 @@ test('a cluster opens into its stores; one of another brand has its colours, wit
   await button(page, '2 lojas nesta região').last().click();
   await button(page, 'Vila Express Lagoa').click();
 
-  const flag = () => page.evaluate(() => localStorage.getItem('selectedFlagId'));
+  const selectedFlag = () => page.evaluate(() => localStorage.getItem('selectedFlagId'));
   await expect(page.getByRole('heading', { name: 'Vila Express Lagoa' })).toBeVisible();
   await expect(button(page, 'Compre online')).toHaveCSS('background-color', 'rgb(250, 204, 21)');
   const header = page.getByRole('banner').filter({ visible: true }).locator('> *');
   await expect(header).toHaveCSS('background-color', 'rgb(29, 78, 216)');
-  expect(await flag()).toBeNull();
+  expect(await selectedFlag()).toBeNull();
   await page.getByTestId('backButton').last().click();
   await expect(button(page, 'Vila Express Lagoa')).toBeInViewport();
   await expect(header).toHaveCSS('background-color', 'rgb(11, 107, 58)');
@@ -40,7 +40,7 @@ test.describe('near another store of the club', () => {
     await expect(sheet).toHaveCount(0);
     await expect(button(page, 'Sua loja: Mercado Vila Jardim das Acácias')).toBeVisible();
 
-    // The home still watches the position: the map must get it too.
+    // The club's home still watches the shopper's position: the map must receive it too.
     await page.getByRole('tab', { name: 'Mais' }).click();
     await page.getByTestId('drawer_stores').click();
     await expect(page.getByRole('img', { name: 'Você está aqui' })).toBeInViewport();

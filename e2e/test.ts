@@ -5,11 +5,11 @@ import { serve } from '../scripts/serve';
 
 export { expect };
 
-type Shop = { sandbox: Sandbox; url: string };
+type AppServer = { sandbox: Sandbox; url: string };
 
 /** Each worker has a back end of its own, which is reset before every test. */
-export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
-  shop: [
+export const test = base.extend<{ sandbox: Sandbox }, { appServer: AppServer }>({
+  appServer: [
     async ({}, provide) => {
       const sandbox = createSandbox();
       const { url, server } = await serve(process.env.DIST ?? 'dist', listener(sandbox));
@@ -19,23 +19,23 @@ export const test = base.extend<{ sandbox: Sandbox }, { shop: Shop }>({
     },
     { scope: 'worker' },
   ],
-  // A phone's notch and home bar.
+  // The page gets the safe-area insets of a phone with a notch and a home indicator.
   page: async ({ page }, provide) => {
-    const browser = await page.context().newCDPSession(page);
-    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+    const cdp = await page.context().newCDPSession(page);
+    await cdp.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
     // A browser survives an uncaught error; on a phone it crashes the app.
     const uncaught: Error[] = [];
     page.on('pageerror', (error) => uncaught.push(error));
     await provide(page);
     expect(uncaught).toEqual([]);
   },
-  baseURL: ({ shop }, provide) => provide(shop.url),
+  baseURL: ({ appServer }, provide) => provide(appServer.url),
   sandbox: [
-    async ({ shop }, provide) => {
-      shop.sandbox.reset();
-      await provide(shop.sandbox);
+    async ({ appServer }, provide) => {
+      appServer.sandbox.reset();
+      await provide(appServer.sandbox);
     },
-    // Also for tests that don't use it, and before their `beforeEach`.
+    // Tests that don't use it need the reset too, and before their `beforeEach`.
     { auto: true },
   ],
 });

@@ -33,7 +33,7 @@ async function logIn(sandbox: Sandbox, username: string) {
   return { token: accessToken, refreshToken: refreshToken.token };
 }
 
-/** Opens the app as if earlier starts had left this on the device. */
+/** Opens the app as if earlier starts had saved the visitor's choices and session on the device. */
 export async function visit(page: Page, sandbox: Sandbox, visitor: Visitor = {}) {
   const { side, unit = 'u-301', store = '101', flag, as, at = '/' } = visitor;
   const local = {

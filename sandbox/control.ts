@@ -35,7 +35,7 @@ export type Plan = {
   status?: number;
   /** The names of fields that "bare" and "nullLists" leave as they are. */
   keep?: string[];
-  /** To how many calls it applies; 1 by default. */
+  /** How many calls it applies to; 1 by default. */
   times?: number;
 };
 
@@ -43,14 +43,14 @@ export type LogEntry = { operation: string; variables: Record<string, unknown> }
 
 const secret = /^(.*password|.*token|code|card|tokenizedCard|secretKeys)$/i;
 
-/** Keeps passwords, tokens, codes and cards out of the log. */
+/** Masks passwords, tokens, codes and cards: none may be in the log. */
 export const redacted = (variables: Record<string, unknown> = {}): Record<string, unknown> =>
   JSON.parse(JSON.stringify(variables, (key, value) => (key && value !== null && secret.test(key) ? '***' : value)));
 
-export const operationName = ({ operationName, query = '' }: GraphQLRequest) =>
+export const operationNameOf = ({ operationName, query = '' }: GraphQLRequest) =>
   operationName ?? /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1] ?? '';
 
-/** Takes the next plan for an operation, and uses up one of its `times`. */
+/** Returns the next plan for an operation, and uses up one of its `times`. */
 export function takePlan(plans: Plan[], operation: string) {
   const plan = plans.find((each) => ['*', operation].includes(each.operation) && (each.times ?? 1) > 0);
   if (plan) plan.times = (plan.times ?? 1) - 1;

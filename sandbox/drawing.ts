@@ -11,8 +11,8 @@ const options = {
 const resvg = () => require('@resvg/resvg-js') as typeof import('@resvg/resvg-js');
 
 function memoized<Result>(make: (key: string) => Result) {
-  const known = new Map<string, Result>();
-  return (key: string) => known.get(key) ?? known.set(key, make(key)).get(key)!;
+  const results = new Map<string, Result>();
+  return (key: string) => results.get(key) ?? results.set(key, make(key)).get(key)!;
 }
 
 /** Small drawings get twice the pixels, so that they're sharp on phones. */
@@ -23,7 +23,7 @@ export function svg(width: number, height: number, content: string) {
 
 const render = memoized(async (drawing) => (await resvg().renderAsync(drawing, options)).asPng());
 
-/** Phones don't show SVG images. Each drawing is rendered once, on a thread of its own. */
+/** Renders a drawing as PNG, because phones don't show SVG images. Each one is rendered once, off the main thread. */
 export const pngResponse = async (drawing: string, headers: Record<string, string> = {}) =>
   new Response(new Uint8Array(await render(drawing)), { headers: { 'content-type': 'image/png', ...headers } });
 
@@ -41,7 +41,7 @@ export const icon = (body: string, x: number, y: number, size: number) =>
 
 export const escape = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** The width of a text at a font size of 1. */
+/** Returns the width of a text at a font size of 1. */
 export const widthOf = memoized((text) => {
   const box = new (resvg().Resvg)(svg(1000, 1000, `<text font-size="100">${escape(text)}</text>`), options).getBBox();
   return box ? (box.x + box.width) / 100 : 0;
@@ -49,12 +49,12 @@ export const widthOf = memoized((text) => {
 
 /** Breaks between words only. */
 const breakLines = (text: string, width: number) =>
-  text.split(' ').reduce<string[]>((done, word) => {
-    const longer = `${done.at(-1)} ${word}`;
-    return done.length && widthOf(longer) <= width ? [...done.slice(0, -1), longer] : [...done, word];
+  text.split(' ').reduce<string[]>((lines, word) => {
+    const longer = `${lines.at(-1)} ${word}`;
+    return lines.length && widthOf(longer) <= width ? [...lines.slice(0, -1), longer] : [...lines, word];
   }, []);
 
-const LINE = 1.2;
+const LINE_HEIGHT = 1.2;
 
 interface Box {
   left: number;
@@ -66,16 +66,17 @@ interface Box {
 /** Breaks a text into lines, and shrinks the font from `size` until they fit the box. */
 export function fit(text: string, box: Pick<Box, 'width' | 'height'>, size: number): { lines: string[]; size: number } {
   const lines = breakLines(text, box.width / size);
-  const fits = lines.length * size * LINE <= box.height && lines.every((line) => widthOf(line) * size <= box.width);
+  const fits =
+    lines.length * size * LINE_HEIGHT <= box.height && lines.every((line) => widthOf(line) * size <= box.width);
   return fits || size < 4 ? { lines, size } : fit(text, box, size * 0.94);
 }
 
-/** A text as a vertically centred block in its box. */
+/** Returns a text as a block that is vertically centred in its box. */
 export function textBlock(text: string, box: Box, largest: number, color: string) {
   const { lines, size } = fit(text, box, largest);
-  const first = box.middle - ((lines.length - 1) * size * LINE) / 2 + size * 0.36;
+  const first = box.middle - ((lines.length - 1) * size * LINE_HEIGHT) / 2 + size * 0.36;
   const texts = lines.map(
-    (line, index) => `<text x="${box.left}" y="${first + index * size * LINE}">${escape(line)}</text>`,
+    (line, index) => `<text x="${box.left}" y="${first + index * size * LINE_HEIGHT}">${escape(line)}</text>`,
   );
   return `<g fill="${escape(color)}" font-size="${size}">${texts.join('')}</g>`;
 }

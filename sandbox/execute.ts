@@ -50,8 +50,8 @@ const checked = new Map<string, Checked>();
 
 /** The app keeps sending the same few documents: each is parsed and validated once. */
 function check(query: string): Checked {
-  const known = checked.get(query);
-  if (known) return known;
+  const earlier = checked.get(query);
+  if (earlier) return earlier;
   const document = parse(query);
   const result = { document, errors: validate(schema, document) };
   checked.set(query, result);

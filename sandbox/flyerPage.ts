@@ -4,7 +4,7 @@ import { icon, iconBody, svg, textBlock } from './drawing';
 
 const money = (cents: number) => (cents / 100).toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' });
 
-/** What is special about the offer, in a few words. */
+/** Returns the benefit of an offer in a few words, such as "Leve 6, pague 5". */
 function benefit({ type, take, pay, price, discounted_price, ...offer }: OfferRecord) {
   if (type === 'takepay') return `Leve ${take}, pague ${pay}`;
   if (offer.additional_points_rate) return `+${offer.additional_points_rate}% em pontos`;
@@ -32,31 +32,36 @@ function cell(offer: OfferRecord, x: number, y: number, width: number, height: n
   );
 }
 
-/** A flyer's page: a headline above six offers with prices, or above eight on a landscape page. */
+/** Draws a flyer's page: a headline above six offers with prices, or above eight on a landscape page. */
 export function flyerPage({ title, background, wide }: FlyerPageRecord, offers: OfferRecord[], lastDay: string) {
   const [width, height, columns, rows] = wide ? [1528, 1080, 4, 2] : [1080, 1528, 2, 3];
-  const [gap, head, foot] = [28, 190, 70];
+  const [gap, headerHeight, footerHeight] = [28, 190, 70];
   const cellWidth = (width - gap * (columns + 1)) / columns;
-  const cellHeight = (height - head - foot - gap * (rows - 1)) / rows;
+  const cellHeight = (height - headerHeight - footerHeight - gap * (rows - 1)) / rows;
   const cells = offers
     .slice(0, columns * rows)
     .map((offer, index) =>
       cell(
         offer,
         gap + (index % columns) * (cellWidth + gap),
-        head + Math.floor(index / columns) * (cellHeight + gap),
+        headerHeight + Math.floor(index / columns) * (cellHeight + gap),
         cellWidth,
         cellHeight,
         background,
       ),
     );
-  const until = `Ofertas válidas até ${lastDay.split('-').reverse().join('/')}, enquanto durarem os estoques.`;
-  const band = (middle: number, high: number) => ({ left: gap * 1.5, middle, width: width - gap * 3, height: high });
+  const validity = `Ofertas válidas até ${lastDay.split('-').reverse().join('/')}, enquanto durarem os estoques.`;
+  const band = (middle: number, bandHeight: number) => ({
+    left: gap * 1.5,
+    middle,
+    width: width - gap * 3,
+    height: bandHeight,
+  });
   return svg(
     width,
     height,
     `<rect width="100%" height="100%" fill="${background}"/>${cells.join('')}` +
-      textBlock(title, band(head / 2, head - gap), 76, '#ffffff') +
-      textBlock(until, band(height - foot / 2, foot), 24, '#ffffff'),
+      textBlock(title, band(headerHeight / 2, headerHeight - gap), 76, '#ffffff') +
+      textBlock(validity, band(height - footerHeight / 2, footerHeight), 24, '#ffffff'),
   );
 }

@@ -17,7 +17,7 @@ const isListOfRecords = (type: GraphQLOutputType) =>
 
 /** Reduces a response for the outcomes "bare" and "nullLists". The requested record itself always stays. */
 export function leaveOut({ outcome, keep = [] }: Plan, response: { data?: unknown }) {
-  const isGone = (isRoot: boolean, type: GraphQLOutputType) =>
+  const isAffected = (isRoot: boolean, type: GraphQLOutputType) =>
     outcome === 'nullLists' ? isListOfRecords(type) : !isRoot && !isNonNullType(type);
 
   function strip(value: unknown, root?: string): unknown {
@@ -28,7 +28,7 @@ export function leaveOut({ outcome, keep = [] }: Plan, response: { data?: unknow
     return Object.fromEntries(
       Object.entries(value).map(([name, inner]) => {
         const field = fields[name];
-        const isLeftOut = field && !keep.includes(name) && isGone(Boolean(root), field.type);
+        const isLeftOut = field && !keep.includes(name) && isAffected(Boolean(root), field.type);
         return [name, isLeftOut ? (outcome === 'nullLists' ? null : undefined) : strip(inner)];
       }),
     );

@@ -14,13 +14,13 @@ export const listener =
 
     try {
       const hasBody = request.method === 'POST';
-      const answer = await sandbox.fetch(`http://${request.headers.host}${request.url}`, {
+      const result = await sandbox.fetch(`http://${request.headers.host}${request.url}`, {
         method: request.method,
         headers: Object.entries(request.headers).map(([name, value]): [string, string] => [name, String(value)]),
         body: hasBody ? await buffer(request) : undefined,
       });
-      response.writeHead(answer.status, Object.fromEntries(answer.headers));
-      response.end(request.method === 'HEAD' ? undefined : Buffer.from(await answer.arrayBuffer()));
+      response.writeHead(result.status, Object.fromEntries(result.headers));
+      response.end(request.method === 'HEAD' ? undefined : Buffer.from(await result.arrayBuffer()));
     } catch {
       // A planned "drop" sends no response at all. After a "cut" or "linger" the response has already started.
       if (response.headersSent) response.write('{"data":', () => request.socket.destroy());

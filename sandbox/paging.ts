@@ -1,6 +1,6 @@
 type Pages = { page: number; pageSize: number };
 
-/** One page of a list, counted from 1, in the format of most paginated queries. */
+/** Returns one page of a list, in the format of most paginated queries. Pages count from 1. */
 export const paged = <Item>(all: Item[], { page, pageSize }: Pages) => ({
   page,
   records: all.length,

@@ -1,7 +1,7 @@
 import type { Domain } from './domain';
 import { escape, icon, iconBody, pngResponse, svg, textBlock } from './drawing';
 
-type Look = {
+type Options = {
   /** Background colour; transparent by default. */
   background?: string;
   /** A short text beside or above the icons. */
@@ -16,17 +16,17 @@ type Look = {
 };
 
 /**
- * The URL of a generated picture: icons of the set "Fluent Emoji Flat" on a plain background, with an optional short
- * text.
+ * Returns the URL of a generated picture: icons of the set "Fluent Emoji Flat" on a plain background, with an optional
+ * short text.
  */
-export function picture(icons: string[], look: Look = {}) {
+export function picture(icons: string[], options: Options = {}) {
   const query = new URLSearchParams(
-    Object.entries(look).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]])),
+    Object.entries(options).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]])),
   );
   return `/images/${icons.join('+')}.png${query.size ? `?${query}` : ''}`;
 }
 
-/** A brand's logo, on white so that it's readable on any header. */
+/** Returns the URL of a brand's logo, on white so that it's readable on any header. */
 export const logo = (name: string, icon: string, color?: string | null) =>
   picture([icon], {
     text: name,
@@ -37,24 +37,24 @@ export const logo = (name: string, icon: string, color?: string | null) =>
     corner: 16,
   });
 
-/** A faint pattern in which every second row is shifted by half a step. */
+/** Draws a faint pattern of icons. Every second row is shifted by half a step. */
 function tile(bodies: string[], step: number) {
   const row = (_: string, y: number) =>
     bodies.map((_body, x) =>
       icon(bodies[(x + y) % bodies.length]!, (x + (y % 2) / 2) * step, (y + 0.25) * step, step / 2),
     );
-  const side = bodies.length * step;
+  const patternSize = bodies.length * step;
   return (
-    `<pattern id="tiled" width="${side}" height="${side}" patternUnits="userSpaceOnUse">${bodies.flatMap(row).join('')}</pattern>` +
+    `<pattern id="tiled" width="${patternSize}" height="${patternSize}" patternUnits="userSpaceOnUse">${bodies.flatMap(row).join('')}</pattern>` +
     '<rect width="100%" height="100%" fill="url(#tiled)" opacity="0.14"/>'
   );
 }
 
-function content(bodies: string[], width: number, height: number, look: URLSearchParams) {
-  if (look.has('tiled')) return tile(bodies, width / 4);
+function content(bodies: string[], width: number, height: number, params: URLSearchParams) {
+  if (params.has('tiled')) return tile(bodies, width / 4);
 
-  const text = look.get('text');
-  const color = look.get('textColor') ?? '#ffffff';
+  const text = params.get('text');
+  const color = params.get('textColor') ?? '#ffffff';
   const isLogo = text && height <= 80;
   if (isLogo) {
     const size = height * 0.68;
@@ -91,14 +91,16 @@ function content(bodies: string[], width: number, height: number, look: URLSearc
   return row + textBlock(text, box, fontSize, color);
 }
 
-function draw(names: string[], look: URLSearchParams) {
+function draw(names: string[], params: URLSearchParams) {
   const bodies = names.map(iconBody).filter((body) => body !== undefined);
   if (bodies.length < names.length) return undefined;
-  const length = (key: string) => Math.min(4000, Math.max(1, Number(look.get(key)) || 320));
+  const length = (key: string) => Math.min(4000, Math.max(1, Number(params.get(key)) || 320));
   const [width, height] = [length('width'), length('height')];
-  const [background, corner] = [look.get('background'), Number(look.get('corner')) || 0];
-  const back = background ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(background)}"/>` : '';
-  return svg(width, height, back + content(bodies, width, height, look));
+  const [background, corner] = [params.get('background'), Number(params.get('corner')) || 0];
+  const backgroundShape = background
+    ? `<rect width="100%" height="100%" rx="${corner}" fill="${escape(background)}"/>`
+    : '';
+  return svg(width, height, backgroundShape + content(bodies, width, height, params));
 }
 
 export const pictures: Domain = {

@@ -3,7 +3,7 @@ import { createServer, request, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 
-import { sandboxClient, logIn } from './client';
+import { logIn, sandboxClient } from './client';
 import { ids, password } from './data/people';
 import { flagIds } from './data/retailer';
 import { listener } from './listener';
@@ -70,8 +70,8 @@ describe('accounts', () => {
     ['a shopper without a password', 'elisa@example.com', password, 'InvalidPasswordError'],
     ['an unknown shopper', 'nobody@example.com', password, 'ConsumerNotFoundError'],
     ['an empty username', '', password, 'ConsumerNotFoundError'],
-  ])('refuses the login of %s', async (_, username, tried, name) => {
-    const login = `mutation { login(username: "${username}", password: "${tried}") { accessToken } }`;
+  ])('refuses the login of %s', async (_, username, typedPassword, name) => {
+    const login = `mutation { login(username: "${username}", password: "${typedPassword}") { accessToken } }`;
     const { data, errors } = await send(login);
     expect(data.login).toBeNull();
     expect(errors?.[0]?.extensions.exception.name).toBe(name);
@@ -204,14 +204,14 @@ describe('over HTTP', () => {
   const post = () => sendHttp('POST', '/graphql', JSON.stringify({ query: company }));
 
   it('allows requests from other origins', async () => {
-    const asked = { 'access-control-request-headers': 'accountid' };
-    expect((await sendHttp('OPTIONS', '/graphql', '', asked)).headers).toMatchObject({
+    const preflightHeaders = { 'access-control-request-headers': 'accountid' };
+    expect((await sendHttp('OPTIONS', '/graphql', '', preflightHeaders)).headers).toMatchObject({
       'access-control-allow-origin': '*',
       'access-control-allow-headers': 'accountid',
     });
   });
 
-  it('cuts the connection of a dropped call', async () => {
+  it('closes the connection without a response for the outcome "drop"', async () => {
     sandbox.plan({ operation: 'Company', outcome: 'drop' });
     await expect(post()).rejects.toThrow('socket hang up');
   });

@@ -1,4 +1,4 @@
-import { redacted, operationName, outcomes, takePlan, type LogEntry, type Plan } from './control';
+import { redacted, operationNameOf, outcomes, takePlan, type LogEntry, type Plan } from './control';
 import type { Context } from './domain';
 import { actions, routes } from './domains';
 import { ApiError, expiredToken, missingToken } from './errors';
@@ -16,7 +16,7 @@ const ownPath = new RegExp(`"(?=${Object.keys(routes).join('|')})`, 'g');
 const json = (value: unknown, status = 200) =>
   new Response(JSON.stringify(value ?? null), { status, headers: { 'content-type': 'application/json' } });
 
-/** The headers arrive, the body breaks off. */
+/** Returns a response whose headers arrive, but whose body breaks off. */
 const brokenResponse = () =>
   Object.assign(json(null), { text: networkFailure, json: networkFailure, arrayBuffer: networkFailure });
 const networkFailure = () => Promise.reject(new TypeError('Network request failed'));
@@ -43,14 +43,14 @@ function plannedResultOf({ outcome, message = 'Recusa planejada' }: Partial<Plan
   return outcome === 'empty' ? null : undefined;
 }
 
-/** The whole back end, with a state of its own. Its `fetch` works like the global one. */
+/** Creates a back end with a state of its own. Its `fetch` works like the global one. */
 export function createSandbox(options: Options = {}) {
   let state = initialState(options);
   let plans: Plan[] = [];
   let entries: LogEntry[] = [];
 
   const sandbox = {
-    /** Restores the initial state, without plans and log. */
+    /** Restores the initial state, and clears plans and log. */
     reset() {
       state = initialState(options);
       plans = [];
@@ -64,27 +64,27 @@ export function createSandbox(options: Options = {}) {
     log: () => entries,
     /** Simulates an event outside the app: see the `actions` in `rules`. */
     do({ action, ...input }: Action) {
-      const act = Object.hasOwn(actions, action) ? actions[action] : undefined;
-      if (!act) throw new Error(`Unknown action "${action}". Known: ${Object.keys(actions).join(', ')}`);
-      return act(state, input);
+      const run = Object.hasOwn(actions, action) ? actions[action] : undefined;
+      if (!run) throw new Error(`Unknown action "${action}". Known: ${Object.keys(actions).join(', ')}`);
+      return run(state, input);
     },
     async fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
       const request = new Request(input instanceof Request ? input : new URL(input, 'http://localhost'), init);
       const url = new URL(request.url);
       if (url.pathname === '/graphql') return graphql(request, url.origin);
       if (url.pathname.startsWith('/sandbox/')) return control(request, url.pathname.slice('/sandbox/'.length));
-      const route = Object.entries(routes).find(([beginning]) => url.pathname.startsWith(beginning));
+      const route = Object.entries(routes).find(([prefix]) => url.pathname.startsWith(prefix));
       return route ? route[1](url, state) : json({ message: 'Not found' }, 404);
     },
   };
 
   async function graphql(request: Request, origin: string) {
-    // That's how the app checks whether the back end is reachable.
+    // The app sends such a request to check whether the back end is reachable.
     if (request.method !== 'POST') return new Response(null, { status: 204 });
 
     const body = await request.json().catch(() => null);
     if (!body) return json({ message: 'Not JSON' }, 400);
-    const operation = operationName(body);
+    const operation = operationNameOf(body);
     entries.push({ operation, variables: redacted(body.variables) });
     const plan = takePlan(plans, operation);
 
@@ -99,14 +99,14 @@ export function createSandbox(options: Options = {}) {
     }
     await waitFor('delay');
 
-    const work = () =>
+    const executeNow = () =>
       executeOperation(body, { ...contextOf(state, request.headers), plannedResult: plannedResultOf(plan) });
     if (plan?.outcome === 'linger') {
-      void Promise.resolve(waitFor('linger')).then(work);
+      void Promise.resolve(waitFor('linger')).then(executeNow);
       return brokenResponse();
     }
-    const whole = await work();
-    const result = plan?.outcome === 'bare' || plan?.outcome === 'nullLists' ? leaveOut(plan, whole) : whole;
+    const fullResult = await executeNow();
+    const result = plan?.outcome === 'bare' || plan?.outcome === 'nullLists' ? leaveOut(plan, fullResult) : fullResult;
     if (plan?.outcome === 'drop') throw new TypeError('Network request failed');
     if (plan?.outcome === 'cut') return brokenResponse();
     const text = JSON.stringify(result).replace(ownPath, `"${origin}`);

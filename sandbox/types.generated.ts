@@ -10,7 +10,10 @@ export type Scalars = {
   JSON: { input: unknown; output: unknown; }
 };
 
-/** Last accepted version of one kind of terms; compared with `AppTerm` by the text of `type`. */
+/**
+ * The last accepted version of one kind of terms. The app compares its `type` with that of an `AppTerm` as a string, as
+ * the enums differ.
+ */
 export type AcceptedTerm = {
   __typename?: 'AcceptedTerm';
   type?: Maybe<ConsumerAcceptedTermType>;
@@ -19,11 +22,11 @@ export type AcceptedTerm = {
 
 export type ActionExternalLink = {
   __typename?: 'ActionExternalLink';
-  /** Address opened outside the app. */
+  /** A URL, which opens outside the app. */
   to?: Maybe<Scalars['String']['output']>;
 };
 
-/** No document selects a field of it; the app ignores it. */
+/** The app ignores this action: no document selects its field. */
 export type ActionExtraPage = {
   __typename?: 'ActionExtraPage';
   to?: Maybe<Scalars['String']['output']>;
@@ -31,7 +34,7 @@ export type ActionExtraPage = {
 
 export type ActionInternalPage = {
   __typename?: 'ActionInternalPage';
-  /** Route name, "ecommerce", or a name that begins with "club_offers". */
+  /** A route name, "ecommerce", "offers" or a name that begins with "club_offers". */
   to?: Maybe<Scalars['String']['output']>;
 };
 
@@ -60,7 +63,7 @@ export type ActionViewCombo = {
 export type ActionViewDepartment = {
   __typename?: 'ActionViewDepartment';
   brandIds?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
-  /** A department or sub-department. */
+  /** A department, a sub-department or "77777" for a landing page. */
   departmentId: Scalars['ID']['output'];
   maximumPrice?: Maybe<Scalars['Float']['output']>;
   minimumPrice?: Maybe<Scalars['Float']['output']>;
@@ -76,13 +79,13 @@ export type ActionViewFetchCustomUrl = {
 
 export type ActionViewFetchExternalUrl = {
   __typename?: 'ActionViewFetchExternalUrl';
-  /** Name of a partner site: a `CustomUrlType` value. */
+  /** A partner's name: a value of `CustomUrlType`. */
   to?: Maybe<Scalars['String']['output']>;
 };
 
 export type ActionViewFlyer = {
   __typename?: 'ActionViewFlyer';
-  /** `_id` of a `CurrentFlyer`. */
+  /** The `_id` of a `CurrentFlyer`. */
   flyerId: Scalars['ID']['output'];
 };
 
@@ -109,7 +112,7 @@ export type ActionViewSales = {
 
 export type AddOrUpdateCartItemInput = {
   productId: Scalars['ID']['input'];
-  /** The new quantity of the line, not a difference; units, or the weight with up to three decimals; 0 takes the line out. */
+  /** The line's new quantity, not a difference: units, or the weight with up to three decimals. 0 removes the line. */
   quantity: Scalars['Float']['input'];
   /** The store's `ecommerceId`. */
   storeId: Scalars['ID']['input'];
@@ -118,13 +121,13 @@ export type AddOrUpdateCartItemInput = {
 
 export type AddOrUpdateCartItemResponse = {
   __typename?: 'AddOrUpdateCartItemResponse';
-  /** The changed line; null after a quantity of 0. */
+  /** The changed line; null if the quantity was 0. */
   cartItem?: Maybe<CartItem>;
 };
 
 export type AddOrderItemsToCartResponse = {
   __typename?: 'AddOrderItemsToCartResponse';
-  /** Empty when every item went into the cart as it was ordered. */
+  /** Empty if every item was added as it had been ordered. */
   changedReBuyItems?: Maybe<Array<CartItemChange>>;
 };
 
@@ -157,14 +160,14 @@ export type AppComponent =
   | 'TUTORIAL';
 
 export type AppGeocodeAddressInput = {
-  /** The city's name; after a postal-code lookup followed by a comma, a blank and the state's abbreviation. */
+  /** The city's name. After a postal code lookup, the state code follows, as in "Santa Aurora, SP". */
   city?: InputMaybe<Scalars['String']['input']>;
   country?: InputMaybe<Scalars['String']['input']>;
   neighborhood?: InputMaybe<Scalars['String']['input']>;
   number?: InputMaybe<Scalars['String']['input']>;
-  /** As typed, mask included. */
+  /** As typed, so it may contain a hyphen. */
   postalCode?: InputMaybe<Scalars['String']['input']>;
-  /** The state's abbreviation. */
+  /** Two-letter state code. */
   state?: InputMaybe<Scalars['String']['input']>;
   street?: InputMaybe<Scalars['String']['input']>;
 };
@@ -186,12 +189,12 @@ export type AppGeocodeSecretKeysInput = {
 
 export type AppHighlightedOffer = {
   __typename?: 'AppHighlightedOffer';
-  /** The wide picture (EXPANDED). */
+  /** URL of the wide image (EXPANDED). */
   bannerImage?: Maybe<Scalars['String']['output']>;
   displayTitle?: Maybe<Scalars['String']['output']>;
-  /** The small picture (DEFAULT). */
+  /** URL of the small image (DEFAULT). */
   iconImage?: Maybe<Scalars['String']['output']>;
-  /** Also filters `appSales` as `highlightedOfferId`. */
+  /** Also the `highlightedOfferId` for `appSales`. */
   id: Scalars['ID']['output'];
   minOffersToShow?: Maybe<Scalars['Int']['output']>;
 };
@@ -199,21 +202,21 @@ export type AppHighlightedOffer = {
 export type AppSale = {
   __typename?: 'AppSale';
   activatable?: Maybe<Scalars['Boolean']['output']>;
-  /** By the logged-in shopper. */
+  /** Whether the logged-in shopper has activated it. */
   activated?: Maybe<Scalars['Boolean']['output']>;
   /** Date-time. */
   activated_at?: Maybe<Scalars['String']['output']>;
-  /** Per cent. */
+  /** Percentage. */
   additional_points_rate?: Maybe<Scalars['Float']['output']>;
-  /** Reais. */
+  /** In reais. */
   cashback_absolute?: Maybe<Scalars['Float']['output']>;
-  /** Per cent; goes before `cashback_absolute`. */
+  /** Percentage; takes precedence over `cashback_absolute`. */
   cashback_percentage?: Maybe<Scalars['Float']['output']>;
-  /** Per cent: 15 means 15 %. */
+  /** Percentage: 15 means 15 %. */
   discount_percentage?: Maybe<Scalars['Float']['output']>;
-  /** Reais. */
+  /** In reais. */
   discounted_price?: Maybe<Scalars['Float']['output']>;
-  /** "yyyy-MM-dd". */
+  /** yyyy-MM-dd */
   end_date?: Maybe<Scalars['String']['output']>;
   /** Date-time at which the offer ends. */
   end_time?: Maybe<Scalars['String']['output']>;
@@ -222,26 +225,26 @@ export type AppSale = {
   group_id?: Maybe<Scalars['String']['output']>;
   id: Scalars['ID']['output'];
   image_url?: Maybe<Scalars['String']['output']>;
-  /** For takepay in sets of `take`, otherwise in units. */
+  /** For takepay in sets of `take` units, otherwise in units. */
   maximum_per_client?: Maybe<Scalars['Int']['output']>;
   measure_unit?: Maybe<Scalars['String']['output']>;
   minimum_per_client?: Maybe<Scalars['Int']['output']>;
   name?: Maybe<Scalars['String']['output']>;
-  /** Units paid for. */
+  /** How many units the shopper pays for. */
   pay?: Maybe<Scalars['Int']['output']>;
-  /** Reais. */
+  /** In reais. */
   price?: Maybe<Scalars['Float']['output']>;
   processing_units?: Maybe<ProcessingUnits>;
-  /** WEIGHT: priced per kilogram. */
+  /** WEIGHT means that the price is per kilogram. */
   product_type?: Maybe<ProductType>;
   sku?: Maybe<Scalars['String']['output']>;
   tag?: Maybe<AppSaleTag>;
-  /** Units taken. */
+  /** How many units the shopper takes. */
   take?: Maybe<Scalars['Int']['output']>;
   type?: Maybe<SalesType>;
 };
 
-/** The offer of the same `id` as `AppSale`, with three more fields. */
+/** The same offer as the `AppSale` with this `id`, with three more fields. */
 export type AppSaleDetails = {
   __typename?: 'AppSaleDetails';
   activatable?: Maybe<Scalars['Boolean']['output']>;
@@ -264,7 +267,7 @@ export type AppSaleDetails = {
   minimum_per_client?: Maybe<Scalars['Int']['output']>;
   name?: Maybe<Scalars['String']['output']>;
   pay?: Maybe<Scalars['Int']['output']>;
-  /** Made for this shopper; not shared. */
+  /** Whether it was made for this shopper. If so, it can't be shared. */
   personalized?: Maybe<Scalars['Boolean']['output']>;
   price?: Maybe<Scalars['Float']['output']>;
   processing_units?: Maybe<ProcessingUnits>;
@@ -275,7 +278,7 @@ export type AppSaleDetails = {
   tag?: Maybe<AppSaleTag>;
   take?: Maybe<Scalars['Int']['output']>;
   type?: Maybe<SalesType>;
-  /** Where the offer runs; the app shows it only when the selected unit is among them. */
+  /** Where the offer is valid. The app doesn't show it at other units. */
   units?: Maybe<Array<Unit>>;
 };
 
@@ -295,7 +298,7 @@ export type AppSaleDetailsType =
 export type AppSaleTag = {
   __typename?: 'AppSaleTag';
   active?: Maybe<Scalars['Boolean']['output']>;
-  /** Address of a picture; a star stands in for a missing one. */
+  /** Image URL. If it's missing, the app shows a star. */
   image?: Maybe<Scalars['String']['output']>;
 };
 
@@ -305,20 +308,20 @@ export type AppSalesPage = {
   /** Sent back as `cursor`; null after the last page. */
   nextCursor?: Maybe<Scalars['ID']['output']>;
   page: Scalars['Int']['output'];
-  /** Number of all matching offers. */
+  /** Total number of matching offers. */
   records: Scalars['Int']['output'];
 };
 
 export type AppStore = {
   __typename?: 'AppStore';
   address?: Maybe<StoreAddress>;
-  /** `_id` of the club unit. */
+  /** The `_id` of the club unit. */
   clubId?: Maybe<Scalars['ID']['output']>;
   coordinates?: Maybe<Coordinates>;
-  /** Taken as the selected store when tapped, so it must equal `Store.id`, not `Store.ecommerceId`. */
+  /** The `id` of the `Store`, despite the name. The app also accepts its `ecommerceId`. */
   ecommerceId?: Maybe<Scalars['ID']['output']>;
   icon?: Maybe<AppStoreIcon>;
-  /** Directory id. */
+  /** The id in the store directory. */
   id: Scalars['ID']['output'];
   name?: Maybe<Scalars['String']['output']>;
   officeHours?: Maybe<OfficeHours>;
@@ -332,7 +335,7 @@ export type AppStore = {
 export type AppStoreIcon = {
   __typename?: 'AppStoreIcon';
   backgroundColor?: Maybe<Scalars['String']['output']>;
-  /** Image address. */
+  /** Image URL. */
   image?: Maybe<Scalars['String']['output']>;
 };
 
@@ -340,7 +343,7 @@ export type AppTerm = {
   __typename?: 'AppTerm';
   /** HTML. */
   content?: Maybe<Scalars['String']['output']>;
-  /** Caption of the acceptance box. */
+  /** Label of the checkbox at sign-up; if empty, the app uses its own. */
   label?: Maybe<Scalars['String']['output']>;
   type: AppTermType;
   version: Scalars['String']['output'];
@@ -376,7 +379,7 @@ export type BannerDevice =
 
 export type BannerMedia = {
   __typename?: 'BannerMedia';
-  /** Image address. */
+  /** Image URL. */
   path?: Maybe<Scalars['String']['output']>;
   type?: Maybe<MediaType>;
 };
@@ -400,13 +403,13 @@ export type BenefitInWallet = {
   /** The wallet record's id, as in `WalletBenefit`. */
   id: Scalars['ID']['output'];
   minimumProducts?: Maybe<Scalars['Int']['output']>;
-  /** Reais. */
+  /** In reais. */
   minimumValue: Scalars['Float']['output'];
-  /** Empty: every product. */
+  /** The products that the coupon is valid for; all if empty. */
   products?: Maybe<Array<BenefitProduct>>;
-  /** Where the coupon counts. */
+  /** The units where the coupon is valid; all if empty. */
   units?: Maybe<Array<Unit>>;
-  /** Reais. */
+  /** In reais. */
   value: Scalars['Float']['output'];
 };
 
@@ -421,7 +424,7 @@ export type ButtonType =
   | 'TRIGGER';
 
 export type CardInput = {
-  /** `ValidateCard` sends it as typed, in groups with blanks; `CreateCartOrder` sends digits only. */
+  /** `ValidateCard` sends it as typed, in groups with spaces; `CreateCartOrder` sends digits only. */
   cardNumber: Scalars['String']['input'];
   /** 1 to 12 */
   expiryMonth: Scalars['Int']['input'];
@@ -429,7 +432,7 @@ export type CardInput = {
   expiryYear: Scalars['Int']['input'];
   /** yyyy-MM-dd */
   holderBirthDate: Scalars['String']['input'];
-  /** CPF or CNPJ; `ValidateCard` sends it as typed, `CreateCartOrder` digits only. */
+  /** CPF or CNPJ. `ValidateCard` sends it as typed, `CreateCartOrder` digits only. */
   holderDocument: Scalars['String']['input'];
   holderName: Scalars['String']['input'];
   securityCode: Scalars['String']['input'];
@@ -437,7 +440,7 @@ export type CardInput = {
 
 export type CardValidation = {
   __typename?: 'CardValidation';
-  /** Only INVALID refuses the card. */
+  /** Only INVALID means that the card is refused. */
   code?: Maybe<CardValidationType>;
   /** Why the card is refused. */
   message?: Maybe<Scalars['String']['output']>;
@@ -451,62 +454,68 @@ export type CardValidationType =
 export type Cart = {
   __typename?: 'Cart';
   cardBrand?: Maybe<Scalars['String']['output']>;
-  /** Null leaves the lines that the client holds: an empty cart answers an empty list. */
+  /** Empty for an empty cart: null would leave the cached lines as they are. */
   cartItems?: Maybe<Array<CartItem>>;
-  /** Sum over the lines of (price - discount) x quantity. */
+  /** The sum of (price - discount) × quantity over all lines. */
   cartTotalValue?: Maybe<Scalars['Float']['output']>;
-  /** Cash amount the shopper will hand over. */
+  /** The cash that the shopper will hand over. */
   changeFor?: Maybe<Scalars['Float']['output']>;
-  /** What the server changed since the shopper last saw the cart. Null leaves what the client holds: no changes is an empty list. */
+  /**
+   * What has changed since the shopper last saw the cart. Empty if nothing has: null would leave the cached changes as
+   * they are.
+   */
   changedCartItems?: Maybe<Array<CartItemChange>>;
   checkOutTotalValue?: Maybe<Scalars['Float']['output']>;
-  /** Total to pay, shipping included, without `valuePaymentReservation`. */
+  /** Total to pay, including shipping but not `valuePaymentReservation`. */
   checkOutTotalValueWithShipping?: Maybe<Scalars['Float']['output']>;
-  /** With `storeId` the cache identity: never absent. */
+  /** Never null: the client caches the cart by `storeId` and `consumerId`. */
   consumerId: Scalars['ID']['output'];
-  /** Code of the applied coupon; the empty text when none. */
+  /** Code of the applied coupon; empty if there is none. */
   coupon?: Maybe<Scalars['String']['output']>;
-  /** For a percentage coupon cartTotalValue x couponPercentage / 100. */
+  /** For a percentage coupon: cartTotalValue × couponPercentage / 100. */
   couponDiscountValue?: Maybe<Scalars['Float']['output']>;
-  /** Percentage of a percentage coupon, else 0 or null. */
+  /** For percentage coupons only; otherwise 0 or null. */
   couponPercentage?: Maybe<Scalars['Float']['output']>;
   deliveryAddress?: Maybe<CartDeliveryAddress>;
-  /** Fee of the chosen time slot, for delivery. */
+  /** Price of the chosen time slot, for a delivery. */
   deliveryFee?: Maybe<Scalars['Float']['output']>;
   deliveryType?: Maybe<CartDeliveryType>;
-  /** Service charge in percent; 0 or null when none. */
+  /** Service charge in percent; 0 or null for none. */
   ecommerceFee?: Maybe<Scalars['Float']['output']>;
-  /** cartTotalValue x ecommerceFee / 100. */
+  /** cartTotalValue × ecommerceFee / 100. */
   ecommerceFeeValue?: Maybe<Scalars['Float']['output']>;
   /** HH:mm:ss */
   finalScheduledTime?: Maybe<Scalars['String']['output']>;
   freeShippingCoupon?: Maybe<Scalars['Boolean']['output']>;
   /** HH:mm:ss */
   initialScheduledTime?: Maybe<Scalars['String']['output']>;
-  /** Least `cartTotalValue` at which the coupon stays valid; 0 or null for none. */
+  /** Minimum `cartTotalValue` for the coupon; 0 or null for none. */
   minimumCouponValue?: Maybe<Scalars['Float']['output']>;
   onlinePaymentMethod?: Maybe<CartOnlinePaymentMethod>;
   paymentType?: Maybe<CartPaymentType>;
-  /** Fee of the chosen time slot, for pick-up. */
+  /** Price of the chosen time slot, for a pickup. */
   pickUpFee?: Maybe<Scalars['Float']['output']>;
-  /** Units in the cart; a line sold by weight counts as one. */
+  /** Number of units. A line sold by weight counts as one. */
   quantityOfItems?: Maybe<Scalars['Int']['output']>;
   receiverName?: Maybe<Scalars['String']['output']>;
   remarks?: Maybe<Scalars['String']['output']>;
-  /** Date-time whose part before "T" is yyyy-MM-dd. */
+  /** A calendar day, written as midnight UTC. */
   scheduledDate?: Maybe<Scalars['String']['output']>;
-  /** Freight of the chosen delivery way. */
+  /** Price of the chosen delivery option. */
   shippingCost?: Maybe<Scalars['Float']['output']>;
   shippingType?: Maybe<Scalars['String']['output']>;
-  /** The `ecommerceId` of the store that holds the cart: the one asked for, once the shopper agreed to what changes there. */
+  /**
+   * The `ecommerceId` of the store that the cart is at: the requested one, unless the shopper still has to accept what the
+   * move would change.
+   */
   storeId: Scalars['ID']['output'];
   /** cartTotalValue + ecommerceFeeValue - couponDiscountValue. */
   subTotal?: Maybe<Scalars['Float']['output']>;
   updatedAt?: Maybe<Scalars['String']['output']>;
-  /** The method's name as shown, not its id. */
+  /** The method's name, not its id. */
   uponDeliveryPaymentMethod?: Maybe<Scalars['String']['output']>;
   valueOfNonExistentProducts?: Maybe<Scalars['Float']['output']>;
-  /** Extra amount that a credit-card payment may reserve, up to the store's `paymentReservation` percentage. */
+  /** The additional amount that a credit card payment may reserve: see the store's `paymentReservation`. */
   valuePaymentReservation?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -528,10 +537,10 @@ export type CartDeliveryType =
 
 export type CartDeliveryTypeOption = {
   __typename?: 'CartDeliveryTypeOption';
-  /** The store delivers to the given address. */
+  /** Whether the store delivers to the given address. */
   deliversAddress?: Maybe<Scalars['Boolean']['output']>;
   deliveryType: CartDeliveryType;
-  /** Least `cartTotalValue` for this delivery type. */
+  /** Minimum `cartTotalValue` for this delivery type. */
   minPrice?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -557,7 +566,7 @@ export type CartItem = {
 
 export type CartItemChange = RemovedCartItemChange | UpdatedCartItemChange;
 
-/** Carries no target value: the server flips the line's `acceptSimilar`. */
+/** It has no new value: the back end toggles the line's `acceptSimilar`. */
 export type CartItemToggleSimilarInput = {
   /** The `CartItem` id. */
   itemId: Scalars['ID']['input'];
@@ -569,7 +578,7 @@ export type CartItemUpdate = PriceCartItemUpdate | QuantityCartItemUpdate;
 
 export type CartMutationResponse = {
   __typename?: 'CartMutationResponse';
-  /** The text "success" unless the field says otherwise; any other text is shown as the error. */
+  /** The success message is "success". Any other text is the reason for a refusal. */
   message: Scalars['String']['output'];
 };
 
@@ -584,12 +593,12 @@ export type CartOrderResult = {
   __typename?: 'CartOrderResult';
   /** Pix copy-and-paste code. */
   copyAndPasteLink?: Maybe<Scalars['String']['output']>;
-  /** The text "success" when the order was created; any other text is shown as the error. */
+  /** "success" if the order was created, otherwise the reason for the refusal. */
   message: Scalars['String']['output'];
-  /** Given whenever the order was created. */
+  /** Always set if the order was created. */
   orderId?: Maybe<Scalars['ID']['output']>;
   qrcode?: Maybe<Scalars['String']['output']>;
-  /** Address to open for an online payment, when any. */
+  /** URL of the page for the online payment, if it needs one. */
   redirectUrl?: Maybe<Scalars['String']['output']>;
 };
 
@@ -605,7 +614,7 @@ export type CartPickUpSchedule = {
 export type CartRegion = {
   __typename?: 'CartRegion';
   id: Scalars['ID']['output'];
-  /** False when the cart does not reach `minimumAmount`: shown, but not to be chosen. */
+  /** False if the cart doesn't reach `minimumAmount`: the region is shown, but can't be chosen. */
   isValid?: Maybe<Scalars['Boolean']['output']>;
   minimumAmount?: Maybe<Scalars['Float']['output']>;
   name?: Maybe<Scalars['String']['output']>;
@@ -613,9 +622,9 @@ export type CartRegion = {
 
 export type CashbackExpiration = {
   __typename?: 'CashbackExpiration';
-  /** Begins "yyyy-MM-dd". */
+  /** Begins with yyyy-MM-dd. */
   date: Scalars['String']['output'];
-  /** Reais. */
+  /** In reais. */
   value: Scalars['Float']['output'];
 };
 
@@ -623,16 +632,16 @@ export type CashbackExpirationsPage = {
   __typename?: 'CashbackExpirationsPage';
   items: Array<CashbackExpiration>;
   page: Scalars['Int']['output'];
-  /** Number of all entries. */
+  /** Total number of entries. */
   records: Scalars['Int']['output'];
 };
 
 export type CashbackHistoryItem = {
   __typename?: 'CashbackHistoryItem';
-  /** Begins "yyyy-MM-dd". */
+  /** Begins with yyyy-MM-dd. */
   date: Scalars['String']['output'];
   type: CashbackHistoryType;
-  /** Reais, positive for credits, negative for debits. */
+  /** In reais: positive for credits, negative for debits. */
   value: Scalars['Float']['output'];
 };
 
@@ -640,7 +649,7 @@ export type CashbackHistoryPage = {
   __typename?: 'CashbackHistoryPage';
   items: Array<CashbackHistoryItem>;
   page: Scalars['Int']['output'];
-  /** Number of all entries. */
+  /** Total number of entries. */
   records?: Maybe<Scalars['Int']['output']>;
 };
 
@@ -687,7 +696,7 @@ export type ClubShoppingList = {
   name: Scalars['String']['output'];
 };
 
-/** Has no id: the app tells items apart by their place in the list. */
+/** It has no id: the app identifies items by their position in the list. */
 export type ClubShoppingListItem = {
   __typename?: 'ClubShoppingListItem';
   checked: Scalars['Boolean']['output'];
@@ -717,7 +726,7 @@ export type Company = {
   domain?: Maybe<Scalars['String']['output']>;
   facebookAddress?: Maybe<Scalars['String']['output']>;
   favicon?: Maybe<Scalars['String']['output']>;
-  /** A delivery address needs map coordinates. */
+  /** Whether a delivery address needs coordinates. */
   filterByGeoLocalization?: Maybe<Scalars['Boolean']['output']>;
   googleApiKey?: Maybe<Scalars['String']['output']>;
   googleApiKeyWeb?: Maybe<Scalars['String']['output']>;
@@ -731,7 +740,7 @@ export type Company = {
   numberOfActiveStores?: Maybe<Scalars['Int']['output']>;
   phone?: Maybe<Scalars['String']['output']>;
   phygitalDomain?: Maybe<Scalars['String']['output']>;
-  /** Remark text of product and combo pages. */
+  /** Small print of product and combo pages. */
   productObservationTag?: Maybe<Scalars['String']['output']>;
   scriptAnalytics?: Maybe<Scalars['String']['output']>;
   scriptChat?: Maybe<Scalars['String']['output']>;
@@ -755,15 +764,15 @@ export type Configuration = {
   app_update_type?: Maybe<AppUpdateType>;
   banner?: Maybe<Scalars['String']['output']>;
   cashback?: Maybe<ConfigurationCashback>;
-  /** `app.active` switches the club side of the phone app on. */
+  /** `app.active` enables the club side of the phone app. */
   club?: Maybe<ConfigurationSide>;
   club_active?: Maybe<Scalars['Boolean']['output']>;
   consumerApp?: Maybe<ConfigurationConsumerApp>;
   consumer_activation_after_sign_up?: Maybe<Scalars['Boolean']['output']>;
   contacts?: Maybe<ConfigurationContacts>;
-  /** Only natural persons (CPF) can log in and register. */
+  /** If true, companies can neither log in nor sign up. */
   disable_register_with_cnpj?: Maybe<Scalars['Boolean']['output']>;
-  /** `app.active` switches the online-shop side of the phone app on. */
+  /** `app.active` enables the shop side of the phone app. */
   ecommerce?: Maybe<ConfigurationSide>;
   ecommerce_active?: Maybe<Scalars['Boolean']['output']>;
   enable_bottom_menu_icon?: Maybe<Scalars['Boolean']['output']>;
@@ -778,7 +787,10 @@ export type Configuration = {
   modules?: Maybe<ConfigurationModules>;
   points?: Maybe<ConfigurationPoints>;
   retailerFlagId?: Maybe<Scalars['ID']['output']>;
-  /** Offer tabs in order, such as "PERSONALIZED_OFFERS", "CLUB_OFFERS" and "ACTIVATABLE_OFFERS", which are also the default when null. */
+  /**
+   * The rows of offers on the club's home, from top to bottom, below the flash offers. The default is
+   * "PERSONALIZED_OFFERS", "CLUB_OFFERS", "ACTIVATABLE_OFFERS".
+   */
   screen_components?: Maybe<Array<Scalars['String']['output']>>;
   sharing?: Maybe<ConfigurationSharing>;
   store_links?: Maybe<ConfigurationStoreLinks>;
@@ -792,7 +804,7 @@ export type ConfigurationSharingArgs = {
 
 export type ConfigurationAppAssets = {
   __typename?: 'ConfigurationAppAssets';
-  /** Font family; "Poppins" unless the app carries the font. */
+  /** Font family. The app uses "Poppins" instead of one that it doesn't include. */
   alternativeFont?: Maybe<Scalars['String']['output']>;
   colors?: Maybe<ConfigurationColors>;
   images?: Maybe<ConfigurationImages>;
@@ -807,7 +819,7 @@ export type ConfigurationAssets = {
 
 export type ConfigurationAuthScreen = {
   __typename?: 'ConfigurationAuthScreen';
-  /** Image address. */
+  /** Image URL. */
   backgroundImage?: Maybe<Scalars['String']['output']>;
   textColor?: Maybe<Scalars['String']['output']>;
 };
@@ -818,7 +830,7 @@ export type ConfigurationCashback = {
   observation?: Maybe<Scalars['String']['output']>;
 };
 
-/** Each background colour has the colour of the text over it. */
+/** Background colours, each with a colour for the text on it. */
 export type ConfigurationColors = {
   __typename?: 'ConfigurationColors';
   authScreenConfig?: Maybe<ConfigurationAuthScreen>;
@@ -868,7 +880,7 @@ export type ConfigurationDuration = {
   scale?: Maybe<DurationScale>;
 };
 
-/** Image addresses. */
+/** Image URLs. */
 export type ConfigurationImages = {
   __typename?: 'ConfigurationImages';
   iconNavbar?: Maybe<Scalars['String']['output']>;
@@ -933,23 +945,23 @@ export type ConfigurationWebAssets = {
 
 export type Consumer = {
   __typename?: 'Consumer';
-  /** A newly created address comes last. */
+  /** A new address comes last: that's how the app finds it. */
   addresses?: Maybe<Array<ConsumerAddress>>;
   /** yyyy-MM-dd */
   birthDate?: Maybe<Scalars['String']['output']>;
   /** CPF (11 digits) or CNPJ (14 digits), digits only. */
   documentNo?: Maybe<Scalars['String']['output']>;
   email?: Maybe<Scalars['String']['output']>;
-  /** U for a legal person. */
+  /** U for a company. */
   gender?: Maybe<EcommerceUserGender>;
   id: Scalars['ID']['output'];
-  /** The sign-up has been confirmed. */
+  /** Whether the sign-up has been confirmed. */
   isConfirmed?: Maybe<Scalars['Boolean']['output']>;
   isSuspicious?: Maybe<Scalars['Boolean']['output']>;
   /** Digits only. */
   landline?: Maybe<Scalars['String']['output']>;
   lastAcceptedTerms?: Maybe<Array<AcceptedTerm>>;
-  /** Full name, or company name of a legal person. */
+  /** Full name of a person, or a company's name. */
   name?: Maybe<Scalars['String']['output']>;
   personType?: Maybe<EcommercePersonType>;
   /** Digits only. */
@@ -981,18 +993,18 @@ export type ConsumerAddress = {
 };
 
 export type ConsumerAddressInput = {
-  /** May be the empty text. */
+  /** May be empty. */
   cityId?: InputMaybe<Scalars['String']['input']>;
-  /** Not sent by the sign-up. */
+  /** Not sent at sign-up. */
   cityName?: InputMaybe<Scalars['String']['input']>;
   complement?: InputMaybe<Scalars['String']['input']>;
-  /** The sign-up always sends it, 0 and 0 for an unknown place. */
+  /** Always sent at sign-up: zeros mean an unknown place. */
   coordinates?: InputMaybe<LatLng>;
   /** Two-letter state code. */
   federativeUnit?: InputMaybe<Scalars['String']['input']>;
   /** Null for a new address. */
   id?: InputMaybe<Scalars['ID']['input']>;
-  /** Sent by the sign-up only, always true. */
+  /** Only sent at sign-up, and always true. */
   main?: InputMaybe<Scalars['Boolean']['input']>;
   neighborhood?: InputMaybe<Scalars['String']['input']>;
   number?: InputMaybe<Scalars['String']['input']>;
@@ -1034,17 +1046,17 @@ export type ConsumerLoginCheck = {
   __typename?: 'ConsumerLoginCheck';
   consumerExists: Scalars['Boolean']['output'];
   consumerHasEmail: Scalars['Boolean']['output'];
-  /** False sends the shopper through password recovery. */
+  /** If false, the shopper sets one through password recovery. */
   consumerHasPassword: Scalars['Boolean']['output'];
   consumerHasPhone: Scalars['Boolean']['output'];
-  /** Masked text, shown unchanged. */
+  /** Masked; the app shows it unchanged. */
   hashedConsumerEmail?: Maybe<Scalars['String']['output']>;
-  /** Masked text, shown unchanged. */
+  /** Masked; the app shows it unchanged. */
   hashedConsumerPhone?: Maybe<Scalars['String']['output']>;
   isBlocked: Scalars['Boolean']['output'];
 };
 
-/** The client cache identifies it by `federativeUnit`. */
+/** The client caches it by `federativeUnit`. */
 export type ConsumerState = {
   __typename?: 'ConsumerState';
   /** Two-letter state code. */
@@ -1101,28 +1113,28 @@ export type CustomUrlType =
 
 export type CustomUrlWithCookies = {
   __typename?: 'CustomUrlWithCookies';
-  /** Object whose member `sessionid` is the value of the cookie of that name. */
+  /** An object whose `sessionid` is the value of the cookie of that name. */
   cookies?: Maybe<Scalars['JSON']['output']>;
   url?: Maybe<Scalars['String']['output']>;
 };
 
-/** A way to deliver to the address. */
+/** One way to deliver to the address, such as express delivery. */
 export type DeliveryOption = {
   __typename?: 'DeliveryOption';
-  /** Freight. */
+  /** The price without that of the time slot. */
   deliveryPrice?: Maybe<Scalars['Float']['output']>;
   description?: Maybe<Scalars['String']['output']>;
-  /** Comes back as `deliveryScheduleItemId`. */
+  /** Sent back as `deliveryScheduleItemId`. */
   id: Scalars['ID']['output'];
-  /** Least `cartTotalValue` for this way. */
+  /** Minimum `cartTotalValue` for this option. */
   minOrderPrice?: Maybe<Scalars['Float']['output']>;
   name?: Maybe<Scalars['String']['output']>;
-  /** This way can take the products that otherwise only pick-up allows. */
+  /** Whether this option also delivers products that are otherwise for pickup only. */
   pickupOnlyProductsAllowed?: Maybe<Scalars['Boolean']['output']>;
   scheduleDates: Array<Maybe<ScheduleDay>>;
 };
 
-/** Delivery costs `price` while `cartTotalValue` lies between `from` and `to`, both included; price 0 is free delivery. */
+/** A delivery costs `price` if `cartTotalValue` is between `from` and `to`, both included. 0 means free delivery. */
 export type DeliveryPriceBand = {
   __typename?: 'DeliveryPriceBand';
   from: Scalars['Float']['output'];
@@ -1132,9 +1144,9 @@ export type DeliveryPriceBand = {
 
 export type DeliverySchedule = {
   __typename?: 'DeliverySchedule';
-  /** The first way's freight is the one shown before the shopper chooses. */
+  /** The app preselects the first one. */
   deliveries: Array<Maybe<DeliveryOption>>;
-  /** The cart's products that only pick-up allows. */
+  /** The cart's products that are for pickup only. */
   pickupOnlyProducts: Array<PickupOnlyProduct>;
 };
 
@@ -1143,14 +1155,17 @@ export type DeliverySimulation = {
   deliveries: Array<SimulatedDelivery>;
 };
 
-/** A department of a store's online shop. The id "77777" is a landing page, not a department of the tree; the app sends its slug back as `slugPage`. */
+/**
+ * A department of a store's online shop. All landing pages have the id "77777" instead: the app tells them apart by their
+ * slug, which it sends back as `slugPage`.
+ */
 export type Department = {
   __typename?: 'Department';
-  /** Image address of the circular picture. */
+  /** URL of the round image. */
   avatarImage?: Maybe<Scalars['String']['output']>;
   children?: Maybe<Array<Department>>;
   id: Scalars['ID']['output'];
-  /** Image address. */
+  /** Image URL. */
   menuImage?: Maybe<Scalars['String']['output']>;
   name?: Maybe<Scalars['String']['output']>;
   slug?: Maybe<Scalars['String']['output']>;
@@ -1165,12 +1180,12 @@ export type DurationScale =
 export type EcommerceBanner = {
   __typename?: 'EcommerceBanner';
   action?: Maybe<ActionLink>;
-  /** The app shows HOME_HEADER, HOME and HOME_BODY banners only for MOBILE, HOME_MAIN for any device. */
+  /** The app shows HOME_MAIN banners for any device, the others only for MOBILE. */
   device?: Maybe<BannerDevice>;
   id: Scalars['ID']['output'];
   media?: Maybe<BannerMedia>;
   name?: Maybe<Scalars['String']['output']>;
-  /** For HOME_BODY: place of the carousel, counted from 1, that the banner follows. */
+  /** For HOME_BODY: the number of the carousel that the banner follows, counted from 1. */
   position?: Maybe<Scalars['Int']['output']>;
   positionType?: Maybe<PositionType>;
   type?: Maybe<BannerType>;
@@ -1180,7 +1195,7 @@ export type EcommercePersonType =
   | 'LEGAL'
   | 'NATURAL';
 
-/** Prices in reais. Quantities are units, or weights for a product sold by weight. */
+/** Prices are in reais. Quantities are units, or weights for products sold by weight. */
 export type EcommerceProduct = {
   __typename?: 'EcommerceProduct';
   activeIngredient?: Maybe<Scalars['String']['output']>;
@@ -1197,27 +1212,27 @@ export type EcommerceProduct = {
   /** Percentage. */
   discount?: Maybe<Scalars['Float']['output']>;
   expiration?: Maybe<ProductExpirationType>;
-  /** Date. */
+  /** Begins with yyyy-MM-dd. */
   expirationDate?: Maybe<Scalars['String']['output']>;
   id: Scalars['ID']['output'];
   image?: Maybe<Scalars['String']['output']>;
   /** Each further quantity step; 1 when null. */
   incrementalWeight?: Maybe<Scalars['Float']['output']>;
-  /** First quantity step; set only for a product sold by weight. */
+  /** First quantity step; only set for products sold by weight. */
   initialWeight?: Maybe<Scalars['Float']['output']>;
-  /** Largest quantity per cart; 0 or null for no limit. */
+  /** Maximum quantity per cart; 0 or null for no limit. */
   limitSaleCart?: Maybe<Scalars['Float']['output']>;
   medicalPackageInsert?: Maybe<Scalars['String']['output']>;
   medicalPrescription?: Maybe<Scalars['Boolean']['output']>;
-  /** Id of the product's model: key of shopping-list entries. */
+  /** The id that shopping lists use. */
   modelId?: Maybe<Scalars['ID']['output']>;
   name?: Maybe<Scalars['String']['output']>;
   nutritionFacts?: Maybe<Scalars['String']['output']>;
   price?: Maybe<Scalars['Float']['output']>;
   priceWithDiscount?: Maybe<Scalars['Float']['output']>;
-  /** First quantity step of the card, before `initialWeight`; 0 or null for none. */
+  /** In a combo: the first quantity step, instead of `initialWeight`; 0 or null for none. */
   priorityQuantity?: Maybe<Scalars['Float']['output']>;
-  /** Variant chosen by default. */
+  /** In a combo: the preselected variant. */
   priorityVariant?: Maybe<ProductVariant>;
   quantityDescription?: Maybe<Scalars['String']['output']>;
   saleExpiration?: Maybe<SaleExpirationType>;
@@ -1232,12 +1247,12 @@ export type EcommerceProduct = {
   unitOfMeasurement?: Maybe<UnitOfMeasurement>;
   variants: Array<Maybe<ProductVariant>>;
   weighable?: Maybe<Scalars['Boolean']['output']>;
-  /** Tiers; empty when the product has none. */
+  /** Prices for larger quantities; empty if there are none. */
   wholesale: Array<ProductWholesale>;
 };
 
 
-/** Prices in reais. Quantities are units, or weights for a product sold by weight. */
+/** Prices are in reais. Quantities are units, or weights for products sold by weight. */
 export type EcommerceProductSimilarProductsArgs = {
   records?: InputMaybe<Scalars['Int']['input']>;
 };
@@ -1245,10 +1260,10 @@ export type EcommerceProductSimilarProductsArgs = {
 export type EcommerceProductList = {
   __typename?: 'EcommerceProductList';
   meta?: Maybe<EcommerceProductListMeta>;
-  /** Page of this answer, counted from 1. */
+  /** Counted from 1. */
   page: Scalars['Int']['output'];
   products: Array<EcommerceProduct>;
-  /** Number of matches over all pages. */
+  /** Total number of matches. */
   records: Scalars['Int']['output'];
 };
 
@@ -1273,22 +1288,22 @@ export type Economizometer = {
   __typename?: 'Economizometer';
   last_update?: Maybe<Scalars['String']['output']>;
   num_purchases?: Maybe<Scalars['Int']['output']>;
-  /** Reais saved. */
+  /** What the shopper saved, in reais. */
   total_discount?: Maybe<Scalars['Float']['output']>;
-  /** Reais. */
+  /** In reais. */
   total_spend?: Maybe<Scalars['Float']['output']>;
 };
 
 export type EconomizometerItem = {
   __typename?: 'EconomizometerItem';
-  /** Reais, for the whole line. */
+  /** In reais, for the whole line. */
   discount_value?: Maybe<Scalars['Float']['output']>;
   measure_unit?: Maybe<Scalars['String']['output']>;
-  /** A quantity, with decimals for weighed products. */
+  /** Quantity, with decimals for products sold by weight. */
   num_items?: Maybe<Scalars['Float']['output']>;
   product_name?: Maybe<Scalars['String']['output']>;
   purchase_id: Scalars['ID']['output'];
-  /** Reais before the discount, for the whole line. */
+  /** In reais, for the whole line before the discount. */
   total_value?: Maybe<Scalars['Float']['output']>;
   unit_value?: Maybe<Scalars['Float']['output']>;
 };
@@ -1297,18 +1312,18 @@ export type EconomizometerItemsPage = {
   __typename?: 'EconomizometerItemsPage';
   items: Array<EconomizometerItem>;
   page: Scalars['Int']['output'];
-  /** Number of all lines of the purchase. */
+  /** Total number of lines. */
   records: Scalars['Int']['output'];
 };
 
 export type EconomizometerPurchase = {
   __typename?: 'EconomizometerPurchase';
-  /** Read as a calendar day in UTC. */
+  /** A calendar day, written as midnight UTC. */
   date?: Maybe<Scalars['String']['output']>;
   purchase_id: Scalars['ID']['output'];
-  /** Reais saved. */
+  /** What the shopper saved, in reais. */
   total_discount?: Maybe<Scalars['Float']['output']>;
-  /** Reais paid. */
+  /** What the shopper paid, in reais. */
   total_spend?: Maybe<Scalars['Float']['output']>;
   unit?: Maybe<Unit>;
 };
@@ -1317,13 +1332,13 @@ export type EconomizometerPurchasesPage = {
   __typename?: 'EconomizometerPurchasesPage';
   page: Scalars['Int']['output'];
   purchases: Array<EconomizometerPurchase>;
-  /** Number of all purchases. */
+  /** Total number of purchases. */
   records: Scalars['Int']['output'];
 };
 
 export type EmailPasswordRecoverRequest = {
   __typename?: 'EmailPasswordRecoverRequest';
-  /** Sent back by the validation and the confirmation. */
+  /** Sent back to validate the code and to set the password. */
   consumerId?: Maybe<Scalars['ID']['output']>;
   email?: Maybe<Scalars['String']['output']>;
 };
@@ -1335,16 +1350,19 @@ export type ErrorsTypes =
 
 export type FlyerPage = {
   __typename?: 'FlyerPage';
-  /** Address of the full page. */
+  /** URL of the full-size image. */
   image?: Maybe<Scalars['String']['output']>;
-  /** Address of the small picture. */
+  /** URL of the small image. */
   thumbnail?: Maybe<Scalars['String']['output']>;
 };
 
 export type GeneralTrackingInfo = {
-  /** `TrackUser`: São Paulo local time yyyy-MM-dd HH:mm:ss; `TrackUserClick`: milliseconds since the epoch as text. */
+  /** `TrackUser` sends São Paulo time as yyyy-MM-dd HH:mm:ss, `TrackUserClick` milliseconds since the epoch. */
   timestamp: Scalars['String']['input'];
-  /** `TrackUser`: the unit's `id_erp` or "none"; `TrackUserClick`: the store's app id, else the unit's `_id`, else the empty text. */
+  /**
+   * `TrackUser` sends the unit's `id_erp` or "none", `TrackUserClick` the store's `id`, the unit's `_id` or an empty
+   * string.
+   */
   unitId: Scalars['String']['input'];
 };
 
@@ -1356,9 +1374,9 @@ export type GeocodeAddress = {
   countryCode?: Maybe<Scalars['String']['output']>;
   countryId?: Maybe<Scalars['ID']['output']>;
   formattedAddress?: Maybe<Scalars['String']['output']>;
-  /** Decimal degrees as text. */
+  /** Decimal degrees, as a string. */
   lat: Scalars['String']['output'];
-  /** Decimal degrees as text. */
+  /** Decimal degrees, as a string. */
   lng: Scalars['String']['output'];
   neighborhood?: Maybe<Scalars['String']['output']>;
   neighborhoodId?: Maybe<Scalars['ID']['output']>;
@@ -1392,7 +1410,7 @@ export type GeocodeProviderError = {
 
 export type GeocodeResult = {
   __typename?: 'GeocodeResult';
-  /** Null when the address was not found. */
+  /** Null if the address wasn't found. */
   address?: Maybe<GeocodeAddress>;
   errors?: Maybe<GeocodeErrors>;
   hashId?: Maybe<Scalars['String']['output']>;
@@ -1407,14 +1425,14 @@ export type HomeNotification = {
   __typename?: 'HomeNotification';
   action?: Maybe<ActionLink>;
   active?: Maybe<Scalars['Boolean']['output']>;
-  /** The notification's own id: the app remembers closed pop-ups by it. */
+  /** The notification's own id, by which the app remembers closed pop-ups. */
   ecommerceId: Scalars['ID']['output'];
   finalDate?: Maybe<Scalars['String']['output']>;
   image?: Maybe<Scalars['String']['output']>;
   initialDate?: Maybe<Scalars['String']['output']>;
   /** The store's `ecommerceId`. */
   storeEcommerceId?: Maybe<Scalars['ID']['output']>;
-  /** The store's app id. */
+  /** The store's `id`. */
   storeId?: Maybe<Scalars['ID']['output']>;
   type?: Maybe<HomeNotificationType>;
 };
@@ -1425,7 +1443,7 @@ export type HomeNotificationType =
 
 export type LastOrderWithoutReview = {
   __typename?: 'LastOrderWithoutReview';
-  /** Null when no order of the store lacks a review. */
+  /** Null if there is no such order at the store. */
   order?: Maybe<Order>;
 };
 
@@ -1434,7 +1452,7 @@ export type LatLng = {
   lng: Scalars['Float']['input'];
 };
 
-/** `refreshAccessToken` answers it without `consumer`. */
+/** `refreshAccessToken` returns it without `consumer`. */
 export type LoginResult = {
   __typename?: 'LoginResult';
   accessToken?: Maybe<Scalars['String']['output']>;
@@ -1449,17 +1467,17 @@ export type LogisticType =
 
 export type LoyaltyCard = {
   __typename?: 'LoyaltyCard';
-  /** ANDROID: an address to open. IOS: the pass file's content in Base64. */
+  /** ANDROID: a URL to open. IOS: the content of the pass file, in Base64. */
   url?: Maybe<Scalars['String']['output']>;
 };
 
 export type LuckyNumber = {
   __typename?: 'LuckyNumber';
-  /** The purchase receipt that earned the number; several numbers may share it. */
+  /** The receipt of the purchase that earned the number. Several numbers may share it. */
   coupon_id: Scalars['ID']['output'];
   /** Date-time. */
   created_at?: Maybe<Scalars['String']['output']>;
-  /** Shown unchanged. */
+  /** The app shows it unchanged. */
   number: Scalars['String']['output'];
 };
 
@@ -1469,17 +1487,17 @@ export type MediaType =
 
 export type MenuButton = {
   __typename?: 'MenuButton';
-  /** A button of neither `club` nor `ecommerce` is dropped. */
+  /** The menu leaves out buttons with neither `club` nor `ecommerce`. */
   club?: Maybe<Scalars['Boolean']['output']>;
   ecommerce?: Maybe<Scalars['Boolean']['output']>;
-  /** Partner site that the button opens. */
+  /** The partner whose site the button opens. */
   fetchCustomUrl?: Maybe<MenuCustomUrlType>;
   flagText?: Maybe<Scalars['String']['output']>;
-  /** Name of a built-in image (INTERNAL) or of an icon-font glyph (EXTERNAL). */
+  /** Name of a built-in image (INTERNAL) or of a glyph in the icon font (EXTERNAL). */
   icon?: Maybe<Scalars['String']['output']>;
   iconType?: Maybe<MenuButtonIconType>;
   id: Scalars['ID']['output'];
-  /** For an INTERNAL button the route it opens, for an EXTERNAL one an address. */
+  /** The route that an INTERNAL button opens, or the URL that an EXTERNAL one opens. */
   link?: Maybe<Scalars['String']['output']>;
   title?: Maybe<Scalars['String']['output']>;
   type?: Maybe<MenuButtonType>;
@@ -1500,9 +1518,13 @@ export type MenuCustomUrlType =
   | 'CRMALL'
   | 'VIP_COMMERCE';
 
-/** Answer of mutations that only report an outcome. Any text other than the operation's success value is shown to the shopper as the failure. */
+/** Returned by mutations that only report whether they succeeded. */
 export type MessageResponse = {
   __typename?: 'MessageResponse';
+  /**
+   * The success message is "success", unless the mutation's description names others. Any other text is the reason for a
+   * refusal.
+   */
   message: Scalars['String']['output'];
 };
 
@@ -1511,20 +1533,20 @@ export type Mutation = {
   /** `imei` is the device's unique id. */
   acceptRaffleOptin?: Maybe<RaffleOptin>;
   /**
-   * `benefitId` is the coupon's `benefitId`. Activating replaces the active coupon.
-   * The answer only says that the request was taken; the change shows later in `benefitInWallet`.
+   * `benefitId` is the coupon's. Activating it replaces the active coupon. The response only says that the request was
+   * accepted: the change shows in `benefitInWallet` later.
    */
   activateBenefitInWallet?: Maybe<WalletAnswer>;
-  /** True when the offer is now activated for the shopper; anything else is a failure. */
+  /** True if the offer is now activated for the shopper. Any other response is a failure. */
   activateSale?: Maybe<Scalars['Boolean']['output']>;
-  /** `amount` in reais, at most `inactivated_amount`. Answers the balance after the activation. */
+  /** `amount` is in reais, at most `inactivated_amount`. Returns the new balance. */
   activateUserCashback?: Maybe<UserCashback>;
-  /** `unitId` is the unit's `id_erp`. Answers the activated voucher. */
+  /** `unitId` is the unit's `id_erp`. Returns the activated voucher. */
   activateVoucher?: Maybe<PointsVoucher>;
   addBenefitToWallet?: Maybe<WalletAnswer>;
-  /** `id` is the combo's; puts all its items into the cart. */
+  /** Adds all products of the combo with this `id`. */
   addComboToCart?: Maybe<CartMutationResponse>;
-  /** Adds one unticked item to each of the lists. */
+  /** Adds one unchecked item to each of the lists. */
   addItemToClubShoppingLists?: Maybe<SuccessResponse>;
   addOrUpdateCartItem?: Maybe<AddOrUpdateCartItemResponse>;
   /** `id` is the order's. */
@@ -1532,100 +1554,114 @@ export type Mutation = {
   addShoppingListToCart?: Maybe<SuccessResponse>;
   addUserPushToken?: Maybe<MessageResponse>;
   appGeocode?: Maybe<GeocodeResult>;
-  /** An unknown or refused code is an error whose message is shown. */
+  /** An unknown or refused code is an error, whose message the app shows. */
   applyCartCoupon?: Maybe<ApplyCartCouponResponse>;
-  /** Gives the points back. Answers the cancelled voucher. */
+  /** Gives the points back, and returns the cancelled voucher. */
   cancelActiveVoucher?: Maybe<PointsVoucher>;
   cancelOrder?: Maybe<MessageResponse>;
-  /** `storeId` is the new store's. */
+  /** `storeId` is the new store's `ecommerceId`. */
   changeCartStore?: Maybe<CartMutationResponse>;
-  /** Success: "success". Wrong current password: exception name "PasswordNotMatchError". */
+  /** A wrong current password fails with the exception "PasswordNotMatchError". */
   changePassword?: Maybe<MessageResponse>;
-  /** Success: "success". */
   confirmPasswordRecover?: Maybe<MessageResponse>;
-  /** Success: "success". */
   confirmSmsPasswordRecover?: Maybe<MessageResponse>;
-  /** `receiptAddress` is an address id. A refusal that sends the shopper back is an error whose extensions.exception.code is ORDER_RETURN_TO_CART, ORDER_RETURN_TO_PAYMENT, ORDER_RETURN_TO_RESUME or ORDER_RETURN_TO_SCHEDULE_DELIVERY. */
+  /**
+   * `receiptAddress` is the id of an address. A refusal that sends the shopper back to an earlier step is an error whose
+   * `extensions.exception.code` is ORDER_RETURN_TO_CART, ORDER_RETURN_TO_SCHEDULE_DELIVERY, ORDER_RETURN_TO_PAYMENT or
+   * ORDER_RETURN_TO_RESUME.
+   */
   createCartOrder?: Maybe<CartOrderResult>;
   createClubShoppingList?: Maybe<ClubShoppingList>;
   createConsumer?: Maybe<LoginResult>;
   createConsumerAddress?: Maybe<Consumer>;
-  /** Success: "success". Open request: message "This user already has a pending delete data request". */
+  /** If there already is a request, the error message is "This user already has a pending delete data request". */
   createConsumerDeleteRequest?: Maybe<MessageResponse>;
   createShoppingList?: Maybe<ShoppingList>;
-  /** Done: "deleted". */
+  /** Success message: "deleted". */
   deleteClubShoppingList?: Maybe<SuccessResponse>;
-  /** Success: "success" or "deleted". Last address: exception name "InvalidDeletionAddressError" on the first error. */
+  /**
+   * Success message: "success" or "deleted". The last address can't be deleted: that fails with the exception
+   * "InvalidDeletionAddressError".
+   */
   deleteConsumerAddress?: Maybe<MessageResponse>;
-  /** Done: "deleted". */
+  /** Success message: "deleted". */
   deleteShoppingList?: Maybe<SuccessResponse>;
-  /** Done: "deleted". */
+  /** Success message: "deleted". */
   deleteShoppingListItems?: Maybe<SuccessResponse>;
   emptyCart?: Maybe<CartMutationResponse>;
-  /** Address of the partner site. Campaign limited to one state: message "Campanha exclusiva para os estados do Rio de Janeiro (RJ).". */
+  /**
+   * Returns the URL of a partner's site. If its campaign is limited to another state, the error message is
+   * "Campanha exclusiva para os estados do Rio de Janeiro (RJ).".
+   */
   fetchCustomUrl?: Maybe<Scalars['String']['output']>;
   fetchCustomUrlWithCookies?: Maybe<CustomUrlWithCookies>;
-  /** Answers the balance after the deactivation. */
+  /** Returns the new balance. */
   inactivateUserCashback?: Maybe<UserCashback>;
-  /** Wrong password: exception name "InvalidPasswordError". */
+  /** A wrong password fails with the exception "InvalidPasswordError": its name is in `extensions.exception.name`. */
   login?: Maybe<LoginResult>;
-  /** `token` is the Google identity token, or the empty text. No consumer: message "Consumer not found". */
+  /** `token` is the Google identity token. If no shopper has this account, the error message is "Consumer not found". */
   loginWithGoogle?: Maybe<LoginResult>;
-  /** Success: "success". Both tokens may be the empty text. */
+  /** Both tokens may be empty. */
   logout?: Maybe<MessageResponse>;
-  /** Done: "marked". */
+  /** Success message: "marked". */
   markAllPushMessagesAsRead?: Maybe<MessageResponse>;
   /** `grade` is 1 to 5. */
   orderReview?: Maybe<MessageResponse>;
-  /** Refresh token no longer valid: exception name "InvalidRefreshTokenError" on the first error. */
+  /** An invalid refresh token fails with the exception "InvalidRefreshTokenError", which must be the first error. */
   refreshAccessToken?: Maybe<LoginResult>;
   removeCartCoupon?: Maybe<CartMutationResponse>;
-  /** Takes out, among others, the products that only pick-up allows. */
+  /** Removes the products that can't be delivered, such as pickup-only ones. */
   removeCartInvalidItems?: Maybe<CartMutationResponse>;
   removeCartItem?: Maybe<CartMutationResponse>;
-  /** Done: "success" or "deleted". */
+  /** Success message: "success" or "deleted". */
   removeConsumerCard?: Maybe<MessageResponse>;
-  /** Either `documentNo` (here the username) with `email`, or `consumerIdentifier` alone. E-mail does not match: exception name "ConsumerNotFoundError". */
+  /**
+   * `documentNo` or `consumerIdentifier` is the username, `email` the address that the shopper typed to confirm it. If
+   * they don't match, the exception is "ConsumerNotFoundError".
+   */
   requestPasswordRecover?: Maybe<EmailPasswordRecoverRequest>;
-  /** `phone` in digits. Number does not match: message "Consumer not found". */
+  /** `phone` has digits only. If it doesn't match, the error message is "Consumer not found". */
   requestSmsPasswordRecover?: Maybe<SmsPasswordRecoverRequest>;
   resendSignUpConfirmationApp?: Maybe<ResendSignUpConfirmationResult>;
   saveCartDeliverySchedule?: Maybe<CartMutationResponse>;
-  /** A refusal is an error whose message is shown. `addressId` may be the empty text. */
+  /** A refusal is an error, whose message the app shows. `addressId` may be empty. */
   saveCartDeliveryType?: Maybe<SaveCartDeliveryTypeResponse>;
-  /** `changeFor` is the cash amount handed over in reais, 0 for none. */
+  /** `changeFor` is the cash that the shopper will hand over, in reais; 0 if they need no change. */
   saveCartOfflinePaymentMethod?: Maybe<CartMutationResponse>;
   saveCartOnlinePaymentMethod?: Maybe<CartMutationResponse>;
-  /** `receiverName` is a person's name, although of the type ID. */
+  /** `receiverName` is a person's name, despite its type. */
   saveCartPickUpSchedule?: Maybe<CartMutationResponse>;
   saveCartRemarks?: Maybe<CartMutationResponse>;
   saveRegionCart?: Maybe<CartMutationResponse>;
-  /** `storeId` is the club unit's `_id`, or the empty text. */
+  /** `storeId` is the club unit's `_id`, or empty. */
   sendEmailToTheCompany?: Maybe<MessageResponse>;
   setCartItemRemarks?: Maybe<CartMutationResponse>;
-  /** Adds the products `modelIds` to the lists named and takes nothing out; `modelId` comes as the empty text. */
+  /** Adds the products `modelIds` to these lists and removes nothing. The app always sends an empty `modelId`. */
   syncItemToShoppingLists?: Maybe<SuccessResponse>;
   toggleAcceptSimilarProduct?: Maybe<CartMutationResponse>;
-  /** The answer is not read. */
+  /** The app ignores the response. */
   trackUser?: Maybe<Scalars['Boolean']['output']>;
   trackUserClick?: Maybe<Scalars['Boolean']['output']>;
-  /** `items` is the whole new list of items; without it (a rename) the items stay. */
+  /** `items` replaces the whole list. Without it, only the name changes. */
   updateClubShoppingList?: Maybe<ClubShoppingList>;
-  /** E-mail of another account: a message that contains "another user". */
+  /** If another account has the e-mail address, the error message contains "another user". */
   updateConsumer?: Maybe<Consumer>;
-  /** Success: "success" or "updated". */
+  /** Success message: "success" or "updated". */
   updateConsumerAddress?: Maybe<MessageResponse>;
-  /** Favourites belong to the product: `sku` and `groupId` of the offer. */
+  /** Favourites belong to products: `sku` and `groupId` are the offer's. */
   updateProductFavoriteStatus?: Maybe<ProductFavoriteStatus>;
-  /** Done: "updated". */
+  /** Success message: "updated". */
   updateShoppingList?: Maybe<MessageResponse>;
-  /** `items` is the whole new list of items: what is left out is gone. */
+  /** `items` replaces the whole list: an item that is left out is removed. */
   updateShoppingListItems?: Maybe<ShoppingList>;
-  /** With `saveCard` the card is kept and comes back among `savedCards`. */
+  /** With `saveCard`, the card is saved and from then on listed in `savedCards`. */
   validateCartCard?: Maybe<CardValidation>;
-  /** `token` has six characters. Wrong: exception name "InvalidPhoneValidationError"; expired: "ExpiredPhoneValidationCodeError". */
+  /**
+   * `token` has six characters. A wrong one fails with the exception "InvalidPhoneValidationError", an expired one with
+   * "ExpiredPhoneValidationCodeError".
+   */
   validatePasswordRecoverToken?: Maybe<PasswordRecoverValidation>;
-  /** Success: "success". `code` has six characters; errors as for `validatePasswordRecoverToken`. */
+  /** `code` has six characters. The exceptions are those of `validatePasswordRecoverToken`. */
   validateSmsPasswordRecover?: Maybe<MessageResponse>;
 };
 
@@ -2047,7 +2083,7 @@ export type OfficeHours = {
   wednesday: Array<OfficeHoursSlot>;
 };
 
-/** Texts shown unchanged. */
+/** The app shows the times unchanged. */
 export type OfficeHoursSlot = {
   __typename?: 'OfficeHoursSlot';
   finish?: Maybe<Scalars['String']['output']>;
@@ -2056,11 +2092,11 @@ export type OfficeHoursSlot = {
 
 export type OfflinePaymentOption = {
   __typename?: 'OfflinePaymentOption';
-  /** The shopper is asked for the cash amount. */
+  /** Whether the app asks how much cash the shopper will hand over. */
   acceptChange?: Maybe<Scalars['Boolean']['output']>;
   id: Scalars['ID']['output'];
   image?: Maybe<Scalars['String']['output']>;
-  /** Text shown before the shopper proceeds. */
+  /** Shown before the shopper goes on. */
   message?: Maybe<Scalars['String']['output']>;
   name?: Maybe<Scalars['String']['output']>;
 };
@@ -2080,9 +2116,9 @@ export type OnlinePaymentGateway =
 export type OnlinePaymentOption = {
   __typename?: 'OnlinePaymentOption';
   id: Scalars['ID']['output'];
-  /** Most installments allowed. */
+  /** Maximum number of installments. */
   installments?: Maybe<Scalars['Int']['output']>;
-  /** Lower case: credit_card, debit_card, pix, picpay or pagseguro; the first two open the card form. */
+  /** One of credit_card, debit_card, pix, picpay and pagseguro. The first two open the card form. */
   name: Scalars['String']['output'];
   paymentBeforeOrder?: Maybe<Scalars['Boolean']['output']>;
   saveCardEnabled?: Maybe<Scalars['Boolean']['output']>;
@@ -2100,42 +2136,42 @@ export type OperatingSystemType =
 
 export type Order = {
   __typename?: 'Order';
-  /** Still under way. */
+  /** Whether the order is still under way. */
   active?: Maybe<Scalars['Boolean']['output']>;
-  /** Delivery address as one text. */
+  /** The whole delivery address as one string. */
   address?: Maybe<Scalars['String']['output']>;
-  /** Text of the store's optional item. */
+  /** Label of the store's checkbox in the order summary. */
   alternativeLabel?: Maybe<Scalars['String']['output']>;
   couponDiscount?: Maybe<OrderCouponDiscount>;
-  /** ISO date-time. */
+  /** Date-time. */
   createdDate?: Maybe<Scalars['String']['output']>;
   deliveryType?: Maybe<CartDeliveryType>;
-  /** Convenience fee. */
+  /** Service charge. */
   fee?: Maybe<Scalars['Float']['output']>;
   /** Begins with HH:mm. */
   finalScheduledTime?: Maybe<Scalars['String']['output']>;
-  /** The shopper chose the optional item. */
+  /** Whether the shopper ticked that checkbox. */
   hasAlternativeLabel?: Maybe<Scalars['Boolean']['output']>;
   id: Scalars['ID']['output'];
   /** Begins with HH:mm. */
   initialScheduledTime?: Maybe<Scalars['String']['output']>;
   /** Null for an order paid online. */
   offlinePayment?: Maybe<OrderOfflinePayment>;
-  /** Null for an order paid on delivery or pick-up. */
+  /** Null for an order paid on delivery or pickup. */
   onlinePayment?: Maybe<OrderOnlinePayment>;
-  /** The shopper may still ask for the cancellation. */
+  /** Whether the shopper can still request a cancellation. */
   orderCancelable?: Maybe<Scalars['Boolean']['output']>;
   orderItems: Array<OrderItem>;
   orderStatus?: Maybe<OrderStatus>;
   orderTotalValue?: Maybe<Scalars['Float']['output']>;
-  /** The payment is not yet confirmed; a Pix order is asked for every 10 s until this is false. */
+  /** Whether the payment isn't confirmed yet. The Pix screen refetches the order every 10 s until it is. */
   pendingPayment?: Maybe<Scalars['Boolean']['output']>;
   quantityItems?: Maybe<Scalars['Int']['output']>;
   receiptDocumentNo?: Maybe<Scalars['String']['output']>;
   receiverName?: Maybe<Scalars['String']['output']>;
   remarks?: Maybe<Scalars['String']['output']>;
   remarksTotalValue?: Maybe<Scalars['Float']['output']>;
-  /** ISO date-time; null while no cancellation was asked. */
+  /** Date-time; null if no cancellation has been requested. */
   requestCancelDate?: Maybe<Scalars['String']['output']>;
   requestCancelReason?: Maybe<Scalars['String']['output']>;
   rescheduled?: Maybe<Scalars['Boolean']['output']>;
@@ -2143,19 +2179,19 @@ export type Order = {
   /** 1 to 5 */
   reviewGrade?: Maybe<Scalars['Float']['output']>;
   reviewed?: Maybe<Scalars['Boolean']['output']>;
-  /** Fee of the time slot. */
+  /** Price of the time slot. */
   scheduleCost?: Maybe<Scalars['Float']['output']>;
-  /** Date-time; the app shows it only when it holds a "T" after yyyy-MM-dd. */
+  /** A calendar day, written as midnight UTC. Without a time, the app may not show it. */
   scheduledDate?: Maybe<Scalars['String']['output']>;
-  /** Freight. */
+  /** Price of the delivery option. */
   shippingCost?: Maybe<Scalars['Float']['output']>;
-  /** Name of the delivery way. */
+  /** Name of the delivery option. */
   shippingType?: Maybe<Scalars['String']['output']>;
   store?: Maybe<Store>;
   /** Null until the store has picked the items. */
   valueOfItemsAfterSeparation?: Maybe<Scalars['Float']['output']>;
   valueOfItemsBeforeSeparation?: Maybe<Scalars['Float']['output']>;
-  /** Extra amount reserved on the card. */
+  /** The additional amount that is reserved on the credit card. */
   valuePaymentReservation?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -2170,21 +2206,21 @@ export type OrderItem = {
   __typename?: 'OrderItem';
   acceptSimilar?: Maybe<Scalars['Boolean']['output']>;
   id: Scalars['ID']['output'];
-  /** The product's name at ordering. */
+  /** The product's name when it was ordered. */
   name?: Maybe<Scalars['String']['output']>;
   orderItemRemarks?: Maybe<Scalars['String']['output']>;
   /** Unit price. */
   price: Scalars['Float']['output'];
   product?: Maybe<EcommerceProduct>;
   quantity: Scalars['Float']['output'];
-  /** The variant's name: a text, unlike the cart line's variant record. */
+  /** The variant's name, whereas `CartItem.variant` is a record. */
   variant?: Maybe<Scalars['String']['output']>;
   variantDescription?: Maybe<Scalars['String']['output']>;
 };
 
 export type OrderOfflinePayment = {
   __typename?: 'OrderOfflinePayment';
-  /** Cash amount handed over. */
+  /** The cash that the shopper hands over. */
   change?: Maybe<Scalars['Float']['output']>;
   /** The method's name. */
   payment?: Maybe<Scalars['String']['output']>;
@@ -2193,7 +2229,7 @@ export type OrderOfflinePayment = {
 export type OrderOnlinePayment = {
   __typename?: 'OrderOnlinePayment';
   cardBrand?: Maybe<Scalars['String']['output']>;
-  /** Its last four digits are shown. */
+  /** The app keeps only the last four digits. */
   cardNumber?: Maybe<Scalars['String']['output']>;
   /** Pix copy-and-paste code. */
   copyAndPasteLink?: Maybe<Scalars['String']['output']>;
@@ -2220,7 +2256,7 @@ export type OrdersPage = {
   page: Scalars['Int']['output'];
   /** Number of pages, not of orders. */
   pages: Scalars['Int']['output'];
-  /** Newest first: the app shows the first one apart while it is `active`. */
+  /** Newest first. The app shows the first one separately while it's `active`. */
   results: Array<Order>;
 };
 
@@ -2262,9 +2298,9 @@ export type PointsHistoryItem = {
   __typename?: 'PointsHistoryItem';
   bonus_product?: Maybe<Scalars['Boolean']['output']>;
   campaign?: Maybe<Scalars['String']['output']>;
-  /** "yyyy-MM-dd", without a time: events are grouped by this text. */
+  /** yyyy-MM-dd, without a time: the app groups the events by this string. */
   date: Scalars['String']['output'];
-  /** Reais: the purchase total or the voucher's discount. */
+  /** The purchase's total or the voucher's discount, in reais. */
   money?: Maybe<Scalars['Float']['output']>;
   points: Scalars['Int']['output'];
   type: PointsHistoryEventType;
@@ -2275,16 +2311,16 @@ export type PointsHistoryPage = {
   __typename?: 'PointsHistoryPage';
   items: Array<PointsHistoryItem>;
   page: Scalars['Int']['output'];
-  /** Number of all events. */
+  /** Total number of events. */
   records: Scalars['Int']['output'];
 };
 
 export type PointsVoucher = {
   __typename?: 'PointsVoucher';
   _id: Scalars['ID']['output'];
-  /** Date-time; set on an activated voucher. */
+  /** Date-time; only set for an activated voucher. */
   activated_at?: Maybe<Scalars['String']['output']>;
-  /** Read as a calendar day in UTC. */
+  /** A calendar day, written as midnight UTC. */
   expires_at?: Maybe<Scalars['String']['output']>;
   final_date?: Maybe<Scalars['String']['output']>;
   initial_date?: Maybe<Scalars['String']['output']>;
@@ -2306,14 +2342,14 @@ export type PriceCartItemUpdate = {
   toPrice: Scalars['Float']['output'];
 };
 
-/** The proportional price, as "100 g: R$ 1,99". */
+/** The proportional price, which the app shows as "100 Gramas por R$ 2,50". */
 export type ProcessingUnits = {
   __typename?: 'ProcessingUnits';
   packaging_unit?: Maybe<Scalars['String']['output']>;
   proportional_amount?: Maybe<Scalars['Float']['output']>;
   proportional_unit?: Maybe<Scalars['String']['output']>;
   quantity_packaging?: Maybe<Scalars['Float']['output']>;
-  /** Reais for `proportional_amount` of `proportional_unit`. */
+  /** Price of `proportional_amount` of `proportional_unit`, in reais. */
   relative_price?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -2327,11 +2363,11 @@ export type ProductClubSale = {
   __typename?: 'ProductClubSale';
   /** Percentage. */
   discount?: Maybe<Scalars['Float']['output']>;
-  /** Date and time. */
+  /** Date-time. */
   endDate?: Maybe<Scalars['String']['output']>;
-  /** 0 or null for no bound. */
+  /** 0 or null for no limit. */
   maximunQuantity?: Maybe<Scalars['Float']['output']>;
-  /** 0 or null for no bound. */
+  /** 0 or null for no limit. */
   minimunQuantity?: Maybe<Scalars['Float']['output']>;
   price?: Maybe<Scalars['Float']['output']>;
   priceWithDiscount?: Maybe<Scalars['Float']['output']>;
@@ -2344,7 +2380,7 @@ export type ProductExpirationType =
 
 export type ProductFavoriteStatus = {
   __typename?: 'ProductFavoriteStatus';
-  /** The mark now held. */
+  /** Whether the product is now a favourite. */
   favorited: Scalars['Boolean']['output'];
   success: Scalars['Boolean']['output'];
 };
@@ -2376,13 +2412,13 @@ export type ProductVariant = {
   default?: Maybe<Scalars['Boolean']['output']>;
   id: Scalars['ID']['output'];
   name?: Maybe<Scalars['String']['output']>;
-  /** Share of the product's price in percent; 100 is the full price. */
+  /** Percentage of the product's price; 100 is the full price. */
   percentage?: Maybe<Scalars['Float']['output']>;
 };
 
 export type ProductWholesale = {
   __typename?: 'ProductWholesale';
-  /** Quantity from which the price holds. */
+  /** The quantity from which this price applies. */
   minimunQuantity?: Maybe<Scalars['Float']['output']>;
   price?: Maybe<Scalars['Float']['output']>;
 };
@@ -2391,7 +2427,7 @@ export type Providers =
   | 'GoogleMapsProvider'
   | 'HereMapsProvider';
 
-/** No caller sends it; `token` is a placeholder. */
+/** The app never sends it: `token` is a placeholder. */
 export type Push = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
@@ -2420,24 +2456,30 @@ export type QuantityCartItemUpdate = {
 
 export type Query = {
   __typename?: 'Query';
-  /** The shopper's one active voucher, null when there is none. */
+  /** A shopper has one active voucher at most; null if there is none. */
   activeVoucher?: Maybe<PointsVoucher>;
-  /** `unit` is the unit's `id_erp`. Without `offersScheduleId` the unit's own banners, with it the banners of that schedule. */
+  /** `unit` is the unit's `id_erp`. Returns the banners of that schedule, or without `offersScheduleId` the unit's own. */
   appBanners: Array<AppBanner>;
-  /** By `type` for the unit whose `id_erp` is `unitErpId`, or by `id` alone. Null when there is none. */
+  /** Finds a highlight by its `id`, or by `type` for the unit whose `id_erp` is `unitErpId`. Null if there is none. */
   appHighlightedOffer?: Maybe<AppHighlightedOffer>;
-  /** `storeId` is the store's app id, `unitId` the unit's `_id`. */
+  /** `storeId` is the store's `id`, `unitId` the unit's `_id`. */
   appMenuButtons: Array<MenuButton>;
   /** Null for an unknown id. */
   appSale?: Maybe<AppSaleDetails>;
-  /** `unit` is the unit's `id_erp`. Pages count from 1. Cursor paging stays at page 0: first without `cursor`, then with the last answer's `nextCursor`. */
+  /**
+   * `unit` is the unit's `id_erp`. Pages count from 1. With cursor paging, `page` stays 0: the first request has no
+   * `cursor`, each further one has the last response's `nextCursor`.
+   */
   appSales?: Maybe<AppSalesPage>;
   appStores: Array<AppStore>;
   /** The current version of each kind of terms. */
   appTerms: Array<AppTerm>;
   /** `id` is the coupon's `benefitId`, not the `id` of the wallet record. */
   benefitInWallet?: Maybe<BenefitInWallet>;
-  /** Asked only while logged in. For a store without `externalSalesAllowed`, the error message "Request failed with status code 403" turns online sales off in the app. */
+  /**
+   * Only queried while logged in. For a store without `externalSalesAllowed`, the error message
+   * "Request failed with status code 403" turns online sales off in the app.
+   */
   cart?: Maybe<Cart>;
   cartDeliverySchedule?: Maybe<DeliverySchedule>;
   cartDeliveryTypes?: Maybe<CartDeliveryTypeOptions>;
@@ -2448,7 +2490,7 @@ export type Query = {
   cashbackHistory?: Maybe<CashbackHistoryPage>;
   /** `username` is an e-mail address or the digits of a CPF or CNPJ. */
   checkConsumerHasLoginAndPassword?: Maybe<ConsumerLoginCheck>;
-  /** `os` comes in lower case. `app_version` is the build tag, which may be the empty text. */
+  /** `os` is in lower case. `app_version` is a build tag, which may be empty. */
   checkUpdate?: Maybe<UpdateCheck>;
   /** `unit` is the unit's `id_erp`. */
   clubDepartments: Array<Maybe<ClubDepartment>>;
@@ -2458,11 +2500,14 @@ export type Query = {
   combo?: Maybe<Combo>;
   company?: Maybe<Company>;
   configuration?: Maybe<Configuration>;
-  /** `unit` is the unit's `id_erp`, or the empty text. */
+  /** `unit` is the unit's `id_erp`, or empty. */
   currentFlyer: Array<CurrentFlyer>;
   deliverySimulation?: Maybe<DeliverySimulation>;
   ecommerceProduct?: Maybe<EcommerceProduct>;
-  /** `storeId` is the store's `ecommerceId`. `search` may be a barcode. `slugPage` goes with the department "77777". */
+  /**
+   * `storeId` is the store's `ecommerceId`. `search` may be a barcode. `slugPage` is the slug of a landing page, for the
+   * department "77777".
+   */
   ecommerceProducts?: Maybe<EcommerceProductList>;
   economizometer?: Maybe<Economizometer>;
   economizometerItems?: Maybe<EconomizometerItemsPage>;
@@ -2472,9 +2517,9 @@ export type Query = {
   /** `unit_id` is the unit's `id_erp`. */
   getRecentAndOngoingRaffles: Array<Maybe<RaffleSummary>>;
   getUserCashback?: Maybe<UserCashback>;
-  /** The logged-in shopper's numbers. The app shows the first entry's `created_at` as the last update, so newest first. */
+  /** The shopper's numbers, newest first: the app shows the first one's `created_at` as the last update. */
   getUserLuckyNumbers: Array<Maybe<LuckyNumber>>;
-  /** The app shows what is listed, without a look at `active` or the dates. */
+  /** Should only return current notifications: the app ignores `active` and the dates. */
   homeNotifications: Array<HomeNotification>;
   lastOrderWithoutReview?: Maybe<LastOrderWithoutReview>;
   lastPurchasedStore?: Maybe<Store>;
@@ -2484,9 +2529,12 @@ export type Query = {
   /** Pages count from 1. */
   orders?: Maybe<OrdersPage>;
   passwordRecoveryChannels?: Maybe<PasswordRecoveryChannels>;
-  /** The shopper's balance; asked only while logged in. */
+  /** The shopper's balance. Only queried while logged in. */
   points?: Maybe<PointsBalance>;
-  /** Two dates yyyy-MM-dd, the ends of the period in either order: the app sends the later one as `initialDate`. Asked also while logged out. */
+  /**
+   * Returns the messages between two days (yyyy-MM-dd) in either order: the app sends the later one as `initialDate`. Also
+   * queried for guests.
+   */
   pushMessages?: Maybe<PushMessageInbox>;
   raffleProductGroupProducts?: Maybe<RaffleProductGroupProductsPage>;
   raffleProductGroups?: Maybe<RaffleProductGroupsPage>;
@@ -2497,18 +2545,18 @@ export type Query = {
   shoppingLists: Array<ShoppingList>;
   /** `unit` is the unit's `id_erp`. */
   socialMedia?: Maybe<SocialMedia>;
-  /** `id` is the app id. */
+  /** `id` is the store's `id`, not its `ecommerceId`. */
   store?: Maybe<Store>;
   /**
-   * All stores without arguments; else those that serve the point, the postal code or the address, or the pick-up stores.
-   * Null leaves the list that the client holds.
+   * Returns all stores without arguments; otherwise those that serve the point, the postal code or the address, or those
+   * with pickup. Null would leave the cached list as it is.
    */
   stores?: Maybe<Array<Store>>;
   tutorial: Array<TutorialSlide>;
   units?: Maybe<Array<Unit>>;
-  /** Vouchers on offer; also asked while logged out. */
+  /** The vouchers on offer. Also queried for guests. */
   vouchers: Array<Maybe<PointsVoucher>>;
-  /** The active coupon, if any, comes first. Without flags: the coupons that can still be used. */
+  /** The active coupon, if any, comes first. Without `consumed` and `expired`, returns the coupons that can still be used. */
   walletBenefits?: Maybe<WalletBenefitsPage>;
 };
 
@@ -2815,23 +2863,23 @@ export type Raffle = {
   _id: Scalars['ID']['output'];
   app_description?: Maybe<Scalars['String']['output']>;
   banner_url?: Maybe<Scalars['String']['output']>;
-  /** Begins "yyyy-MM-dd". */
+  /** Begins with yyyy-MM-dd. */
   end_date?: Maybe<Scalars['String']['output']>;
-  /** Of the logged-in shopper. */
+  /** Whether the logged-in shopper has accepted the terms. */
   is_optin_accepted?: Maybe<Scalars['Boolean']['output']>;
-  /** Per purchase receipt. */
+  /** Per purchase: here, a coupon is a receipt. */
   max_numbers_per_coupon?: Maybe<Scalars['Int']['output']>;
   max_numbers_per_person?: Maybe<Scalars['Int']['output']>;
   prizes?: Maybe<Array<RafflePrize>>;
-  /** Digits only. */
+  /** Digits only, which the app groups, or a formatted number. */
   register_number?: Maybe<Scalars['String']['output']>;
   rules?: Maybe<RaffleRules>;
-  /** Address of a PDF. */
+  /** URL of a PDF. */
   rules_url?: Maybe<Scalars['String']['output']>;
-  /** Begins "yyyy-MM-dd". */
+  /** Begins with yyyy-MM-dd. */
   start_date?: Maybe<Scalars['String']['output']>;
   status?: Maybe<RaffleStatus>;
-  /** HTML; empty when the raffle asks for no opt-in. */
+  /** HTML; empty if the raffle needs no opt-in. */
   terms?: Maybe<Scalars['String']['output']>;
   title?: Maybe<Scalars['String']['output']>;
   units?: Maybe<Array<Unit>>;
@@ -2857,9 +2905,9 @@ export type RafflePrize = {
   _id: Scalars['ID']['output'];
   eligibility_end_date?: Maybe<Scalars['String']['output']>;
   eligibility_start_date?: Maybe<Scalars['String']['output']>;
-  /** A prize without a picture is not shown. */
+  /** The app doesn't show a prize without an image. */
   image_url?: Maybe<Scalars['String']['output']>;
-  /** Date-time, read as a calendar day in UTC, like the eligibility dates. */
+  /** A calendar day, written as midnight UTC, like the eligibility dates. */
   raffle_date?: Maybe<Scalars['String']['output']>;
   status: RafflePrizeStatus;
   title?: Maybe<Scalars['String']['output']>;
@@ -2875,13 +2923,13 @@ export type RaffleProductGroup = {
   __typename?: 'RaffleProductGroup';
   acceleration_value?: Maybe<Scalars['Int']['output']>;
   image_url?: Maybe<Scalars['String']['output']>;
-  /** The most extra numbers per purchase, null for no limit. */
+  /** At most this many extra numbers per purchase; null for no limit. */
   max_per_coupon_value?: Maybe<Scalars['Int']['output']>;
   name?: Maybe<Scalars['String']['output']>;
   products: Array<RaffleProductGroupItem>;
-  /** Reais spent on the group's products that earn `acceleration_value` extra numbers. */
+  /** How much the shopper must spend on the group's products to earn `acceleration_value` extra numbers, in reais. */
   trigger_value?: Maybe<Scalars['Float']['output']>;
-  /** The group's identity; the app selects it as `id`. */
+  /** The group's id, which the app selects as `id`. */
   uuid: Scalars['ID']['output'];
 };
 
@@ -2895,7 +2943,7 @@ export type RaffleProductGroupProductsPage = {
   __typename?: 'RaffleProductGroupProductsPage';
   items: Array<RaffleGroupProduct>;
   page: Scalars['Int']['output'];
-  /** Number of all products of the group. */
+  /** Total number of products in the group. */
   records: Scalars['Int']['output'];
 };
 
@@ -2903,7 +2951,7 @@ export type RaffleProductGroupsPage = {
   __typename?: 'RaffleProductGroupsPage';
   items: Array<RaffleProductGroup>;
   page: Scalars['Int']['output'];
-  /** Number of all groups. */
+  /** Total number of groups. */
   records: Scalars['Int']['output'];
 };
 
@@ -2918,19 +2966,19 @@ export type RaffleProductsPage = {
   __typename?: 'RaffleProductsPage';
   items: Array<RaffleProductItem>;
   page: Scalars['Int']['output'];
-  /** Number of all products. */
+  /** Total number of products. */
   records: Scalars['Int']['output'];
 };
 
 export type RaffleRules = {
   __typename?: 'RaffleRules';
   acceleration_operation?: Maybe<RaffleAccelerationOperation>;
-  /** Extra numbers (ADD) or the factor (MULTIPLY). */
+  /** How many extra numbers there are (ADD), or the factor (MULTIPLY). */
   acceleration_value?: Maybe<Scalars['Float']['output']>;
   totalProductGroups?: Maybe<Scalars['Int']['output']>;
   totalProducts?: Maybe<Scalars['Int']['output']>;
   type: RaffleType;
-  /** What earns one number: reais, for BY_SELECTED_ITEMS_QUANTITY a number of units. */
+  /** What earns one number, in reais; for BY_SELECTED_ITEMS_QUANTITY in units. */
   value?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -2962,7 +3010,7 @@ export type RaffleType =
 
 export type RaffleWinner = {
   __typename?: 'RaffleWinner';
-  /** CPF or CNPJ, with or without its signs: the app compares the digits. */
+  /** CPF or CNPJ, with or without punctuation. */
   document_no?: Maybe<Scalars['String']['output']>;
   email?: Maybe<Scalars['String']['output']>;
 };
@@ -2988,7 +3036,7 @@ export type RemovedCartItemChange = {
 export type ResendSignUpConfirmationInput = {
   /** EMAIL or SMS. */
   type: SingUpConfirmationChannel;
-  /** The consumer id, or the empty text. */
+  /** The consumer's id, or empty. */
   userId: Scalars['String']['input'];
 };
 
@@ -3000,7 +3048,7 @@ export type ResendSignUpConfirmationResult = {
 
 export type RetailerFlag = {
   __typename?: 'RetailerFlag';
-  /** The flag to preselect. */
+  /** Whether the app preselects this flag. */
   default?: Maybe<Scalars['Boolean']['output']>;
   id: Scalars['ID']['output'];
   logoSelectorRetailerFlag?: Maybe<Scalars['String']['output']>;
@@ -3034,7 +3082,7 @@ export type SalesType =
 
 export type SaveCartDeliveryTypeResponse = {
   __typename?: 'SaveCartDeliveryTypeResponse';
-  /** When not empty, the shopper chooses one before the schedule step. */
+  /** If it isn't empty, the shopper chooses a region before the schedule step. */
   availableRegions?: Maybe<Array<CartRegion>>;
   message?: Maybe<Scalars['String']['output']>;
 };
@@ -3046,7 +3094,7 @@ export type SavedCard = {
   cardNumber?: Maybe<Scalars['String']['output']>;
   /** MM/yyyy */
   expirationDate?: Maybe<Scalars['String']['output']>;
-  /** Comes back as `tokenCreditCardId` and as the `id` of `TokenizedCardInput`. */
+  /** Sent back as `tokenCreditCardId` and as the `id` of `TokenizedCardInput`. */
   id: Scalars['ID']['output'];
   image?: Maybe<Scalars['String']['output']>;
 };
@@ -3055,27 +3103,27 @@ export type ScheduleDay = {
   __typename?: 'ScheduleDay';
   /** yyyy-MM-dd */
   date: Scalars['String']['output'];
-  /** A day without time ranges cannot be chosen. */
+  /** A day without time slots can't be chosen. */
   scheduleTimeRanges?: Maybe<Array<ScheduleTimeRange>>;
 };
 
 export type ScheduleTimeRange = {
   __typename?: 'ScheduleTimeRange';
   disabled?: Maybe<Scalars['Boolean']['output']>;
-  /** Time of day, shown as it comes. */
+  /** Time of day; the app shows it unchanged. */
   fromTime?: Maybe<Scalars['String']['output']>;
-  /** Comes back as `timeRangeId`, alone: it tells the day too. Unique over all days and ways, pick-up included. */
+  /** Sent back as `timeRangeId`, without the day: unique across all days and delivery options, and pickup. */
   id: Scalars['ID']['output'];
-  /** Fee of the slot; null takes the delivery way's `deliveryPrice`. */
+  /** Price of the time slot. If null, it's the delivery option's `deliveryPrice`. */
   price?: Maybe<Scalars['Float']['output']>;
-  /** Time of day, shown as it comes. */
+  /** Time of day; the app shows it unchanged. */
   toTime?: Maybe<Scalars['String']['output']>;
 };
 
 export type SetCartItemRemarksInput = {
   /** The `CartItem` id. */
   itemId: Scalars['ID']['input'];
-  /** The empty text clears the remark. */
+  /** An empty string removes the remark. */
   remarks?: InputMaybe<Scalars['String']['input']>;
   /** The store's `ecommerceId`. */
   storeId: Scalars['ID']['input'];
@@ -3095,7 +3143,7 @@ export type ShoppingListEntry = {
   __typename?: 'ShoppingListEntry';
   checked: Scalars['Boolean']['output'];
   modelId: Scalars['String']['output'];
-  /** The product as the given store sells it; null when it does not, and the app then leaves the item out. */
+  /** The product as this store sells it. If null, the app doesn't show the entry. */
   product?: Maybe<EcommerceProduct>;
 };
 
@@ -3113,7 +3161,7 @@ export type ShoppingListItemInput = {
 export type ShoppingListItemsPage = {
   __typename?: 'ShoppingListItemsPage';
   items: Array<ShoppingListEntry>;
-  /** Number of items of the whole list, not of the page. */
+  /** Total number of items. */
   records: Scalars['Int']['output'];
 };
 
@@ -3132,15 +3180,15 @@ export type SingUpConfirmationChannel =
 
 export type SmsPasswordRecoverRequest = {
   __typename?: 'SmsPasswordRecoverRequest';
-  /** False when the previous SMS is too recent. */
+  /** False if it's too soon for another SMS: the previous code stays valid. */
   messageSent?: Maybe<Scalars['Boolean']['output']>;
-  /** Sent back by the validation and the confirmation. */
+  /** Sent back to validate the code and to set the password. */
   requestId?: Maybe<Scalars['ID']['output']>;
   /** Seconds until a new SMS may be requested. */
   retryAfter?: Maybe<Scalars['Int']['output']>;
 };
 
-/** The link of each network, empty where there is none. */
+/** The link for each network; empty if there is none. */
 export type SocialMedia = {
   __typename?: 'SocialMedia';
   facebook?: Maybe<Scalars['String']['output']>;
@@ -3175,29 +3223,29 @@ export type Store = {
   __typename?: 'Store';
   active?: Maybe<Scalars['Boolean']['output']>;
   address?: Maybe<StoreAddress>;
-  /** Text beside the summary's check box; no check box when empty. */
+  /** Label of a checkbox in the order summary; if it's empty, there is none. */
   alternativeLabel?: Maybe<Scalars['String']['output']>;
   banners: Array<EcommerceBanner>;
   blockSuspiciousUsers?: Maybe<Scalars['Boolean']['output']>;
   carousels: Array<StoreCarousel>;
-  /** `_id` of the store's club unit. */
+  /** The `_id` of the store's club unit. */
   clubId?: Maybe<Scalars['ID']['output']>;
-  /** Image address. */
+  /** Image URL. */
   clubOfferImage?: Maybe<Scalars['String']['output']>;
   cnpj?: Maybe<Scalars['String']['output']>;
   coordinates?: Maybe<Coordinates>;
-  /** Note shown on the cart. */
+  /** Note on the cart screen. */
   customCartObservation?: Maybe<Scalars['String']['output']>;
   departments: Array<Department>;
-  /** E-commerce id: key of product lists, combos, cart, checkout and orders. Not the same as `id`. */
+  /** The id for product lists, combos, cart, checkout and orders. Not the same as `id`. */
   ecommerceId?: Maybe<Scalars['ID']['output']>;
   externalSalesAllowed?: Maybe<Scalars['Boolean']['output']>;
-  /** Key of the device fingerprinting; empty for none. */
+  /** Key for ClearSale's device fingerprint; empty for none. */
   fingerprintClearsale?: Maybe<Scalars['String']['output']>;
   headOffice?: Maybe<Scalars['Boolean']['output']>;
-  /** App id: key of the catalogue queries, the menu buttons and click tracking. */
+  /** The id for the query `store`, menu buttons and click tracking. */
   id: Scalars['ID']['output'];
-  /** Cart lines accept remarks. */
+  /** Whether the shopper can add remarks to cart lines. */
   itemsObservation?: Maybe<Scalars['Boolean']['output']>;
   logisticType?: Maybe<LogisticType>;
   logo?: Maybe<Scalars['String']['output']>;
@@ -3210,9 +3258,12 @@ export type Store = {
   observationPaymentPickUp?: Maybe<Scalars['String']['output']>;
   observationStepTimeDelivery?: Maybe<Scalars['String']['output']>;
   observationStepTimePickUp?: Maybe<Scalars['String']['output']>;
-  /** Orders of the store can be reviewed. */
+  /** Whether the store's orders can be reviewed. */
   orderReview?: Maybe<Scalars['Boolean']['output']>;
-  /** Percentage of extra reservation on a card payment; 0 or null for none. */
+  /**
+   * Percentage that a credit card payment may reserve in addition, for changes in weight and replaced products; 0 or null
+   * for none.
+   */
   paymentReservation?: Maybe<Scalars['Float']['output']>;
   phone?: Maybe<Scalars['String']['output']>;
   requireAddressOnReceipt?: Maybe<Scalars['Boolean']['output']>;
@@ -3234,14 +3285,14 @@ export type StoreAddress = {
   street?: Maybe<Scalars['String']['output']>;
 };
 
-/** With `imageUrl` set the carousel is a combo and shows `comboItems`; otherwise it shows `products`. */
+/** A carousel with an `imageUrl` is a combo and shows `comboItems`; any other shows `products`. */
 export type StoreCarousel = {
   __typename?: 'StoreCarousel';
   action?: Maybe<ActionLink>;
   /** Price of the combo, in reais. */
   aggregatePrice?: Maybe<Scalars['Float']['output']>;
   comboItems: Array<EcommerceProduct>;
-  /** Image address; set for combos only. */
+  /** Image URL; only set for combos. */
   imageUrl?: Maybe<Scalars['String']['output']>;
   name?: Maybe<Scalars['String']['output']>;
   products: Array<EcommerceProduct>;
@@ -3255,7 +3306,10 @@ export type StoreType =
 
 export type SuccessResponse = {
   __typename?: 'SuccessResponse';
-  /** A text, not a truth value; the field says which text the app tests. */
+  /**
+   * A message, not a boolean. If the mutation's description names a success message, any other text is the reason for a
+   * refusal.
+   */
   success: Scalars['String']['output'];
 };
 
@@ -3272,7 +3326,7 @@ export type TrackedActivity =
 
 export type TutorialSlide = {
   __typename?: 'TutorialSlide';
-  /** Image address. */
+  /** Image URL. */
   image?: Maybe<Scalars['String']['output']>;
   text?: Maybe<Scalars['String']['output']>;
   title?: Maybe<Scalars['String']['output']>;
@@ -3284,16 +3338,16 @@ export type TypeMessage =
 
 export type Unit = {
   __typename?: 'Unit';
-  /** App id: selected unit, menu buttons, click tracking. */
+  /** The id for the selected unit, menu buttons and click tracking. */
   _id: Scalars['ID']['output'];
-  /** The address as one text. */
+  /** The whole address as one string. */
   address?: Maybe<Scalars['String']['output']>;
   address_components?: Maybe<UnitAddressComponents>;
   ecommerce_id?: Maybe<Scalars['ID']['output']>;
-  /** ERP id: the `unit` argument of the club operations. */
+  /** The id in the retailer's ERP, which most club operations take. */
   id_erp?: Maybe<Scalars['String']['output']>;
   location?: Maybe<UnitLocation>;
-  /** Units without it are not offered. */
+  /** Whether shoppers can select the unit in the app. */
   mobile?: Maybe<Scalars['Boolean']['output']>;
   name?: Maybe<Scalars['String']['output']>;
 };
@@ -3313,7 +3367,7 @@ export type UnitAddressComponents = {
 
 export type UnitLocation = {
   __typename?: 'UnitLocation';
-  /** Latitude first, longitude second. */
+  /** Latitude first, unlike in GeoJSON. */
   coordinates: Array<Scalars['Float']['output']>;
   type?: Maybe<Scalars['String']['output']>;
 };
@@ -3331,13 +3385,13 @@ export type UnitType =
 
 export type UpdateCheck = {
   __typename?: 'UpdateCheck';
-  /** With forced the app shows only the update screen. */
+  /** If it's "forced", the app shows only the update screen. */
   status?: Maybe<UpdateStatus>;
-  /** Address of the app's page in the store. */
+  /** URL of the app's page in the app store. */
   store_url?: Maybe<Scalars['String']['output']>;
 };
 
-/** Empty when only terms are accepted. */
+/** Empty if the shopper only accepts terms. */
 export type UpdateConsumerInput = {
   /** yyyy-MM-dd */
   birthDate?: InputMaybe<Scalars['String']['input']>;
@@ -3364,13 +3418,13 @@ export type UpdatedCartItemChange = {
 
 export type UserCashback = {
   __typename?: 'UserCashback';
-  /** Reais, ready to be spent. */
+  /** What will be deducted from the next purchase, in reais. */
   activated_amount: Scalars['Float']['output'];
   /** Date-time. */
   activated_at?: Maybe<Scalars['String']['output']>;
-  /** Reais, earned and not yet activated. */
+  /** What has been earned but not activated, in reais. */
   inactivated_amount?: Maybe<Scalars['Float']['output']>;
-  /** The activated amount cannot be deactivated now. */
+  /** Whether the activated amount can't be deactivated at the moment. */
   is_locked?: Maybe<Scalars['Boolean']['output']>;
   next_expiration?: Maybe<CashbackExpiration>;
 };
@@ -3396,10 +3450,10 @@ export type WalletAnswer = {
   __typename?: 'WalletAnswer';
   /** The coupon's `benefitId`. */
   benefitId?: Maybe<Scalars['ID']['output']>;
-  /** Set: the request failed, even though the operation answered. */
+  /** Set if the request was refused. The response then has no GraphQL error. */
   error?: Maybe<Scalars['String']['output']>;
   message?: Maybe<Scalars['String']['output']>;
-  /** "success" when done. */
+  /** "success" if the request was accepted. */
   status?: Maybe<Scalars['String']['output']>;
 };
 
@@ -3408,10 +3462,10 @@ export type WalletBenefit = {
   active: Scalars['Boolean']['output'];
   /** Date-time. */
   activeAt?: Maybe<Scalars['String']['output']>;
-  /** The id by which the coupon is asked for, activated and deactivated. */
+  /** The id for fetching, activating and deactivating the coupon. */
   benefitId: Scalars['ID']['output'];
   benefitTitle?: Maybe<Scalars['String']['output']>;
-  /** The code with which the coupon was added. */
+  /** The code by which the shopper added the coupon. */
   code?: Maybe<Scalars['String']['output']>;
   /** Date-time. */
   consumedAt?: Maybe<Scalars['String']['output']>;
@@ -3419,11 +3473,11 @@ export type WalletBenefit = {
   expiresAt?: Maybe<Scalars['String']['output']>;
   /** The wallet record's id. */
   id: Scalars['ID']['output'];
-  /** Reais: the least purchase for which the coupon counts. */
+  /** Minimum value of the purchase, in reais. */
   minimumValue?: Maybe<Scalars['Float']['output']>;
   /** Date-time. */
   validityStartsAt?: Maybe<Scalars['String']['output']>;
-  /** Reais. */
+  /** In reais. */
   value?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -3431,7 +3485,7 @@ export type WalletBenefitsPage = {
   __typename?: 'WalletBenefitsPage';
   items: Array<WalletBenefit>;
   page: Scalars['Int']['output'];
-  /** Number of all matching coupons. */
+  /** Total number of matching coupons. */
   records: Scalars['Int']['output'];
 };
 

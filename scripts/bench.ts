@@ -1,12 +1,12 @@
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
-import { browserPath, browserFlags } from './browser';
+import { browserFlags, browserPath } from './browser';
 import { buildForBrowser } from './build';
 import { main } from './commands';
 import { cart } from './measurements/cart';
 import { clubHome } from './measurements/clubHome';
 import { clubOffers } from './measurements/clubOffers';
-import { openPhone, cpuSlowdown, type Measurement, type Numbers, type Phone } from './measurements/phone';
+import { cpuSlowdown, openPhone, type Measurement, type Numbers, type Phone } from './measurements/phone';
 import { largeShop, shop } from './measurements/shop';
 import { shopHome } from './measurements/shopHome';
 import { clubStart, firstStart, shopStart } from './measurements/start';
@@ -38,7 +38,7 @@ main(async () => {
   const builds = [await buildForBrowser(), ...(options.against ? [options.against] : [])];
   const browser = await chromium.launch({ executablePath: browserPath(), args: browserFlags });
 
-  async function take(measurement: Measurement, folder: string) {
+  async function measure(measurement: Measurement, folder: string) {
     const phones: Phone[] = [];
     const numbers = await measurement(async (phoneOptions) => {
       phones.push(await openPhone(browser, folder, phoneOptions));
@@ -49,12 +49,12 @@ main(async () => {
   }
 
   // The builds take turns, so that a busy moment of the machine affects both.
-  const all = builds.map((): Numbers[] => []);
+  const results = builds.map((): Numbers[] => []);
   for (let run = 0; run < runs; run++) {
-    all.forEach((taken) => taken.push({}));
+    results.forEach((buildResults) => buildResults.push({}));
     for (const name of names) {
       for (const [build, folder] of builds.entries()) {
-        Object.assign(all[build]![run]!, await take(measurements[name]!, folder));
+        Object.assign(results[build]![run]!, await measure(measurements[name]!, folder));
       }
     }
   }
@@ -62,8 +62,8 @@ main(async () => {
 
   console.log(`Medians of ${runs} runs, CPU slowed down ${cpuSlowdown} times`);
   if (options.against) console.log(`     now  before (${options.against})`);
-  for (const name of Object.keys(all[0]![0]!)) {
-    const medians = all.map((taken) => median(taken.map((numbers) => numbers[name]!)));
+  for (const name of Object.keys(results[0]![0]!)) {
+    const medians = results.map((buildResults) => median(buildResults.map((numbers) => numbers[name]!)));
     console.log(`${medians.map((value) => value.toFixed(0).padStart(8)).join('')}  ${name}`);
   }
 });

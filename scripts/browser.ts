@@ -32,11 +32,11 @@ export function browserPath(): string {
   }
   const installed = onPath('chromium');
   if (installed) return installed;
-  throw new Error('The tests need a browser: install Chrome, Chromium or Edge, or set CHROMIUM to its path.');
+  throw new Error('No browser found: install Chrome, Chromium or Edge, or set CHROMIUM to its path.');
 }
 
 const unwantedFeatures = [
-  // For each new window, it would spend more than a second of CPU time on an address bar that nobody sees.
+  // With these two, each new window costs more than a second of CPU time, for an address bar that nobody sees.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   // Playwright's own list, which ours replaces.
@@ -55,7 +55,7 @@ const unwantedFeatures = [
   'ThirdPartyStoragePartitioning',
 ];
 
-/** Turns off what isn't needed to show the app. */
+/** Turn off what isn't needed to show the app. */
 export const browserFlags = [
   '--disable-quic',
   '--disable-background-networking',

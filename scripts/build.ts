@@ -37,7 +37,7 @@ export async function buildForBrowser(folder = 'dist') {
   const current = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder;
   rmSync(folder, { recursive: true, force: true });
-  console.log('Building the browser version, a minute or two…');
+  console.log('Building the browser version. This takes a minute or two…');
   await runQuietly(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
     env: {
       CI: '1',

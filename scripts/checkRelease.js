@@ -3,7 +3,7 @@ const demo = require('../retailers/demo/tags.json');
 
 const gradle = 'android/app/build.gradle';
 
-/** The bundle id of the native project that is being built: Xcode passes it on, Gradle has it in a file. */
+/** The bundle id of the native project that is being built. Xcode has it in the environment, Gradle in a file. */
 const projectId = {
   ios: () => process.env.PRODUCT_BUNDLE_IDENTIFIER,
   android: () => existsSync(gradle) && /applicationId ['"](.+)['"]/.exec(readFileSync(gradle, 'utf8'))?.[1],
@@ -18,7 +18,7 @@ exports.checkRelease = (retailer, tags, platform) => {
   const id = projectId[platform]();
   if (id && id !== tags[idTag]) {
     throw new Error(
-      `The ${platform} project is ${id}, but RETAILER=${retailer} is ${tags[idTag]}. ` +
+      `The ${platform} project is ${id}, but that of RETAILER=${retailer} would be ${tags[idTag]}. ` +
         'Name the retailer in RETAILER, or regenerate the project: npx expo prebuild --clean.',
     );
   }
@@ -31,5 +31,6 @@ exports.checkRelease = (retailer, tags, platform) => {
     ...ids.filter((name) => !tags[name]).map((name) => `${name} is missing`),
     ...[...ids, 'LINK_SHARE_URL'].filter((name) => tags[name] === demo[name]).map((name) => `${name} is the demo's`),
   ];
-  if (faults.length) throw new Error(`No release with retailers/${retailer}/tags.json: ${faults.join('; ')}.`);
+  if (faults.length)
+    throw new Error(`retailers/${retailer}/tags.json isn't ready for a release: ${faults.join('; ')}.`);
 };

@@ -17,17 +17,17 @@ export function start(command: string, options: SpawnOptions = {}) {
 export const run = (command: string, options?: SpawnOptions) =>
   new Promise<void>((resolve, reject) => {
     start(command, options).on('close', (code) =>
-      code ? reject(new Error(`${command} ended with ${code}`)) : resolve(),
+      code ? reject(new Error(`${command} exited with code ${code}`)) : resolve(),
     );
   });
 
-/** Prints nothing. If the command fails, its output becomes the error's message. */
+/** Runs a command without printing anything. If it fails, its output becomes the error's message. */
 export async function runQuietly(command: string, options?: SpawnOptions) {
   const child = start(command, { ...options, stdio: 'pipe' });
   const printed: Buffer[] = [];
   for (const stream of [child.stdout, child.stderr]) stream!.on('data', (data: Buffer) => printed.push(data));
   const code = await new Promise((resolve) => child.on('close', resolve));
-  if (code !== 0) throw new Error(`${Buffer.concat(printed)}\n${command} ended with ${code}`);
+  if (code !== 0) throw new Error(`${Buffer.concat(printed)}\n${command} exited with code ${code}`);
 }
 
 /** Runs a script. An error is printed without its stack: a failed command has already said why. */

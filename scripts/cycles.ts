@@ -8,40 +8,43 @@ type Sources = Record<string, string>;
 /** In the order in which Metro tries them. */
 const suffixes = { ios: ['.ios', '.native', ''], android: ['.android', '.native', ''], web: ['.web', ''] };
 
-function bringsOnlyTypes(node: ts.ImportDeclaration | ts.ExportDeclaration) {
+function importsOnlyTypes(node: ts.ImportDeclaration | ts.ExportDeclaration) {
   if (ts.isExportDeclaration(node)) return node.isTypeOnly;
   const { isTypeOnly, name, namedBindings } = node.importClause ?? {};
   const names = !name && namedBindings && ts.isNamedImports(namedBindings) && namedBindings.elements;
   return isTypeOnly || (names && names.every((each) => each.isTypeOnly));
 }
 
-/** The project's own modules that a file imports, statically or dynamically, without their extensions. */
-function modulesOf(file: string, text: string) {
-  const named: (ts.Node | undefined)[] = [];
+/** Returns the project's own modules that a file imports, statically or dynamically, without their extensions. */
+function importedModules(file: string, text: string) {
+  const specifiers: (ts.Node | undefined)[] = [];
   const visit = (node: ts.Node) => {
     if (ts.isImportDeclaration(node) || ts.isExportDeclaration(node)) {
-      if (!bringsOnlyTypes(node)) named.push(node.moduleSpecifier);
+      if (!importsOnlyTypes(node)) specifiers.push(node.moduleSpecifier);
     } else if (ts.isCallExpression(node) && node.expression.kind === ts.SyntaxKind.ImportKeyword) {
-      named.push(node.arguments[0]);
+      specifiers.push(node.arguments[0]);
     }
     node.forEachChild(visit);
   };
   visit(ts.createSourceFile(file, text, ts.ScriptTarget.Latest));
-  return named.flatMap((node) => {
+  return specifiers.flatMap((node) => {
     const name = node && ts.isStringLiteral(node) ? node.text : '';
     if (name.startsWith('@/')) return `src/${name.slice(2)}`;
     return name.startsWith('.') ? posix.join(posix.dirname(file), name) : [];
   });
 }
 
-/** The import cycles on any platform, as "a → b → a". ESLint's rule for it takes minutes, and ignores `.web` files. */
+/**
+ * Returns the import cycles on any platform, as "a → b → a". ESLint's rule for them takes minutes, and ignores `.web`
+ * files.
+ */
 export function findCycles(sources: Sources) {
-  const modules = new Map(Object.entries(sources).map(([file, text]) => [file, modulesOf(file, text)]));
+  const modules = new Map(Object.entries(sources).map(([file, text]) => [file, importedModules(file, text)]));
   const cycles = new Set<string>();
 
-  for (const tried of Object.values(suffixes)) {
+  for (const platformSuffixes of Object.values(suffixes)) {
     const endings = ['', '/index'].flatMap((index) =>
-      tried.flatMap((suffix) => [`${index}${suffix}.ts`, `${index}${suffix}.tsx`]),
+      platformSuffixes.flatMap((suffix) => [`${index}${suffix}.ts`, `${index}${suffix}.tsx`]),
     );
     const seen = new Set<string>();
     const follow = (file: string, path: string[]) => {

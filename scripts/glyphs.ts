@@ -5,8 +5,8 @@ import names from '@expo/vector-icons/build/vendor/react-native-vector-icons/gly
 const file = 'src/components/AwesomeIcon/glyphs.generated.json';
 
 /**
- * The icon fonts' name tables in less than half the size: one string for each combination of sets, which lists every
- * glyph as "|", the character and its names.
+ * Returns the icon fonts' name tables in less than half their size: one string for each combination of sets, which
+ * lists every glyph as "|", the character and its names.
  */
 function table() {
   const namesOf = new Map<number, string[]>();

@@ -13,11 +13,14 @@ const sets = {
   regular: ['FontAwesome6Free-Regular', 'FontAwesome6_Regular.ttf'],
   brands: ['FontAwesome6Brands-Regular', 'FontAwesome6_Brands.ttf'],
 } as const;
-const GLYPHS_A_FILE = 200;
+const GLYPHS_PER_FILE = 200;
 /** Browsers take the line height from the font file that has the space. */
 const SPACE = 0x20;
 
-/** The codes of all icons that are named in quotes. A false match costs a few bytes, a missed one a second file. */
+/**
+ * Returns the codes of all icons that the code names in quotes. A false match costs a few bytes, a missed one a second
+ * file.
+ */
 function namedInCode() {
   const files = ['src', 'sandbox/data'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -36,7 +39,10 @@ const codesOf = (set: string) =>
 
 const hex = (code: number) => code.toString(16);
 
-/** Splits the browser's icon fonts: one file with the icons that the code names, and ranges for those of a retailer. */
+/**
+ * Splits each of the browser's icon fonts: one file has the icons that the code names. The others cover all icons by
+ * ranges, and only load for an icon that the back end names.
+ */
 main(async () => {
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target);
@@ -46,13 +52,13 @@ main(async () => {
   for (const [set, [family, file]] of Object.entries(sets)) {
     const font = readFileSync(join(source, file));
     const write = async (name: string, glyphs: number[], range: string) => {
-      const piece = await subsetFont(font, String.fromCodePoint(...glyphs), { targetFormat: 'woff2' });
-      writeFileSync(join(target, `${set}-${name}.woff2`), piece);
+      const subset = await subsetFont(font, String.fromCodePoint(...glyphs), { targetFormat: 'woff2' });
+      writeFileSync(join(target, `${set}-${name}.woff2`), subset);
       faces.push(`  ['${family}', require('./${set}-${name}.woff2'), '${range}'],\n`);
     };
     const all = codesOf(set);
-    for (let from = 0; from < all.length; from += GLYPHS_A_FILE) {
-      const glyphs = all.slice(from, from + GLYPHS_A_FILE);
+    for (let from = 0; from < all.length; from += GLYPHS_PER_FILE) {
+      const glyphs = all.slice(from, from + GLYPHS_PER_FILE);
       await write(hex(glyphs[0]!), glyphs, `U+${hex(glyphs[0]!)}-${hex(glyphs.at(-1)!)}`);
     }
     // Last, because browsers take the last `@font-face` that has a glyph.

@@ -21,7 +21,7 @@ const copied = [
   'src/resources/images/configurable',
 ];
 
-/** A retailer that uses every service, with made-up accounts. */
+/** A retailer with a made-up account for every service that the native projects include. */
 const madeUp: Tags = {
   ...demo,
   API_URL: 'https://api.aurora.example/graphql',
@@ -43,7 +43,7 @@ const pushFiles = {
   'GoogleService-Info.plist': '<plist version="1.0"><dict><key>PROJECT_ID</key><string>aurora</string></dict></plist>',
 };
 
-/** Works on a copy of the configuration, so that the developer's own `android` and `ios` folders stay as they are. */
+/** Runs `work` on a copy of the configuration: the developer's own `android` and `ios` folders stay as they are. */
 async function inCopy(retailer: string, tags: Tags, work: (project: Project) => Promise<void>) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
@@ -58,8 +58,8 @@ async function inCopy(retailer: string, tags: Tags, work: (project: Project) => 
     await work({
       folder,
       read: (path) => readFileSync(join(folder, path), 'utf8'),
-      async node(args, more) {
-        const options = { cwd: folder, env: { ...env, API_URL: undefined, CI: '1', RETAILER: retailer, ...more } };
+      async node(args, extraEnv) {
+        const options = { cwd: folder, env: { ...env, API_URL: undefined, CI: '1', RETAILER: retailer, ...extraEnv } };
         return (await promisify(execFile)(process.execPath, args, options)).stdout.trim();
       },
     });
@@ -71,7 +71,7 @@ async function inCopy(retailer: string, tags: Tags, work: (project: Project) => 
 interface Project {
   folder: string;
   read: (path: string) => string;
-  node: (args: string[], env?: Record<string, string>) => Promise<string>;
+  node: (args: string[], extraEnv?: Record<string, string>) => Promise<string>;
 }
 
 function checkAndroid({ read }: Project, tags: Tags) {
@@ -85,7 +85,7 @@ function checkAndroid({ read }: Project, tags: Tags) {
     'RECORD_AUDIO',
     'AD_ID',
   ]) {
-    assert(removed.includes(name), `Android asks for ${name}`);
+    assert(removed.includes(name), `The Android app requests ${name}`);
   }
   const styles = read('android/app/src/main/res/values/styles.xml');
   assert.match(
@@ -110,7 +110,7 @@ function checkAndroid({ read }: Project, tags: Tags) {
   assert.equal(
     gradle.includes('com.google.gms.google-services'),
     tags !== demo,
-    'Firebase is set up without its file, or not set up with it',
+    'Firebase must be set up if its files exist, and only then',
   );
   if (tags === demo) return;
   const color = /<meta-data[^>]*firebase.messaging.default_notification_color[^>]*>/.exec(manifest)?.[0];
@@ -121,7 +121,11 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   const leavesOutFacebook = /^ *use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)$/m.test(
     read('ios/Podfile'),
   );
-  assert.equal(leavesOutFacebook, !tags.FACEBOOK_APP_ID, "Facebook's library must start with an account only");
+  assert.equal(
+    leavesOutFacebook,
+    !tags.FACEBOOK_APP_ID,
+    "Facebook's library must start if the retailer has an account, and only then",
+  );
   assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'dynamic');
 
   const app = readdirSync(join(folder, 'ios'))
@@ -137,7 +141,7 @@ function checkIos({ folder, read }: Project, tags: Tags) {
     assert(texts[`NS${use}UsageDescription`], `iOS has no usage description for ${use}`);
   }
   for (const [key, text] of Object.entries<string>(texts)) {
-    if (key.endsWith('UsageDescription')) assert.match(text, /^Para /, `${key} isn't ours: "${text}"`);
+    if (key.endsWith('UsageDescription')) assert.match(text, /^Para /, `${key} is a library's default: "${text}"`);
   }
   assert.match(
     info,
@@ -159,7 +163,7 @@ function checkIos({ folder, read }: Project, tags: Tags) {
   assert.equal(push, 'development', 'A development build uses the production push service');
 }
 
-/** What Gradle and CocoaPods will link. */
+/** Checks which libraries Gradle and CocoaPods will link. */
 async function checkLinks({ node }: Project) {
   const linked = (platform: string) =>
     node([
@@ -191,22 +195,22 @@ const checkProjects = (retailer: string, tags: Tags) =>
     assert.equal(await appOf(project, 'android', { STORIES: '1' }), './src/App');
     assert.equal(await appOf(project, 'ios', { PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS }), './src/App');
     if (tags === demo) return;
-    // As Android Studio and Xcode build without RETAILER in their environment.
+    // As if Android Studio and Xcode had no RETAILER in their environment.
     const forgotten = { RETAILER: 'demo', PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS };
     await assert.rejects(appOf(project, 'android', forgotten), /The android project is example\.aurora\.android/);
     await assert.rejects(appOf(project, 'ios', forgotten), /The ios project is example\.aurora\.ios/);
   });
 
-/** The file that Metro resolves as the app in a release build. */
-function appOf({ node }: Project, platform: string, more?: Record<string, string>) {
+/** Returns the file that Metro resolves as the app in a release build. */
+function appOf({ node }: Project, platform: string, extraEnv?: Record<string, string>) {
   const context = '{ dev: false, resolveRequest: (_, name) => name }';
   return node(
     ['-p', `require('./metro.config').resolver.resolveRequest(${context}, './src/App', '${platform}')`],
-    more,
+    extraEnv,
   );
 }
 
-const checkRefusal = () =>
+const checkIncompleteRetailer = () =>
   inCopy('copy', demo, (project) =>
     assert.rejects(
       appOf(project, 'ios'),
@@ -227,7 +231,7 @@ const checkMetro = () =>
     for (const platform of ['android', 'ios']) {
       const byPlatform = "require('./metro.config').resolver.unstable_conditionsByPlatform";
       const conditions = await node(['-p', `String(${byPlatform}.${platform})`]);
-      assert.equal(conditions, 'react-native', `${platform} gets packages' files for browsers`);
+      assert.equal(conditions, 'react-native', `${platform} gets the packages' builds for browsers`);
     }
 
     // Transforms the file that chooses the phone's `fetch`, as Metro does.
@@ -245,6 +249,11 @@ const checkMetro = () =>
 
 /** Checks as much of the phone builds as is possible without compiling them. */
 main(async () => {
-  await Promise.all([checkProjects('demo', demo), checkProjects('aurora', madeUp), checkRefusal(), checkMetro()]);
+  await Promise.all([
+    checkProjects('demo', demo),
+    checkProjects('aurora', madeUp),
+    checkIncompleteRetailer(),
+    checkMetro(),
+  ]);
   console.log('ok     native projects');
 });

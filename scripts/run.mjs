@@ -18,7 +18,7 @@ function isInstalled() {
 }
 
 if (!isInstalled()) {
-  console.log('Installing packages, once…');
+  console.log('Installing packages…');
   const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',

@@ -15,7 +15,7 @@ test.each([
   ['another version', true, a('1.0.0')],
   ['no packages', true, {}],
   [
-    'another version that hides the right one',
+    'a nested package that hides the right version',
     true,
     { ...a('2.0.0'), 'node_modules/b/node_modules/a': { version: '1.0.0' } },
   ],

@@ -28,13 +28,14 @@ function pathOf(request: IncomingMessage) {
   }
 }
 
-const isOfSandbox = (path: string) => ['/sandbox/', ...Object.keys(routes)].some((start) => path.startsWith(start));
+const isSandboxPath = (path: string) => ['/sandbox/', ...Object.keys(routes)].some((prefix) => path.startsWith(prefix));
 
 /** As on a real host, files that never change are compressed once. */
 const compressed = new Map<string, Buffer>();
 
 /**
- * Serves the built app and the sandbox at one address: files first, then the app's pages; the rest is the sandbox's.
+ * Serves the built app and the sandbox at one address. The sandbox gets the requests for its own paths, and all others
+ * that are neither for a file nor for a page of the app.
  */
 export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
   const server = createServer((request, response) => {
@@ -42,20 +43,20 @@ export async function serve(folder: string, sandbox: Handler, port = 0): Promise
     if (!path) return void response.writeHead(400).end();
     const isFile = extname(path) !== '' && existsSync(join(folder, path));
     const isPage = extname(path) === '' && String(request.headers.accept).includes('text/html');
-    if (isOfSandbox(path) || (!isFile && !isPage)) return void sandbox(request, response);
+    if (isSandboxPath(path) || (!isFile && !isPage)) return void sandbox(request, response);
 
     const file = join(folder, isFile ? path : 'index.html');
-    const isNamedByContent = path.startsWith('/_expo/') || path.startsWith('/assets/');
-    const zipped =
+    const hasHashedName = path.startsWith('/_expo/') || path.startsWith('/assets/');
+    const isGzipped =
       /html|js|css|json|svg|ttf|wasm/.test(extname(file)) && /gzip/.test(String(request.headers['accept-encoding']));
     response.writeHead(200, {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
-      'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
-      ...(zipped && { 'content-encoding': 'gzip' }),
+      'cache-control': hasHashedName ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ...(isGzipped && { 'content-encoding': 'gzip' }),
     });
-    if (!zipped) return void response.end(readFileSync(file));
+    if (!isGzipped) return void response.end(readFileSync(file));
     const content = compressed.get(file) ?? gzipSync(readFileSync(file));
-    if (isFile && isNamedByContent) compressed.set(file, content);
+    if (isFile && hasHashedName) compressed.set(file, content);
     response.end(content);
   });
   await new Promise<void>((resolve) => server.listen(port, resolve));

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { scriptsPath, rewrite, split } from './copySharedModules';
+import { rewrite, scriptsPath, splitBundle } from './copySharedModules';
 
 /**
  * Makes Chromium compile the file on other threads while it downloads. Otherwise each function is compiled at its first
@@ -14,9 +14,9 @@ export function speedUpStart(folder: string) {
   const read = (name: string) => readFileSync(join(scripts, name), 'utf8');
   const write = (name: string, text: string) => writeFileSync(join(scripts, name), text);
   const names = readdirSync(scripts);
-  for (const start of ['screens-', 'HomeScreen-']) {
-    const files = names.filter((name) => name.startsWith(start));
-    if (!files.length) throw new Error(`The build has no file ${start}…: which files have the first screens now?`);
+  for (const prefix of ['screens-', 'HomeScreen-']) {
+    const files = names.filter((name) => name.startsWith(prefix));
+    if (!files.length) throw new Error(`The build has no file ${prefix}…: which files contain the first screens now?`);
     for (const name of files) write(name, compileAhead + read(name));
   }
 
@@ -24,14 +24,14 @@ export function speedUpStart(folder: string) {
   const exported = readFileSync(page, 'utf8');
   // Libraries have files named `index-…` too: the page names the app's.
   const main = names.find((name) => name.startsWith('index-') && exported.includes(name));
-  if (!main) throw new Error('The page names no file of the app');
-  const pieces = split(read(main));
+  if (!main) throw new Error("index.html doesn't load the app's own file, index-….js");
+  const pieces = splitBundle(read(main));
   const firstCall = pieces.findIndex((code) => code.startsWith('__r('));
-  if (firstCall < 0) throw new Error('Metro starts the app in an unknown way');
+  if (firstCall < 0) throw new Error('Metro has changed how it starts the app: there is no __r call');
   // Two halves are compiled in parallel; more parts gain nothing.
   const modules = pieces.slice(0, firstCall).join('\n');
   const middle = modules.indexOf('\n__d(', modules.length / 2);
-  if (middle < 0) throw new Error('Metro writes modules in an unknown form');
+  if (middle < 0) throw new Error('Metro has changed the format of its modules');
   const files = Object.entries({
     main1: compileAhead + modules.slice(0, middle),
     main2: compileAhead + modules.slice(middle),

@@ -5,7 +5,7 @@ const appPort = Number(process.env.PORT ?? 8081);
 // app.config.ts expects it there.
 const sandboxPort = appPort + 1;
 
-/** Without a shell or npx in between, which could exit and leave the command itself running. */
+/** Runs a file without a shell or npx in between, which could exit and leave the command itself running. */
 const run = (file: string, args: string[], port: number) =>
   spawn(process.execPath, [file, ...args], { stdio: 'inherit', env: { ...env, PORT: String(port) } });
 

@@ -1,3 +1,3 @@
-/** `npm start`, with the catalogue of components in place of the app. */
+/** Like `npm start`, but with the components' stories in place of the app. */
 process.env.STORIES = '1';
 void import('./start');

@@ -10,7 +10,7 @@ main(async () => {
     run('npx --no-install tsx scripts/native.ts'),
     buildForBrowser(),
   ];
-  // Waits for all, so that after a failure none of the others goes on running.
+  // Waits for all of them, so that none goes on running after another has failed.
   await Promise.allSettled(preparations);
   await Promise.all(preparations);
   await run('npx --no-install jest');

@@ -6,10 +6,10 @@ const { withMainActivity } = require('expo/config-plugins');
  * link would reopen that offer hours later. What the shopper taps to return to the app arrives right after that, and
  * React Native would drop it while it starts.
  */
-const openedAnew = 'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
+const isRecreated = 'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
 const changes = {
   'import android.os.Bundle': 'import android.content.Intent\nimport android.os.Bundle',
-  'super.onCreate(null)\n  }': `if (${openedAnew}) intent.data = null
+  'super.onCreate(null)\n  }': `if (${isRecreated}) intent.data = null
     super.onCreate(null)
   }
 

@@ -30,10 +30,10 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
   stackedRoutes,
   type Visitor,
+  waitForIdle,
 } from '@/testing/app';
 import { returnToApp, withAppState } from '@/testing/appState';
 import { fetchLogin } from '@/testing/logIn';
@@ -47,15 +47,15 @@ afterEach(() => jest.restoreAllMocks());
 const as = 'ana@example.com';
 const inClub = { local: { screenOpen: 'in_place' } } as const;
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-const everythingKept = () =>
-  JSON.stringify([cache.extract(), storage.get('localState'), cacheStorage.get('serverData')]);
+const keptData = () => JSON.stringify([cache.extract(), storage.get('localState'), cacheStorage.get('serverData')]);
 const push = messaging as unknown as { report: (kind: 'opened', message: object) => void };
 const openLink = (url: string) =>
-  jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, tell]) => event === 'url' && tell({ url }));
-const silence = () => (['warn', 'error'] as const).forEach((kind) => jest.spyOn(console, kind).mockImplementation());
+  jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, listener]) => event === 'url' && listener({ url }));
+const silenceConsole = () =>
+  (['warn', 'error'] as const).forEach((kind) => jest.spyOn(console, kind).mockImplementation());
 
-/** Changes the back end's responses to an operation. Returns a function that ends it. */
-function spoil(operation: string, change: (response: any) => unknown) {
+/** Changes the back end's responses to an operation. Returns a function that stops this. */
+function changeResponses(operation: string, change: (response: any) => unknown) {
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
     const response = await fetch(input, init);
@@ -69,13 +69,13 @@ function spoil(operation: string, change: (response: any) => unknown) {
 
 /** Runs a hook in the real app. */
 async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeof renderInScreen>[1] = {}) {
-  const seen = {} as { current: Result };
+  const result = {} as { current: Result };
   function Reader() {
-    Object.assign(seen, { current: hook() });
+    Object.assign(result, { current: hook() });
     return null;
   }
   await renderInScreen(<Reader />, visitor);
-  return seen;
+  return result;
 }
 
 test('a headless start renders nothing', async () => {
@@ -85,41 +85,41 @@ test('a headless start renders nothing', async () => {
 
 describe('at the end of a session', () => {
   async function start() {
-    const seen = await renderInApp(
+    const result = await renderInApp(
       function useAccount() {
         const consumer = useConsumer();
         return { consumer, me: useMeQuery({ skip: !consumer.isLoggedIn }), update: useUpdateConsumerMutation()[0] };
       },
       { as },
     );
-    await waitFor(() => expect(seen.current.me.data).toBeTruthy());
-    return seen;
+    await waitFor(() => expect(result.current.me.data).toBeTruthy());
+    return result;
   }
 
   test('late responses and what the shopper typed leave nothing behind', async () => {
-    const seen = await start();
+    const result = await start();
     cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
     cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: { id: '1', installments: 1, securityCode: 'cvv' } });
     // Responses for Ana that arrive after her logout.
     const { fetch } = globalThis;
     globalThis.fetch = (input, init) =>
       fetch(input, init).then((response) => new Promise((resolve) => setTimeout(resolve, 200, response)));
-    const calls = [seen.current.me.refetch(), seen.current.update({ variables: { data: { name: 'Ana Maria' } } })];
+    const calls = [result.current.me.refetch(), result.current.update({ variables: { data: { name: 'Ana Maria' } } })];
     await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(1), { interval: 5 });
 
-    await act(() => seen.current.consumer.handleLogout());
+    await act(() => result.current.consumer.handleLogout());
     await pause(1300);
     expect(await Promise.all(calls)).toEqual([{}, {}]);
-    expect(everythingKept()).not.toMatch(/Ana (Beatriz|Maria)|Portão|cvv/);
+    expect(keptData()).not.toMatch(/Ana (Beatriz|Maria)|Portão|cvv/);
     expect(messages()).toEqual([]);
   });
 
   test('mutations that waited for the network are never sent, but the logout is', async () => {
-    const seen = await start();
+    const result = await start();
     await setOnline(false);
-    void seen.current.update({ variables: { data: { name: 'Ana Maria' } } });
-    void seen.current.update({ variables: { data: { name: 'Ana Clara' } }, context: { debounceKey: 'name' } });
-    await act(() => seen.current.consumer.handleLogout());
+    void result.current.update({ variables: { data: { name: 'Ana Maria' } } });
+    void result.current.update({ variables: { data: { name: 'Ana Clara' } }, context: { debounceKey: 'name' } });
+    await act(() => result.current.consumer.handleLogout());
     await setOnline(true);
     await waitFor(() => expect(sent('Logout')).toHaveLength(1));
     await pause(500);
@@ -155,18 +155,18 @@ test('the hearts of the club’s home are always those of the current shopper', 
 });
 
 test('a query that is skipped while in flight is not loading', async () => {
-  const seen = await renderInApp(
+  const result = await renderInApp(
     function useCompany() {
       return useCompanyQuery({ skip: !useConsumer().isLoggedIn, notifyOnNetworkStatusChange: true });
     },
     { as },
   );
-  await waitFor(() => expect(seen.current.data).toBeTruthy());
+  await waitFor(() => expect(result.current.data).toBeTruthy());
   await setOnline(false);
-  await act(async () => void seen.current.refetch());
-  await waitFor(() => expect(seen.current.loading).toBe(true));
+  await act(async () => void result.current.refetch());
+  await waitFor(() => expect(result.current.loading).toBe(true));
   await act(async () => writeTokens({ token: null }));
-  expect(seen.current.loading).toBe(false);
+  expect(result.current.loading).toBe(false);
 });
 
 test('the nested lists of a screen are tracked as that screen', async () => {
@@ -193,10 +193,10 @@ describe('a malformed response', () => {
     ['no data', (response: any) => (response.data = null)],
     ['no configuration', (response: any) => (response.data.configuration = null)],
   ])('with %s can be retried from the splash', async (_, change) => {
-    const mend = spoil('Configuration', change);
+    const restoreResponses = changeResponses('Configuration', change);
     await renderApp(inClub);
     await screen.findByText(translate('error.message'));
-    mend();
+    restoreResponses();
     await press('Tentar novamente');
     expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
   });
@@ -215,10 +215,13 @@ describe('a malformed response', () => {
   });
 
   test('without buttons, addresses, terms or names, and with holes in its lists, still renders the club', async () => {
-    spoil('AppMenuButtons', ({ data }) => (data.appMenuButtons = null));
-    spoil('Me', ({ data }) => Object.assign(data.me, { addresses: null, lastAcceptedTerms: [null] }));
-    spoil('GetUnits', ({ data }) => data.units.unshift(null) && (data.units[1].location.coordinates[0] = null));
-    spoil('AppSalesHome', ({ data: { appSales } }) => {
+    changeResponses('AppMenuButtons', ({ data }) => (data.appMenuButtons = null));
+    changeResponses('Me', ({ data }) => Object.assign(data.me, { addresses: null, lastAcceptedTerms: [null] }));
+    changeResponses(
+      'GetUnits',
+      ({ data }) => data.units.unshift(null) && (data.units[1].location.coordinates[0] = null),
+    );
+    changeResponses('AppSalesHome', ({ data: { appSales } }) => {
       appSales.appSales = [null, ...appSales.appSales.map((each: object) => ({ ...each, name: null, end_date: null }))];
     });
     await renderApp({ ...inClub, as });
@@ -227,13 +230,13 @@ describe('a malformed response', () => {
   });
 
   test('of a cart without its store is taken for the requested store', async () => {
-    spoil('Cart', ({ data }) => (data.cart.storeId = null));
+    changeResponses('Cart', ({ data }) => (data.cart.storeId = null));
     const cart = await renderInApp(() => useCartQuery({ variables: { storeId: '9101' } }), { as });
     await waitFor(() => expect(cart.current.data?.cart?.storeId).toBe('9101'));
   });
 
-  test('that crashes a screen leaves a way back, and a retry', async () => {
-    silence();
+  test('that crashes a screen leaves the back button and a retry', async () => {
+    silenceConsole();
     let isBroken = true;
     function Fragile() {
       if (isBroken) throw new Error('broken');
@@ -248,8 +251,8 @@ describe('a malformed response', () => {
   });
 
   test('that crashes the whole app is not kept; login and choices are', async () => {
-    silence();
-    const mend = spoil(
+    silenceConsole();
+    const restoreResponses = changeResponses(
       'Configuration',
       ({ data }) => (data.configuration.consumerApp.assets.app.colors.composition.components = {}),
     );
@@ -257,7 +260,7 @@ describe('a malformed response', () => {
     await screen.findByText(translate('error.message'));
     await pause(1100);
     expect(cacheStorage.get('serverData')).toBeFalsy();
-    mend();
+    restoreResponses();
     await press('Tentar novamente');
     await setOnline(true);
     expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
@@ -318,7 +321,7 @@ test.each([
   await waitFor(() => expect(shownRoute()?.name).toBe(tab));
 });
 
-test('a first start that finds both sides off goes on with the tutorial once they are on', async () => {
+test('a first start that finds both sides off continues with the tutorial once they are on', async () => {
   switchTo(false);
   await renderApp({ unit: null, store: null });
   await screen.findByText(translate('screen.unavailable.title'));
@@ -371,7 +374,7 @@ test.each([
   ['club', 'online store', 'GetAllStores', { store: 'closed', ...inClub }, 'Ofertas do Clube'],
   ['choice of a brand', 'club unit', 'GetUnits', { unit: 'closed', ...inClub }, 'Mercado Vila'],
 ] as const)(
-  'a warm start in the %s does not wait to learn of a closed %s',
+  'a warm start in the %s does not wait to find out that the %s has closed',
   async (side, _, operation, visitor, first) => {
     const startWithRetailerFlagSelector = side === 'choice of a brand';
     sandbox.do({ action: 'changeConfiguration', patch: { consumerApp: { startWithRetailerFlagSelector } } });
@@ -384,7 +387,7 @@ test.each([
 
 test('a store that has left the shop is noticed at the next start', async () => {
   await startOnce('home');
-  spoil('GetAllStores', ({ data }) => data.stores.shift());
+  changeResponses('GetAllStores', ({ data }) => data.stores.shift());
   await renderApp({ local: { screenOpen: 'ecommerce' } });
   await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
 });
@@ -392,28 +395,31 @@ test('a store that has left the shop is noticed at the next start', async () => 
 test.each([
   ['shop', 'home', 'GetAllStores', 'delivery_type'],
   ['club', 'club_home', 'GetUnits', 'select_store_new'],
-] as const)('a choice in the %s outlives a start whose list lacks it', async (_, home, list, question) => {
-  // Apollo warns of a list that gets shorter.
-  silence();
-  await startOnce(home);
-  const bringBack = spoil(list, ({ data }) => (data.stores ?? data.units).shift());
-  const local = { screenOpen: home === 'home' ? 'ecommerce' : 'in_place' } as const;
-  const { unmount } = await renderApp({ local });
-  await waitFor(() => expect(stackedRoutes()).toContain(question));
-  // Until the shorter list is saved.
-  await pause(1100);
-  await unmount();
+] as const)(
+  'a store that was chosen in the %s survives a start whose list lacks it',
+  async (_, home, list, choiceRoute) => {
+    // Apollo warns of a list that gets shorter.
+    silenceConsole();
+    await startOnce(home);
+    const restoreList = changeResponses(list, ({ data }) => (data.stores ?? data.units).shift());
+    const local = { screenOpen: home === 'home' ? 'ecommerce' : 'in_place' } as const;
+    const { unmount } = await renderApp({ local });
+    await waitFor(() => expect(stackedRoutes()).toContain(choiceRoute));
+    // Until the shorter list is saved.
+    await pause(1100);
+    await unmount();
 
-  bringBack();
-  await renderApp({ local });
-  await waitFor(() => expect(shownRoute()?.name).toBe(`tab_${home}`));
-  await waitForIdle();
-  expect(shownRoute()?.name).toBe(`tab_${home}`);
-});
+    restoreList();
+    await renderApp({ local });
+    await waitFor(() => expect(shownRoute()?.name).toBe(`tab_${home}`));
+    await waitForIdle();
+    expect(shownRoute()?.name).toBe(`tab_${home}`);
+  },
+);
 
-test('a start that gets no new list of units stays with the saved one', async () => {
+test('a start that gets no new list of units keeps the saved one', async () => {
   await startOnce('club_home');
-  spoil('GetUnits', ({ data }) => (data.units = null));
+  changeResponses('GetUnits', ({ data }) => (data.units = null));
   const requestCount = sent('GetUnits').length;
   await renderApp(inClub);
   await waitFor(() => expect(sent('GetUnits').length).toBeGreaterThan(requestCount));

@@ -17,7 +17,7 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 const splash = createRef<Splash>();
 const hideFakeSplash = () => splash.current?.hide();
 
-/** A phone may start the app for a message alone, without anybody looking. */
+/** Renders nothing if iOS has launched the app in the background, for a push message. */
 export const HeadlessCheck = ({ isHeadless }: { isHeadless?: boolean }) => (isHeadless ? null : <App />);
 
 export function App() {
@@ -25,13 +25,13 @@ export function App() {
   return (
     // The crash may come from a saved response: the retry and the next start do without those.
     <ErrorBoundary onError={dropServerData}>
-      {/* Outermost, so that the app tries to reach the back end while the rest is drawn. */}
+      {/* Outside `SafeAreaProvider`, which first waits for the insets: meanwhile the app looks for the back end. */}
       <ConnectionProvider>
         <SafeAreaProvider style={{ backgroundColor: 'black' }}>
           <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
             <AppProvider hideFakeSplash={hideFakeSplash}>
               <ThemeProvider>
-                {/* Before the navigator, whose first effects may hide it already. */}
+                {/* Before the navigator, whose first effects may already hide the splash. */}
                 <BootsplashFake ref={splash} />
                 <KeyboardProvider>
                   <AppNavigator />

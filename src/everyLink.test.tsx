@@ -5,13 +5,13 @@ import { Image, Linking } from 'react-native';
 import { CartDeliveryType } from '@/api';
 import { closedPopUpsReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteName } from '@/hooks/routes';
-import { goBack, messages, renderScreen, sent, waitForIdle, shownRoute, type Visitor } from '@/testing/app';
+import { goBack, messages, renderScreen, sent, shownRoute, type Visitor, waitForIdle } from '@/testing/app';
 import { clubHomeState } from '../sandbox/data/clubHome';
 import { messageState } from '../sandbox/data/messages';
 import { flagIds, retailerState } from '../sandbox/data/retailer';
 import { showcaseState } from '../sandbox/data/showcase';
 
-/** `shows` is a text that the screen has only once its content has come. */
+/** `shows` matches a text that the screen only has once its content has loaded. */
 type Screen = [route: string, params: object, shows: RegExp];
 /** A screen, or a URL outside the app. */
 type Target = Screen | string;
@@ -83,9 +83,10 @@ const targets: Record<string, Target> = {
 
 type Control = ReturnType<typeof screen.getByTestId>;
 type Link = { name: string; control: () => Promise<Control>; target?: Target };
-type Place = { name: string; route: RouteName; visitor?: Visitor; links: Link[] };
+/** Links that are tested from the same screen. */
+type LinkGroup = { name: string; route: RouteName; visitor?: Visitor; links: Link[] };
 
-const wordsOf = (action: object) => Object.values(action).join(' ').slice('Action'.length);
+const nameOf = (action: object) => Object.values(action).join(' ').slice('Action'.length);
 // Slides that aren't in the middle are hidden from screen readers.
 const withId = (id: string | RegExp) => screen.findAllByTestId(id, { includeHiddenElements: true });
 const byId =
@@ -93,14 +94,14 @@ const byId =
   async () =>
     (await withId(id))[index]!;
 const byName = (name: string | RegExp) => () => screen.findByRole('button', { name });
-const follows = (action: object | null | undefined, control: Link['control']): Link[] =>
-  action ? [{ name: wordsOf(action), control }] : [];
+const linksFor = (action: object | null | undefined, control: Link['control']): Link[] =>
+  action ? [{ name: nameOf(action), control }] : [];
 
 const inDrawer = (title: string) => async () => {
   await fireEvent.press(await screen.findByTestId('bottomTabButton_more'));
   return (await withId(/^drawer_/)).find(({ props }) => props.accessibilityLabel === title)!;
 };
-function asTab(name: string): Link {
+function tabLink(name: string): Link {
   const [route, params, shows] = targets[name] as Screen;
   return { name, control: byId(`bottomTabButton_${route}`), target: [`tab_${route}`, params, shows] };
 }
@@ -113,14 +114,19 @@ const ownButtons = [
   { id: 'notifications', title: 'Notificações' },
   { id: 'config', title: 'Configurações' },
 ];
-const club = (name: string, links: Link[], visitor?: Visitor): Place => ({ name, route: 'club_home', visitor, links });
-const shop = (name: string, links: Link[], visitor?: Visitor): Place => ({ name, route: 'home', visitor, links });
+const club = (name: string, links: Link[], visitor?: Visitor): LinkGroup => ({
+  name,
+  route: 'club_home',
+  visitor,
+  links,
+});
+const shop = (name: string, links: Link[], visitor?: Visitor): LinkGroup => ({ name, route: 'home', visitor, links });
 const emporium = { flag: flagIds.emporium, unit: 'u-306', store: null };
 
-const clubOf = (unit: string) => [
+const clubLinksOf = (unit: string) => [
   ...clubBanners
     .filter(({ unitIds }) => unitIds.includes(unit))
-    .flatMap(({ action }, index) => follows(action, byId('clubHomeScreenBannerTop', index))),
+    .flatMap(({ action }, index) => linksFor(action, byId('clubHomeScreenBannerTop', index))),
   ...highlights
     .filter(
       ({ unitIds, theme, bannerImage, iconImage }) => unitIds.includes(unit) && theme && (bannerImage || iconImage),
@@ -136,9 +142,9 @@ const tabsOf = (side: 'club' | 'ecommerce') =>
   buttons('MENU')
     .filter((button) => button[side])
     .slice(0, 2)
-    .map(({ id }) => asTab(id!));
+    .map(({ id }) => tabLink(id!));
 
-const places: Place[] = [
+const linkGroups: LinkGroup[] = [
   club(
     'the drawer',
     [...ownButtons, ...buttons('MENU')].map(({ id, title }) => ({ name: id!, control: inDrawer(title!) })),
@@ -159,7 +165,7 @@ const places: Place[] = [
   ...[...new Set(clubBanners.flatMap(({ unitIds }) => unitIds))].map((unit) =>
     club(
       `the banners and highlights of ${unit}`,
-      clubOf(unit),
+      clubLinksOf(unit),
       unit === emporium.unit ? emporium : { unit, store: `1${unit.slice(-2)}` },
     ),
   ),
@@ -177,19 +183,19 @@ const places: Place[] = [
     'the banners of the shop',
     banners
       .filter(({ device, type }) => device === 'MOBILE' || type === 'HOME_MAIN')
-      .flatMap(({ id, action }) => follows(action, byId(`banner_${id}`))),
+      .flatMap(({ id, action }) => linksFor(action, byId(`banner_${id}`))),
   ),
   shop(
     'the carousels',
     carousels.flatMap(({ name, action, comboId }) => [
-      ...follows(action, byName(RegExp(`^Ver .*: ${name}$`, 'i'))),
-      ...follows(comboId ? action : null, byId(`featuredComboItemDetailsCard_${comboId}`)),
+      ...linksFor(action, byName(RegExp(`^Ver .*: ${name}$`, 'i'))),
+      ...linksFor(comboId ? action : null, byId(`featuredComboItemDetailsCard_${comboId}`)),
     ]),
   ),
   ...homeNotifications
     .filter(({ type, image, action }) => type === 'POPUP' && image && action)
     .map(({ ecommerceId, storeId, action }) =>
-      shop(`the pop-up ${ecommerceId}`, follows(action, byId('popUpImage')), {
+      shop(`the pop-up ${ecommerceId}`, linksFor(action, byId('popUpImage')), {
         store: storeId,
         unit: `u-3${storeId!.slice(1)}`,
       }),
@@ -197,16 +203,16 @@ const places: Place[] = [
   {
     name: 'the messages',
     route: 'notifications',
-    links: messageState().messages.flatMap(({ title, appAction }) => follows(appAction, byName(RegExp(title!)))),
+    links: messageState().messages.flatMap(({ title, appAction }) => linksFor(appAction, byName(RegExp(title!)))),
   },
 ];
 
-const failure = /não (foi )?(encontr|achamos|possível)|nenhum|\berro\b|tent(e|ar) novamente|não há|não temos/i;
+const failureText = /não (foi )?(encontr|achamos|possível)|nenhum|\berro\b|tent(e|ar) novamente|não há|não temos/i;
 
 const textOf = (node: Control | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 
-/** The texts and labels of the screen on top, and the address of a partner's page. */
+/** Returns the texts and labels of the screen on top, and the URL of a partner's page. */
 const shownTexts = () => [
   ...[...screen.queryAllByText(/./), ...screen.queryAllByTestId('productListHeader')].map((text) =>
     textOf(text).trim(),
@@ -219,18 +225,18 @@ const shownTexts = () => [
 Constants.expoConfig!.extra!.tags.API_URL = 'http://localhost:4000/graphql';
 afterEach(() => jest.restoreAllMocks());
 
-test.each(places)(
+test.each(linkGroups)(
   'from $name every link leads to its screen, and back',
-  async ({ name: place, route, visitor, links }) => {
-    const complaints: string[] = [];
-    const keep = (...said: unknown[]) => void complaints.push(said.join(' '));
-    jest.spyOn(console, 'warn').mockImplementation(keep);
-    jest.spyOn(console, 'error').mockImplementation(keep);
-    jest.mocked(Sentry.captureException).mockImplementation(keep as never);
+  async ({ name: groupName, route, visitor, links }) => {
+    const problems: string[] = [];
+    const record = (...args: unknown[]) => void problems.push(args.join(' '));
+    jest.spyOn(console, 'warn').mockImplementation(record);
+    jest.spyOn(console, 'error').mockImplementation(record);
+    jest.mocked(Sentry.captureException).mockImplementation(record as never);
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => onSize?.(320, 240));
     closedPopUpsReactiveVar(
-      homeNotifications.map(({ ecommerceId }) => ecommerceId).filter((id) => !place.endsWith(id)),
+      homeNotifications.map(({ ecommerceId }) => ecommerceId).filter((id) => !groupName.endsWith(id)),
     );
 
     const local = { deliveryType: CartDeliveryType.PICK_UP, tutorialPointsDone: true };
@@ -242,7 +248,7 @@ test.each(places)(
     expect(links).not.toEqual([]);
 
     for (const { name, control, target = targets[name] } of links) {
-      if (!target) throw new Error(`Where does "${name}" lead?`);
+      if (!target) throw new Error(`Say in "targets" where "${name}" leads`);
       openURL.mockClear();
       await fireEvent.press(await control());
       await waitForIdle();
@@ -254,13 +260,13 @@ test.each(places)(
           expect([name, shownTexts()]).toEqual([name, expect.arrayContaining([expect.stringMatching(shows)])]),
         );
         expect([name, shownRoute()?.name, shownRoute()?.params ?? {}]).toEqual([name, route, params]);
-        const failures = [...shownTexts().filter((text) => failure.test(text)), ...messages(), ...complaints];
+        const failures = [...shownTexts().filter((text) => failureText.test(text)), ...messages(), ...problems];
         expect([name, failures]).toEqual([name, []]);
         await goBack();
       }
       await waitFor(() => expect([name, shownRoute()?.key]).toEqual([name, start.key]));
     }
-    expect(complaints).toEqual([]);
+    expect(problems).toEqual([]);
   },
   180_000,
 );

@@ -3,13 +3,13 @@ import * as Sentry from '@sentry/react-native';
 import { screen, within } from '@testing-library/react-native';
 import { NativeModules, Platform, type ViewStyle } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { goBack, renderScreen, sandbox, waitForIdle, shownRoute, type Visitor } from '@/testing/app';
+import { goBack, renderScreen, sandbox, shownRoute, type Visitor, waitForIdle } from '@/testing/app';
 import { params, routes } from '@/testing/routes';
 import { isLightColor } from '@/theme/isLightColor';
 
 afterEach(() => jest.restoreAllMocks());
 
-/** A map, pictures, external pages; and the tutorial, which begins with a second of placeholders. */
+/** A map, pictures and external pages; and the tutorial, which starts with a second of placeholders. */
 const withoutText = ['stores', 'flyer_details', 'external_site', 'raffle_rules_web_view', 'how_app_works'];
 
 const as = 'ana@example.com';
@@ -17,17 +17,17 @@ const shoppers: [string, Visitor][] = [
   ['Ana', { as }],
   ['a guest', {}],
 ];
-// What was chosen matters in the same way on both platforms.
+// Which store was chosen matters in the same way on both platforms, so one of them is enough.
 if (Platform.OS === 'ios')
-  shoppers.push(['Ana with a store alone', { as, unit: null }], ['Ana with a unit alone', { as, store: null }]);
+  shoppers.push(['Ana with only a store', { as, unit: null }], ['Ana with only a unit', { as, store: null }]);
 
 describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
-  test.each(routes)('%s opens and is left without a warning or an error', async (route) => {
-    const complaints: string[] = [];
-    const keep = (...said: unknown[]) => void complaints.push(said.join(' '));
-    jest.spyOn(console, 'warn').mockImplementation(keep);
-    jest.spyOn(console, 'error').mockImplementation(keep);
-    jest.mocked(Sentry.captureException).mockImplementation(keep as never);
+  test.each(routes)('%s opens and closes without a warning or an error', async (route) => {
+    const problems: string[] = [];
+    const record = (...args: unknown[]) => void problems.push(args.join(' '));
+    jest.spyOn(console, 'warn').mockImplementation(record);
+    jest.spyOn(console, 'error').mockImplementation(record);
+    jest.mocked(Sentry.captureException).mockImplementation(record as never);
     if (route === 'update') sandbox.do({ action: 'setUpdate', status: 'forced' });
 
     await renderScreen(route === 'update' ? 'club_home' : route, { ...visitor, params: params[route] as never });
@@ -50,15 +50,16 @@ describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
 
     const { headerShown, headerStyle } = navigationRef.getCurrentOptions() as NativeStackNavigationOptions;
     // The status bar must be readable on the header, or on a white page without one.
-    const isGroundLight = !headerShown || isLightColor((headerStyle as ViewStyle).backgroundColor!);
+    const isBackgroundLight = !headerShown || isLightColor((headerStyle as ViewStyle).backgroundColor!);
     const barStyle =
       Platform.OS === 'ios'
         ? `${screen.container.queryAll(({ props }) => props.statusBarStyle).at(-1)?.props.statusBarStyle}-content`
         : jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall[0];
-    if (headerShown || route === 'department') expect(barStyle).toBe(isGroundLight ? 'dark-content' : 'light-content');
+    if (headerShown || route === 'department')
+      expect(barStyle).toBe(isBackgroundLight ? 'dark-content' : 'light-content');
 
     await goBack();
     await waitForIdle();
-    expect(complaints).toEqual([]);
+    expect(problems).toEqual([]);
   });
 });

@@ -12,14 +12,14 @@ import { nonEmptyLines } from '@/state/cart/lines';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import { goBack, goTo, messages, renderInScreen, sandbox, sent, shownRoute } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
-import { tap } from '@/testing/places';
-import { dice, pause, startStorm, type Dice, type Storm } from '@/testing/storm';
+import { tap } from '@/testing/interactions';
+import { createRandom, pause, simulateBadNetwork, type Random, type BadNetwork } from '@/testing/badNetwork';
 import { logIn } from '../sandbox/client';
 
 /* A shopper taps at random on a bad network. For a long run: ACTIONS=1000 SEED=7 npx jest nothingLost */
 const actions = Number(process.env.ACTIONS ?? 100);
 const seed = Number(process.env.SEED ?? 1);
-const A_VISIT = 20;
+const ACTIONS_PER_VISIT = 20;
 
 const [ana, bruno] = ['ana@example.com', 'bruno@example.com'];
 /** Bruno buys fish and nothing else, and Ana never does: that shows if a press reaches the wrong shopper's cart. */
@@ -35,15 +35,16 @@ const send = (...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']
 
 let cart: CartContextValue;
 let consumer: ConsumerContextValue;
-let whole: { reorder: () => unknown; addShoppingListToCart: (id: string) => unknown };
-const keep = (...values: [typeof cart, typeof consumer, typeof whole]) => void ([cart, consumer, whole] = values);
+let bulkActions: { reorder: () => unknown; addShoppingListToCart: (id: string) => unknown };
+const expose = (...values: [typeof cart, typeof consumer, typeof bulkActions]) =>
+  void ([cart, consumer, bulkActions] = values);
 
 /** The sandbox's first products are one of each kind: weighed, wholesale, club price, variants, limits. */
 function Shelf() {
   const { reorder } = useReorder(order, () => {});
   const { addShoppingListToCart } = useShoppingListsList(false);
   const values = [useCart(), useConsumer(), { reorder, addShoppingListToCart }] as const;
-  useEffect(() => keep(...values));
+  useEffect(() => expose(...values));
   const { data } = useProductsListQuery({ variables: { storeId, page: 1, pageSize: 400 } });
   const products = data?.ecommerceProducts?.products.filter(({ id }) => Number(id) <= 5014 || isFish(id));
   return (
@@ -58,94 +59,97 @@ function Shelf() {
   );
 }
 
-interface Place {
+/** A part of the app in which the shopper taps for a while. */
+interface Area {
   open: () => Promise<unknown>;
-  act: (dice: Dice) => Promise<unknown>;
-  /** The last action of a visit, once the storm is over. */
-  atLast?: () => Promise<unknown>;
+  act: (random: Random) => Promise<unknown>;
+  /** The last action of a visit, once the network is good again. */
+  finalAction?: () => Promise<unknown>;
   /** By query: how the shopper retries it after a failure. */
   retry?: Record<string, () => PromiseLike<unknown>>;
   compare: () => Promise<void>;
 }
 
 const [plus, minus] = ['Aumentar quantidade', 'Diminuir quantidade'] as const;
-/** Also beneath the cart, which opens after a reorder: it may do so between two taps. */
-const beneath = { includeHiddenElements: true };
-const cards = () => screen.getAllByTestId(/^productCard\d/, beneath);
+/** Also finds cards that the cart covers: it opens after a reorder, perhaps between two taps. */
+const evenCovered = { includeHiddenElements: true };
+const cards = () => screen.getAllByTestId(/^productCard\d/, evenCovered);
 async function press(card: ReturnType<typeof cards>[number], button: string) {
-  const found = within(card).queryByTestId(button, beneath);
+  const found = within(card).queryByTestId(button, evenCovered);
   if (found) await fireEvent.press(found);
   return Boolean(found);
 }
 const backToShelf = async () => void (shownRoute()?.name === 'cart' && (await goBack()));
-/** A shopper without a cart has an empty one. */
-const facts = (held: Cart | null | undefined) => {
-  const { quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon } = held ?? {};
+/** What is compared of a cart. A shopper without one counts as having an empty one. */
+const summaryOf = (someCart: Cart | null | undefined) => {
+  const { quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon } = someCart ?? {};
   return {
-    isKnown: held !== undefined,
+    isKnown: someCart !== undefined,
     ...{ quantityOfItems: quantityOfItems || 0, cartTotalValue: cartTotalValue || 0, subTotal: subTotal || 0 },
     ...{ coupon: coupon || '', discount: couponDiscountValue || 0 },
     lines: Object.fromEntries(
-      nonEmptyLines(held).map(({ product, quantity, price, acceptSimilar, remarks }) => [
+      nonEmptyLines(someCart).map(({ product, quantity, price, acceptSimilar, remarks }) => [
         product.id,
         { quantity, price, acceptSimilar, remarks: remarks || '' },
       ]),
     ),
   };
 };
-const heldBy = async (username: string) =>
-  facts((await sendAs(username, CART_QUERY, { storeId: consumer.favoriteStore!.ecommerceId })).cart);
+const backEndCartOf = async (username: string) =>
+  summaryOf((await sendAs(username, CART_QUERY, { storeId: consumer.favoriteStore!.ecommerceId })).cart);
 
 const retry = { Cart: () => act(async () => void cart.refetchCart()) };
 
-async function tapCard({ pick, below, chance }: Dice) {
-  const own = cards().filter(({ props }) => isFish(props.testID.slice('productCard'.length)) === (shopper === bruno));
-  const card = pick(own);
+async function tapCard({ pick, below, chance }: Random) {
+  const ownCards = cards().filter(
+    ({ props }) => isFish(props.testID.slice('productCard'.length)) === (shopper === bruno),
+  );
+  const card = pick(ownCards);
   for (let taps = chance(0.4) ? 2 + below(4) : 1; taps > 0; taps--)
     (chance(0.35) && (await press(card, minus))) || (await press(card, plus));
 }
 
-const reorder = () => act(async () => void whole.reorder());
-const addList = () => act(async () => void whole.addShoppingListToCart(onlineList));
+const reorder = () => act(async () => void bulkActions.reorder());
+const addList = () => act(async () => void bulkActions.addShoppingListToCart(onlineList));
 /** Only Ana has an order and a list. */
-const addMany = ({ pick }: Dice) =>
-  pick([() => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/, beneath))), reorder, addList])();
+const addMany = ({ pick }: Random) =>
+  pick([() => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/, evenCovered))), reorder, addList])();
 
-/** It isn't enough that app and server agree: every press must have reached the cart, even on a slow network. */
-async function countRice(dice: Dice, storm: Storm) {
+/** It isn't enough that app and back end agree: every press must have reached the cart, even on a slow network. */
+async function checkRiceQuantity(random: Random, network: BadNetwork) {
   await act(async () => cart.emptyCart());
-  await storm.settle(1000);
+  await network.settle(1000);
   await shelf.compare();
 
   for (const operation of ['AddOrderItemsToCart', 'AddShoppingListToCart'])
-    sandbox.plan({ operation, outcome: 'delay', ms: 1000 + dice.below(2000) });
+    sandbox.plan({ operation, outcome: 'delay', ms: 1000 + random.below(2000) });
 
-  const addRice = () => press(screen.getByTestId('productCard5001', beneath), plus);
-  // Order and list hold one each. An earlier visit may have taken it out of the list.
+  const addRice = () => press(screen.getByTestId('productCard5001', evenCovered), plus);
+  // The order and the list have one rice each. An earlier visit may have removed it from the list.
   await send(`mutation { syncItemToShoppingLists(modelId: "m5001", shoppingListIds: ["${onlineList}"]) { success } }`);
-  const [first, then] = [
+  const [ordered, shuffled] = [
     [addRice, reorder, addList],
     [addRice, addRice, retry.Cart, retry.Cart],
   ];
-  while (first.length || then.length) {
-    await (first.shift() ?? then.splice(dice.below(then.length), 1)[0]!)();
-    await pause(dice.pick([0, 100, 450]));
+  while (ordered.length || shuffled.length) {
+    await (ordered.shift() ?? shuffled.splice(random.below(shuffled.length), 1)[0]!)();
+    await pause(random.pick([0, 100, 450]));
   }
-  await storm.settle(1000);
+  await network.settle(1000);
   await shelf.compare();
-  expect((await heldBy(ana)).lines['5001']?.quantity).toBe(5);
+  expect((await backEndCartOf(ana)).lines['5001']?.quantity).toBe(5);
 }
 
-const shelf: Place = {
+const shelf: Area = {
   retry,
   open: () => screen.findAllByTestId(/^productCard\d/),
-  async act(dice) {
-    const { pick, below, chance } = dice;
+  async act(random) {
+    const { pick, below, chance } = random;
     await backToShelf();
-    if (shopper === ana && chance(0.15)) return addMany(dice);
+    if (shopper === ana && chance(0.15)) return addMany(random);
     if (chance(0.05)) return act(async () => consumer.handleChangeFavoriteStore({ id: pick(['101', '102']) }));
     const lines = nonEmptyLines(cart.cartData);
-    if (!lines.length || chance(0.7)) return tapCard(dice);
+    if (!lines.length || chance(0.7)) return tapCard(random);
     const cartItemId = pick(lines).id;
     const change = pick([
       () => cart.removeCartItem({ cartItemId }),
@@ -156,24 +160,24 @@ const shelf: Place = {
     ]);
     await act(async () => void change());
   },
-  async atLast() {
+  async finalAction() {
     if (shopper !== ana) return;
-    // The response is lost, and the back end carries it out all the same, when nobody expects it any more.
+    // The response gets lost, and the back end adds the list later, when nobody expects it any more.
     sandbox.plan({ operation: 'AddShoppingListToCart', outcome: 'linger', ms: 3000 });
     await addList();
   },
   async compare() {
     await backToShelf();
-    const onServer = await heldBy(shopper);
-    expect(facts(cart.cartData)).toEqual(onServer);
+    const expected = await backEndCartOf(shopper);
+    expect(summaryOf(cart.cartData)).toEqual(expected);
     for (const card of cards()) {
       const shown = within(card)
-        .queryByTestId('Quantidade no carrinho', beneath)
+        .queryByTestId('Quantidade no carrinho', evenCovered)
         ?.props.accessibilityLabel.split(': ')[1];
-      expect(shown).toBe(onServer.lines[card.props.testID.replace('productCard', '')]?.quantity.toString());
+      expect(shown).toBe(expected.lines[card.props.testID.replace('productCard', '')]?.quantity.toString());
     }
-    expect(Object.keys((await heldBy(ana)).lines).filter(isFish)).toEqual([]);
-    expect(Object.keys((await heldBy(bruno)).lines).filter((id) => !isFish(id))).toEqual([]);
+    expect(Object.keys((await backEndCartOf(ana)).lines).filter(isFish)).toEqual([]);
+    expect(Object.keys((await backEndCartOf(bruno)).lines).filter((id) => !isFish(id))).toEqual([]);
   },
 };
 
@@ -183,7 +187,7 @@ const expectRows = (entries: { name: string; checked: boolean }[]) =>
     // As many as a list renders before it's scrolled.
     entries.slice(0, Math.max(rows().length, 9)).map(({ name, checked }) => [expect.stringContaining(name), checked]),
   );
-async function tickSome({ pick, below, chance }: Dice) {
+async function tickSome({ pick, below, chance }: Random) {
   for (let taps = chance(0.4) ? 2 + below(3) : 1; taps > 0; taps--) await fireEvent.press(pick(rows()));
 }
 function pullDown() {
@@ -194,7 +198,7 @@ function pullDown() {
 /** What a shopper does after a failed save. */
 const tickFirst = () => fireEvent.press(rows()[0]!);
 
-const online: Place = {
+const online: Area = {
   async open() {
     const { ecommerceProducts } = await send(
       `{ ecommerceProducts(storeId: "${storeId}", page: 1, pageSize: 25) { products { modelId } } }`,
@@ -206,42 +210,42 @@ const online: Place = {
     await goTo('shopping_list_details', { id: onlineList });
     await screen.findByTestId('select-0');
   },
-  async act(dice) {
-    if (rows().length < 3 || dice.chance(0.6)) return tickSome(dice);
-    await fireEvent.press(dice.pick(screen.getAllByLabelText(/^Mais opções/)));
-    await fireEvent.press(await screen.findByText(dice.pick(['Excluir', 'Adicionar ao carrinho'])));
+  async act(random) {
+    if (rows().length < 3 || random.chance(0.6)) return tickSome(random);
+    await fireEvent.press(random.pick(screen.getAllByLabelText(/^Mais opções/)));
+    await fireEvent.press(await screen.findByText(random.pick(['Excluir', 'Adicionar ao carrinho'])));
   },
-  atLast: tickFirst,
+  finalAction: tickFirst,
   retry: { ...retry, ShoppingListDetails: pullDown },
   async compare() {
     const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
     const { items } = (await send(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
     expectRows(items.flatMap(({ product, checked }: any) => (product ? { name: product.name, checked } : [])));
-    expect(facts(cart.cartData)).toEqual(await heldBy(ana));
+    expect(summaryOf(cart.cartData)).toEqual(await backEndCartOf(ana));
   },
 };
 
-const club: Place = {
+const club: Area = {
   async open() {
     await goTo('club_shopping_list_details', { id: clubList });
     await screen.findByTestId('select-0');
   },
-  async act(dice) {
-    if (dice.chance(0.5)) return tickSome(dice);
-    if (rows().length > 2 + dice.below(7)) return fireEvent.press(dice.pick(screen.getAllByLabelText(/^Remover /)));
+  async act(random) {
+    if (random.chance(0.5)) return tickSome(random);
+    if (rows().length > 2 + random.below(7)) return fireEvent.press(random.pick(screen.getAllByLabelText(/^Remover /)));
     await fireEvent.press(screen.getByText('Adicionar item'));
     const field = await screen.findByTestId('inputShoppingListItemName');
-    await fireEvent.changeText(field, `item ${dice.below(1000)}`);
+    await fireEvent.changeText(field, `item ${random.below(1000)}`);
     await fireEvent(field, 'blur');
   },
-  atLast: tickFirst,
+  finalAction: tickFirst,
   compare: async () =>
     expectRows(
       (await send(`{ clubShoppingList(id: "${clubList}") { items { name checked } } }`)).clubShoppingList.items,
     ),
 };
 
-const offers: Place = {
+const offers: Area = {
   async open() {
     await goTo('offers_activated', { type: 'activatable' });
     await screen.findAllByTestId('favoriteTag');
@@ -254,20 +258,20 @@ const offers: Place = {
   },
   async compare() {
     const { appSales } = await send(APP_SALES_QUERY, { ...sent('AppSales').at(-1), page: 1, personalized: false });
-    const onServer = appSales.appSales.map(({ favorited, activated }: any) => [favorited, activated]);
+    const expected = appSales.appSales.map(({ favorited, activated }: any) => [favorited, activated]);
     const hearts = screen.getAllByTestId('favoriteTag').map(({ props }) => props.accessibilityLabel);
     const buttons = screen.getAllByTestId('activateOffer_button').map(({ props }) => props.accessibilityLabel);
     const shown = hearts.map((heart, index) => [heart === 'Desfavoritar', buttons[index].startsWith('Ativado')]);
-    expect(shown.slice(0, onServer.length)).toEqual(onServer.slice(0, shown.length));
+    expect(shown.slice(0, expected.length)).toEqual(expected.slice(0, shown.length));
   },
 };
 
 const radios = () => screen.getAllByRole('radio');
-async function lookAway() {
+async function leaveAndReturn() {
   await goTo('contact_us');
   await goBack();
 }
-const book: Place = {
+const book: Area = {
   async open() {
     for (let number = (await send(ADDRESSES_QUERY)).address_list.addresses.length; number < 8; number++)
       await send(
@@ -277,12 +281,12 @@ const book: Place = {
     await waitFor(() => expect(radios()).toHaveLength(8));
   },
   async act({ pick, chance }) {
-    if (chance(0.2)) return lookAway();
+    if (chance(0.2)) return leaveAndReturn();
     if (chance(0.7) || radios().length < 3) return tap(pick(radios()));
     await fireEvent.press(pick(screen.getAllByLabelText(/^Gerenciar endereço: /)));
     await tap(await screen.findByTestId('delete'));
   },
-  retry: { Addresses: lookAway },
+  retry: { Addresses: leaveAndReturn },
   async compare() {
     const { addresses } = (await send(ADDRESSES_QUERY)).address_list;
     expect(radios().map(({ props }) => [props.accessibilityLabel, props.accessibilityState.checked])).toEqual(
@@ -291,86 +295,89 @@ const book: Place = {
   },
 };
 
-/** The messages that were shown since the last session ended. `storm.changes` is reset along with them. */
-const since = { told: [] as string[] };
-function watchSessions(storm: Storm) {
-  snackBarList.subscribe(() => since.told.push(...messages().map(({ message }) => message)));
+/** The messages that were shown since the last session ended. `network.changes` is reset along with them. */
+const sinceSessionEnd = { messages: [] as string[] };
+function watchSessions(network: BadNetwork) {
+  snackBarList.subscribe(() => sinceSessionEnd.messages.push(...messages().map(({ message }) => message)));
   sessionEvents.subscribe((change) => {
     if (change === 'login') return;
     snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
-    since.told = [];
-    storm.changes.length = 0;
+    sinceSessionEnd.messages = [];
+    network.changes.length = 0;
   });
 }
 
-/** Leaves out what the app sends by itself. */
-const isPressed = (change: string) =>
+/** Returns whether the shopper caused the mutation. The others are sent by the app itself. */
+const isByShopper = (change: string) =>
   !/^(Logout|RefreshAccessToken|AddUserPushToken|RemoveCartCoupon|Save)/.test(change);
 
 /** Mutations are in flight when the session ends, and the next shopper logs in before they are done. */
-async function changeShopper(next: string, dice: Dice, storm: Storm) {
-  await storm.blow();
-  if (shopper === ana) await addMany(dice);
-  await tapCard(dice);
-  await tapCard(dice);
-  await pause(dice.pick([0, 100, 450]));
-  await dice.pick([
+async function changeShopper(next: string, random: Random, network: BadNetwork) {
+  await network.disturb();
+  if (shopper === ana) await addMany(random);
+  await tapCard(random);
+  await tapCard(random);
+  await pause(random.pick([0, 100, 450]));
+  await random.pick([
     () => act(() => consumer.handleLogout()),
     async () => {
       sandbox.do({ action: 'endSessions' });
-      await tapCard(dice);
+      await tapCard(random);
       await pause(1000);
     },
     // The next shopper logs in without a logout.
     () => {},
   ])();
-  storm.calm();
+  network.stopDisturbing();
   shopper = next;
   const login = await fetchLogin(next);
   await act(() => consumer.handleLogin(...login));
-  await storm.settle(1000);
-  // The next one hasn't pressed anything yet.
-  expect({ told: since.told, changes: storm.changes.filter(isPressed) }).toEqual({ told: [], changes: [] });
+  await network.settle(1000);
+  // The next shopper hasn't pressed anything yet.
+  expect({ messages: sinceSessionEnd.messages, changes: network.changes.filter(isByShopper) }).toEqual({
+    messages: [],
+    changes: [],
+  });
   await shelf.compare();
 }
 
 test(
-  `after ${actions} random actions of seed ${seed} on a bad network, the app shows what the server has`,
+  `after ${actions} random actions of seed ${seed} on a bad network, the app shows what the back end has`,
   async () => {
-    const hand = dice(seed);
-    const storm = startStorm(dice(seed + 1));
-    watchSessions(storm);
+    const random = createRandom(seed);
+    const network = simulateBadNetwork(createRandom(seed + 1));
+    watchSessions(network);
     sandbox.do({ action: 'dropEmptyCarts' });
     await renderInScreen(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
-    async function visit(place: Place, actions = A_VISIT) {
-      await place.open();
-      for (let action = 0; action < actions; action++) {
-        await storm.blow();
-        await place.act(hand);
-        await pause(hand.pick([0, 0, 100, 450]));
+    async function visit(area: Area, actionCount = ACTIONS_PER_VISIT) {
+      await area.open();
+      for (let action = 0; action < actionCount; action++) {
+        await network.disturb();
+        await area.act(random);
+        await pause(random.pick([0, 0, 100, 450]));
       }
-      await storm.settle();
-      if (place.atLast) await place.atLast().then(() => storm.settle());
-      const retries = Object.entries(place.retry ?? {}).filter(([query]) => storm.unread.has(query));
-      for (const [, retry] of retries) {
-        await retry();
-        await storm.settle();
+      await network.settle();
+      if (area.finalAction) await area.finalAction().then(() => network.settle());
+      const retries = Object.entries(area.retry ?? {}).filter(([query]) => network.failedQueries.has(query));
+      for (const [, retryQuery] of retries) {
+        await retryQuery();
+        await network.settle();
       }
-      await place.compare();
-      if (place !== shelf) await goBack();
+      await area.compare();
+      if (area !== shelf) await goBack();
     }
 
-    for (let visits = 0; visits * A_VISIT < actions; visits++) {
-      const place = [shelf, offers, online, book, club][visits % 5]!;
-      await visit(place);
-      if (place !== shelf) continue;
-      await countRice(hand, storm);
-      await changeShopper(bruno, hand, storm);
-      await visit(shelf, A_VISIT / 2);
-      await changeShopper(ana, hand, storm);
+    for (let visits = 0; visits * ACTIONS_PER_VISIT < actions; visits++) {
+      const area = [shelf, offers, online, book, club][visits % 5]!;
+      await visit(area);
+      if (area !== shelf) continue;
+      await checkRiceQuantity(random, network);
+      await changeShopper(bruno, random, network);
+      await visit(shelf, ACTIONS_PER_VISIT / 2);
+      await changeShopper(ana, random, network);
     }
-    if (process.env.ACTIONS) console.info(storm.counts);
+    if (process.env.ACTIONS) console.info(network.counts);
   },
   60_000 + actions * 2000,
 );

@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 import { act } from '@testing-library/react-native';
 import { resetStack } from '@/navigation/navigationRef';
-import { renderScreen, sandbox, waitForIdle, shownRoute } from '@/testing/app';
+import { renderScreen, sandbox, shownRoute, waitForIdle } from '@/testing/app';
 import { saveLogin } from '@/testing/logIn';
 import { params, routes } from '@/testing/routes';
 
@@ -20,11 +20,11 @@ test.each(['bare', 'nullLists'] as const)(
   'every screen copes with %s responses',
   async (outcome) => {
     const problems: string[] = [];
-    let place = 'start';
-    const note = (problem: unknown) => void problems.push(`${place}: ${problem}`);
-    jest.spyOn(console, 'warn').mockImplementation(note);
-    jest.spyOn(console, 'error').mockImplementation(note);
-    jest.mocked(Sentry.captureException).mockImplementation(note as never);
+    let currentRoute = 'start';
+    const record = (problem: unknown) => void problems.push(`${currentRoute}: ${problem}`);
+    jest.spyOn(console, 'warn').mockImplementation(record);
+    jest.spyOn(console, 'error').mockImplementation(record);
+    jest.mocked(Sentry.captureException).mockImplementation(record as never);
     await saveLogin();
     sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
     sandbox.plan({ operation: '*', outcome, keep, times: Infinity });
@@ -33,7 +33,7 @@ test.each(['bare', 'nullLists'] as const)(
     const notShown = [];
     // The settings are beneath all others.
     for (const route of routes.filter((name) => name !== 'more')) {
-      place = route;
+      currentRoute = route;
       await act(async () => resetStack([{ name: 'more' }, { name: route, params: params[route] ?? {} }]));
       await waitForIdle();
       if (shownRoute()?.name !== route) notShown.push(route);

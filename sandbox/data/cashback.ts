@@ -3,7 +3,7 @@ import type { CashbackHistoryType } from '../types.generated';
 import { ids } from './people';
 import { purchases, type Purchase } from './purchases';
 
-/** All amounts in cents. */
+/** All amounts are in cents. */
 export type CashbackAccount = {
   /** Newest first. */
   events: { type: CashbackHistoryType; cents: number; date: string }[];
@@ -33,8 +33,8 @@ const at = (daysAgo: number) => dayAt(-daysAgo, '12:00');
 const newestFirst = (events: CashbackAccount['events']) => events.sort((a, b) => b.date.localeCompare(a.date));
 
 /** Purchases earn 3 %. Cashback past its lifetime was used after a month, or has expired. */
-function fromPurchases(own: Purchase[]): CashbackAccount {
-  const earned = own.map(({ paid, daysAgo }) => ({ cents: Math.round(paid * 0.03), daysAgo }));
+function fromPurchases(ownPurchases: Purchase[]): CashbackAccount {
+  const earned = ownPurchases.map(({ paid, daysAgo }) => ({ cents: Math.round(paid * 0.03), daysAgo }));
   const gone = earned.filter(({ daysAgo }) => daysAgo > lifetime);
   return {
     ...emptyAccount(),

@@ -2,7 +2,7 @@ import { picture } from '../pictures';
 import type { CartOnlinePaymentMethod } from '../types.generated';
 import { shelves } from './departments';
 
-/* What the online shop offers between the cart and the order. Amounts are whole cents. */
+/* The options between cart and order: delivery, pickup, coupons and payment. Amounts are whole cents. */
 
 /** Service charge in percent, by the store's `ecommerceId`. */
 export const serviceCharges: Record<string, number> = { '9101': 2 };
@@ -20,7 +20,7 @@ export type ShippingMethod = {
   takesPickUpOnly: boolean;
 };
 
-const noEnd = 99_999_999;
+const noLimit = 99_999_999;
 
 export const shippingMethods: ShippingMethod[] = [
   {
@@ -31,7 +31,7 @@ export const shippingMethods: ShippingMethod[] = [
     freight: [
       { from: 0, to: 4999, price: 1290 },
       { from: 5000, to: 9999, price: 790 },
-      { from: 10000, to: noEnd, price: 0 },
+      { from: 10000, to: noLimit, price: 0 },
     ],
     takesPickUpOnly: false,
   },
@@ -40,7 +40,7 @@ export const shippingMethods: ShippingMethod[] = [
     name: 'Entrega expressa',
     description: 'De moto e em caixa térmica, com hora marcada. Leva também sorvetes.',
     minOrderPrice: 8000,
-    freight: [{ from: 0, to: noEnd, price: 1990 }],
+    freight: [{ from: 0, to: noLimit, price: 1990 }],
     takesPickUpOnly: true,
   },
 ];
@@ -48,28 +48,33 @@ export const shippingMethods: ShippingMethod[] = [
 export const findShippingMethod = (id?: string | null) => shippingMethods.find((method) => method.id === id);
 
 /** A time slot. Without a price, it costs as much as its shipping method. */
-export type Hours = { from: string; to: string; price: number | null; isFull?: boolean };
+export type TimeSlot = { from: string; to: string; price: number | null; isFull?: boolean };
 
-const hours = (from: string, to: string, price: number | null, isFull = false): Hours => ({ from, to, price, isFull });
+const slot = (from: string, to: string, price: number | null, isFull = false): TimeSlot => ({
+  from,
+  to,
+  price,
+  isFull,
+});
 
 /** The slots of each day, starting today, by shipping method; pickup has its own. */
-export const timetable: Record<string, Hours[][]> = {
+export const timetable: Record<string, TimeSlot[][]> = {
   standard: [
-    [hours('18:00', '21:00', 690)],
-    [hours('08:00', '12:00', 490), hours('14:00', '18:00', 350), hours('18:00', '21:00', 490, true)],
+    [slot('18:00', '21:00', 690)],
+    [slot('08:00', '12:00', 490), slot('14:00', '18:00', 350), slot('18:00', '21:00', 490, true)],
     // A day without deliveries.
     [],
-    [hours('08:00', '12:00', null), hours('14:00', '18:00', 0)],
-    [hours('08:00', '12:00', 350), hours('14:00', '18:00', 0)],
+    [slot('08:00', '12:00', null), slot('14:00', '18:00', 0)],
+    [slot('08:00', '12:00', 350), slot('14:00', '18:00', 0)],
   ],
   express: [
-    [hours('11:00', '12:00', 0), hours('19:00', '20:00', 0)],
-    [hours('09:00', '10:00', 0), hours('11:00', '12:00', 0), hours('19:00', '20:00', 0)],
+    [slot('11:00', '12:00', 0), slot('19:00', '20:00', 0)],
+    [slot('09:00', '10:00', 0), slot('11:00', '12:00', 0), slot('19:00', '20:00', 0)],
   ],
   pickUp: [
-    [hours('16:00', '20:00', 190)],
-    [hours('08:00', '12:00', 0), hours('12:00', '16:00', 0), hours('16:00', '20:00', null)],
-    [hours('08:00', '12:00', 0), hours('12:00', '16:00', 0, true)],
+    [slot('16:00', '20:00', 190)],
+    [slot('08:00', '12:00', 0), slot('12:00', '16:00', 0), slot('16:00', '20:00', null)],
+    [slot('08:00', '12:00', 0), slot('12:00', '16:00', 0, true)],
   ],
 };
 

@@ -15,17 +15,17 @@ export type ComboRecord = {
 /** Percentage taken off the price of each item. */
 const saving = 10;
 
-type Wish = [name: string, quantity: number, variant?: string];
-type Idea = { name: string; icons: string[]; background: string; description: string; wishes: Wish[] };
+type TemplateItem = [name: string, quantity: number, variant?: string];
+type Template = { name: string; icons: string[]; background: string; description: string; items: TemplateItem[] };
 
-const ideas: Idea[] = [
+const templates: Template[] = [
   {
     name: 'Kit churrasco',
     icons: ['cut-of-meat', 'hot-dog', 'beer-mug'],
     background: '#7a1f1f',
     description:
       '<p>Para <strong>seis pessoas</strong>: é só acender o fogo.</p><ul><li>Carnes</li><li>Bebidas</li></ul>',
-    wishes: [
+    items: [
       ['Fraldinha bovina', 1.2],
       ['Linguiça toscana', 0.9],
       ['Cebola', 0.6],
@@ -38,7 +38,7 @@ const ideas: Idea[] = [
     icons: ['pie', 'hot-beverage'],
     background: '#a16207',
     description: '<p>Torta da casa, café passado na hora e um bolo para a visita.</p>',
-    wishes: [
+    items: [
       ['Torta de frango da casa', 1, 'Média'],
       ['Café solúvel', 1],
       ['Bolo de fubá', 1],
@@ -50,7 +50,7 @@ const ideas: Idea[] = [
     icons: ['spaghetti', 'wine-glass'],
     background: '#9a3412',
     description: '',
-    wishes: [
+    items: [
       ['Macarrão parafuso', 2],
       ['Molho de tomate tradicional', 3],
       ['Queijo prato', 1],
@@ -60,16 +60,16 @@ const ideas: Idea[] = [
 ];
 
 /**
- * Only products whose price doesn't depend on the quantity, so that the sum holds for every cart, and with stock for
- * several combos.
+ * Whether a combo can include the product. Its price mustn't depend on the quantity, so that the sum holds for every
+ * cart, and its stock must last for several combos.
  */
-const fits = ({ wholesale, clubSale, discount, limitSaleCart, stock }: ProductRecord, quantity: number) =>
+const isSuitable = ({ wholesale, clubSale, discount, limitSaleCart, stock }: ProductRecord, quantity: number) =>
   !wholesale.length && !clubSale && !discount && !limitSaleCart && stock !== null && stock >= quantity * 3;
 
 export const combos = (products: ProductRecord[]): ComboRecord[] =>
-  ideas.map(({ name, icons, background, description, wishes }, index) => {
-    const wanted = wishes.flatMap(([beginning, quantity, variantName]) => {
-      const product = products.find((each) => each.name.startsWith(beginning) && fits(each, quantity));
+  templates.map(({ name, icons, background, description, items }, index) => {
+    const found = items.flatMap(([beginning, quantity, variantName]) => {
+      const product = products.find((each) => each.name.startsWith(beginning) && isSuitable(each, quantity));
       if (!product) return [];
       const variant = product.variants.find((each) => each.name === variantName);
       const price = percent(product.price, variant?.percentage ?? 100);
@@ -81,7 +81,7 @@ export const combos = (products: ProductRecord[]): ComboRecord[] =>
       name,
       description,
       imageUrl: picture(icons, { background, width: 940, height: 706 }),
-      aggregatePrice: sumOf(wanted),
-      items: wanted.map(({ price: _, ...item }) => item),
+      aggregatePrice: sumOf(found),
+      items: found.map(({ price: _, ...item }) => item),
     };
   });

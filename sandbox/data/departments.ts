@@ -329,11 +329,11 @@ const goods = (rows: string): Goods[] =>
       return { name, size, price: Number(price.replace(',', '')), icon };
     });
 
-const idOf = (aisle: number) => String((aisle + 1) * 100);
+const idOf = (aisleIndex: number) => String((aisleIndex + 1) * 100);
 
-export const shelves = aisles.flatMap(({ shelves, about, brands }, aisle) =>
+export const shelves = aisles.flatMap(({ shelves, about, brands }, aisleIndex) =>
   Object.entries(shelves).map(([name, rows], index): Shelf => {
-    const departmentId = idOf(aisle);
+    const departmentId = idOf(aisleIndex);
     return { id: String(Number(departmentId) + index + 1), departmentId, name, about, brands, goods: goods(rows) };
   }),
 );
@@ -356,13 +356,13 @@ export const departments = (): DepartmentRecord[] => [
     ...images('label', '#ffe2b0'),
     children: null,
   },
-  ...aisles.map(({ name, icon, background }, aisle) => ({
-    id: idOf(aisle),
+  ...aisles.map(({ name, icon, background }, aisleIndex) => ({
+    id: idOf(aisleIndex),
     name,
     slug: slugOf(name),
     ...images(icon, background),
     children: shelves
-      .filter(({ departmentId }) => departmentId === idOf(aisle))
+      .filter(({ departmentId }) => departmentId === idOf(aisleIndex))
       .map((shelf) => ({ id: shelf.id, name: shelf.name, slug: slugOf(shelf.name) })),
   })),
 ];

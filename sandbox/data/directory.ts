@@ -29,14 +29,14 @@ const hours: Record<string, OfficeHours> = {
   'u-306': week('10:00-20:00', '10:00-18:00'),
 };
 
-/** The main brand has no icon of its own: the app shows the one of its configuration. */
+/** The main brand has no icon of its own: the app shows the one from its configuration. */
 function iconOf(flagId: string) {
   const brand = brands.find(({ id }) => id === flagId);
   if (!brand || flagId === flagIds.market) return null;
   return { backgroundColor: brand.colors.primary, image: picture([brand.icon], { width: 128, height: 128 }) };
 }
 
-/** Every place that a shopper can visit: the stores of the online shop, and club units without one. */
+/** Returns every place that a shopper can visit: the online shop's stores, and club units that don't belong to one. */
 export const directory = (stores: StoreRecord[], units: UnitRecord[]): (Data<AppStore> & { id: string })[] => [
   ...stores.map(({ id, name, retailerFlagId, clubId, coordinates, address, phone, whatsapp, slug }) => ({
     id: `place-${id}`,

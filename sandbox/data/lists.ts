@@ -39,7 +39,7 @@ const onlineList = (consumerId: string, index: number, name: string, shelfNames:
   };
 };
 
-/** As many as the app lets a shopper have. */
+/** As many lists as the app allows. */
 const everyDay = Array.from({ length: 30 }, (_, index) => `Dia ${index + 1}`);
 
 const clubLists = () => [

@@ -6,7 +6,7 @@ import { ids } from './people';
 export type MessageRecord = Data<PushMessage> & {
   id: string;
   createdAt: string;
-  /** Null for everybody. */
+  /** Null if it's for everybody. */
   personId: string | null;
   /** The ids of the people who have read it; the empty string for guests. */
   readBy: string[];

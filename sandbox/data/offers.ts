@@ -23,7 +23,7 @@ export type OfferRecord = Omit<Data<AppSale>, Amounts | Personal | 'image_url' |
   categoryId: string;
   /** The club units where it runs, by `_id`. */
   unitIds: string[];
-  /** The shopper for whom it was made; null for everybody. */
+  /** The shopper for whom it was made; null if it's for everybody. */
   personId: string | null;
   theme: Theme | null;
   refusesActivation: boolean;
@@ -37,11 +37,16 @@ type More = Partial<OfferRecord>;
 type Deal = (price: number | null) => More;
 type Row = [goods: string, deal: Deal, more?: More];
 
-const share = (price: number, paid: number) => Math.round((1 - paid / price) * 1000) / 10;
+const discountPercentage = (price: number, paid: number) => Math.round((1 - paid / price) * 1000) / 10;
 
-const to =
+const reducedTo =
   (paid: number): Deal =>
-  (price) => ({ type: 'general', price, discounted_price: paid, discount_percentage: share(price!, paid) });
+  (price) => ({
+    type: 'general',
+    price,
+    discounted_price: paid,
+    discount_percentage: discountPercentage(price!, paid),
+  });
 const percent =
   (percentage: number): Deal =>
   (price) => ({
@@ -55,7 +60,7 @@ const takePay =
   (price) => ({ type: 'takepay', price, take, pay });
 const combo =
   (paid: number): Deal =>
-  (price) => ({ ...to(paid)(price), type: 'combo', sku: null });
+  (price) => ({ ...reducedTo(paid)(price), type: 'combo', sku: null });
 const points =
   (rate: number): Deal =>
   (price) => ({ type: 'points', price, additional_points_rate: rate });
@@ -72,7 +77,7 @@ const organic: AppSaleTag = {
   active: true,
   image: picture(['seedling'], { background: '#d7efe0', width: 64, height: 64 }),
 };
-const endedTag: AppSaleTag = { ...organic, active: false };
+const inactiveTag: AppSaleTag = { ...organic, active: false };
 const per = (amount: number, unit: string, reais: number | null): { processing_units: ProcessingUnits } => ({
   processing_units: {
     packaging_unit: 'UN',
@@ -89,8 +94,8 @@ const own = (name: string, icons: string[] | null, price: number | null = null):
 const line = (group_id: string): More => ({ group_id, sku: null, product_type: null });
 
 const forEverybody: Row[] = [
-  ['Fraldinha bovina', to(3690), { maximum_per_client: 3, theme: 'barbecue' }],
-  ['Feijão-carioca', to(599), { minimum_per_client: 2, maximum_per_client: 6, ...per(100, 'GRAMAS', 0.6) }],
+  ['Fraldinha bovina', reducedTo(3690), { maximum_per_client: 3, theme: 'barbecue' }],
+  ['Feijão-carioca', reducedTo(599), { minimum_per_client: 2, maximum_per_client: 6, ...per(100, 'GRAMAS', 0.6) }],
   ['Leite desnatado', takePay(6, 5), { maximum_per_client: 2 }],
   ['Tomate italiano', percent(25), { tag: organic }],
   [
@@ -100,80 +105,80 @@ const forEverybody: Row[] = [
   ],
   ['Vinho tinto seco', cashback(10)],
   ['Hidratante de aveia', points(50), { ...own('Linha Florelis de cuidados', ['lotion-bottle']), ...line('florelis') }],
-  ['Pão de queijo', to(1090), { minimum_per_client: 1, theme: 'breakfast' }],
+  ['Pão de queijo', reducedTo(1090), { minimum_per_client: 1, theme: 'breakfast' }],
   ['Ração para cães adultos', cashbackOf(500), { maximum_per_client: 4 }],
   ['Queijo muçarela fatiado', regular, { tag: star }],
   ['Cerveja pilsen em lata', takePay(12, 10), { theme: 'barbecue' }],
   ['Chocolate 70% cacau', points(30), { tag: star }],
-  ['Morango', to(649), { tag: endedTag }],
-  ['Linguiça toscana', to(1590), { theme: 'barbecue' }],
+  ['Morango', reducedTo(649), { tag: inactiveTag }],
+  ['Linguiça toscana', reducedTo(1590), { theme: 'barbecue' }],
   ['Coxa e sobrecoxa', percent(15), { theme: 'barbecue' }],
-  ['Costela bovina', to(2290), { maximum_per_client: 5, theme: 'barbecue' }],
+  ['Costela bovina', reducedTo(2290), { maximum_per_client: 5, theme: 'barbecue' }],
   ['Refrigerante de guaraná', points(20), { theme: 'barbecue' }],
   ['Cerveja sem álcool', cashback(5), { theme: 'barbecue' }],
-  ['Iogurte com mel', to(790), { theme: 'breakfast' }],
+  ['Iogurte com mel', reducedTo(790), { theme: 'breakfast' }],
   ['Geleia de morango', percent(20), { theme: 'breakfast' }],
   ['Pão de forma integral', cashback(5), { ...own('Todos os pães da padaria', null), ...line('paes') }],
-  ['Sabão em pó', to(1590), { ...per(1, 'QUILO', 9.94), theme: 'cleaning' }],
+  ['Sabão em pó', reducedTo(1590), { ...per(1, 'QUILO', 9.94), theme: 'cleaning' }],
   ['Detergente neutro', takePay(4, 3), { maximum_per_client: 3, theme: 'cleaning' }],
-  ['Amaciante de roupas', to(1090), { ...per(1, 'LITRO', 5.45), theme: 'cleaning' }],
-  ['Água sanitária', to(499), { ...per(1, 'LITRO', null), theme: 'cleaning' }],
+  ['Amaciante de roupas', reducedTo(1090), { ...per(1, 'LITRO', 5.45), theme: 'cleaning' }],
+  ['Água sanitária', reducedTo(499), { ...per(1, 'LITRO', null), theme: 'cleaning' }],
   ['Esponja multiúso', percent(30), { theme: 'cleaning' }],
   ['Desinfetante de eucalipto', cashback(2.5), { theme: 'cleaning' }],
-  ['Saco para lixo 50 L', to(1190), { theme: 'cleaning' }],
+  ['Saco para lixo 50 L', reducedTo(1190), { theme: 'cleaning' }],
   ['Espumante brut', percent(30), { ...own('Vinhos selecionados da adega', ['wine-glass']), ...line('adega') }],
-  ['Sorvete de creme', to(1890), { maximum_per_client: 2, theme: 'dessert' }],
+  ['Sorvete de creme', reducedTo(1890), { maximum_per_client: 2, theme: 'dessert' }],
   // Only in the store by the river.
-  ['Filé de tilápia', to(3990), { unitIds: ['u-303'] }],
+  ['Filé de tilápia', reducedTo(3990), { unitIds: ['u-303'] }],
   [
     'Macarrão parafuso',
     combo(1990),
     own('Combo macarronada: 2 massas, 2 molhos e queijo ralado', ['spaghetti', 'tomato', 'cheese-wedge'], 2446),
   ],
-  ['Fralda tamanho G', to(4490), { minimum_per_client: 2 }],
-  ['Pizza de muçarela', to(1780), { discount_percentage: 0 }],
+  ['Fralda tamanho G', reducedTo(4490), { minimum_per_client: 2 }],
+  ['Pizza de muçarela', reducedTo(1780), { discount_percentage: 0 }],
   ['Creme dental de menta', takePay(3, 2), { maximum_per_client: 2 }],
 ];
 
 const toActivate: Row[] = [
-  ['Macarrão parafuso', to(349), { theme: 'pasta' }],
+  ['Macarrão parafuso', reducedTo(349), { theme: 'pasta' }],
   ['Molho de tomate tradicional', takePay(5, 4), { theme: 'pasta' }],
-  ['Azeitona verde sem caroço', to(699), { theme: 'pasta' }],
-  ['Café solúvel', to(1290), { maximum_per_client: 2 }],
-  ['Filé de peito de frango', to(1790), { maximum_per_client: 4 }],
-  ['Ovos brancos', to(899), { minimum_per_client: 2 }],
+  ['Azeitona verde sem caroço', reducedTo(699), { theme: 'pasta' }],
+  ['Café solúvel', reducedTo(1290), { maximum_per_client: 2 }],
+  ['Filé de peito de frango', reducedTo(1790), { maximum_per_client: 4 }],
+  ['Ovos brancos', reducedTo(899), { minimum_per_client: 2 }],
   ['Maçã vermelha', percent(30)],
   ['Suco de laranja', takePay(3, 2), { maximum_per_client: 1 }],
-  ['Manteiga com sal', to(990), { refusesActivation: true }],
+  ['Manteiga com sal', reducedTo(990), { refusesActivation: true }],
   ['Biscoito recheado de chocolate', points(100)],
   ['Xampu de babosa', cashback(15)],
-  ['Achocolatado em pó', to(699)],
+  ['Achocolatado em pó', reducedTo(699)],
   ['Lenço umedecido', cashbackOf(200)],
   ['Ração para gatos castrados', percent(10)],
 ];
 
 const forOneShopper: Row[] = [
-  ['Café solúvel', to(1190), { maximum_per_client: 1 }],
+  ['Café solúvel', reducedTo(1190), { maximum_per_client: 1 }],
   ['Leite sem lactose', takePay(4, 3), { maximum_per_client: 1 }],
-  ['Açaí com banana', to(1790)],
+  ['Açaí com banana', reducedTo(1790)],
   ['Hambúrguer artesanal', percent(20)],
   ['Chá de camomila', cashback(20)],
-  ['Farinha de trigo', to(389), { minimum_per_client: 10, personId: ids.company }],
+  ['Farinha de trigo', reducedTo(389), { minimum_per_client: 10, personId: ids.company }],
 ];
 
-const hours = (count: number): More => {
+const endsInHours = (count: number): More => {
   const end = new Date(Date.now() + count * 3_600_000);
   return { end_time: end.toISOString(), end_date: end.toLocaleDateString('sv', { timeZone: 'America/Sao_Paulo' }) };
 };
 /** With São Paulo's UTC offset: a countdown needs the exact moment. */
-const evening = (days: number): More => ({ end_date: day(days), end_time: `${dayAt(days, '20:00')}-03:00` });
+const endsInEvening = (days: number): More => ({ end_date: day(days), end_time: `${dayAt(days, '20:00')}-03:00` });
 
 const flash = (): Row[] => [
-  ['Pão francês', to(1190), hours(0.75)],
-  ['Alface crespa', percent(40), hours(3)],
-  ['Contrafilé bovino', to(3690), { ...evening(1), maximum_per_client: 2 }],
-  ['Água de coco', takePay(2, 1), evening(3)],
-  ['Camarão descascado', to(2990), hours(-2)],
+  ['Pão francês', reducedTo(1190), endsInHours(0.75)],
+  ['Alface crespa', percent(40), endsInHours(3)],
+  ['Contrafilé bovino', reducedTo(3690), { ...endsInEvening(1), maximum_per_client: 2 }],
+  ['Água de coco', takePay(2, 1), endsInEvening(3)],
+  ['Camarão descascado', reducedTo(2990), endsInHours(-2)],
 ];
 
 /** The shelves that the fine-food store has too. */
@@ -213,7 +218,7 @@ function offer([name, deal, more]: Row, index: number): OfferRecord {
   };
 }
 
-const all = (rows: Row[], common: More): Row[] =>
+const withFields = (rows: Row[], common: More): Row[] =>
   rows.map(([name, deal, more]) => [name, deal, { ...common, ...more }]);
 
 export type Activation = { personId: string; offerId: string; at: string };
@@ -231,9 +236,9 @@ const favorites = (offers: OfferRecord[]): Favorite[] =>
 export function offerState() {
   const offers = [
     ...forEverybody,
-    ...all(flash(), { flash: true }),
-    ...all(toActivate, { activatable: true }),
-    ...all(forOneShopper, { personId: ids.ana }),
+    ...withFields(flash(), { flash: true }),
+    ...withFields(toActivate, { activatable: true }),
+    ...withFields(forOneShopper, { personId: ids.ana }),
   ].map(offer);
   const activated = offers.find(({ activatable, theme }) => activatable && !theme)!;
   const offerActivations: Activation[] = [{ personId: ids.ana, offerId: activated.id, at: dayAt(-1, '14:05') }];

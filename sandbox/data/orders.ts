@@ -3,7 +3,7 @@ import { subMinutes } from 'date-fns';
 import { day, dayAt } from '../dates';
 import { freightOf, percent, sumOf, unitPrice } from '../rules/prices';
 import type { CartDeliveryType, CartOnlinePaymentMethod, OrderStatus } from '../types.generated';
-import { shippingMethods, serviceCharges } from './checkout';
+import { serviceCharges, shippingMethods } from './checkout';
 import { ids } from './people';
 import { findProduct, productIds, products, type ProductRecord } from './products';
 
@@ -27,7 +27,7 @@ export type OrderRecord = {
   /** The store's `ecommerceId`. */
   storeId: string;
   status: OrderStatus;
-  /** Still under way. */
+  /** Whether it's still under way. */
   active: boolean;
   createdDate: string;
   cancellation: { reason: string; date: string } | null;
@@ -67,7 +67,7 @@ const pickUp = {
   scheduleCost: 190,
 } as const;
 const cash = { online: null, offline: { payment: 'Dinheiro', change: 20000 } };
-const machine = { online: null, offline: { payment: 'Cartão na maquininha', change: null } };
+const cardMachine = { online: null, offline: { payment: 'Cartão na maquininha', change: null } };
 const paidBy = (payment: CartOnlinePaymentMethod) => ({ online: { payment } });
 const review = (grade: number, comment = '') => ({ review: { grade, comment } });
 
@@ -83,7 +83,7 @@ const rows = (): Row[] => [
     { active: true, createdDate: subMinutes(new Date(), 20).toISOString(), date: day(1), ...paidBy('PIX') },
   ],
   [0, 'OUT_FOR_DELIVERY', { plain: 2, wholesale: 12, clubBetween: 3 }, { active: true }],
-  [1, 'PACKED', { weighedClub: 1.5, limited: 2, twin: 3 }, { ...pickUp, ...machine }],
+  [1, 'PACKED', { weighedClub: 1.5, limited: 2, twin: 3 }, { ...pickUp, ...cardMachine }],
   [1, 'IN_SEPARATION', { wholesaleAndClub: 3, clubUnbounded: 6 }, { rescheduled: true, ...cash }],
   [2, 'AWAITING_SEPARATION', { variants: 1, twin: 2, expiringLater: 2 }, paidBy('PIX')],
   [
@@ -133,11 +133,11 @@ const older = () =>
       weighed: (60 + 15 * ((index * 3) % 7)) / 100,
       [index % 3 ? 'wholesaleAndClub' : 'clubUnbounded']: 1 + (index % 5),
     };
-    const payment = index % 3 ? paidBy('DEBIT_CARD') : machine;
+    const payment = index % 3 ? paidBy('DEBIT_CARD') : cardMachine;
     return [86 + index * 30 + (index % 4), 'DELIVERED', goods, { ...review(5 - (index % 2)), ...payment }];
   });
 
-/** Products that were cheaper when the delivered orders were placed. */
+/** The former prices of products that were cheaper when the delivered orders were placed. */
 const formerPrices: Record<string, number> = { [productIds.discounted]: 1890 };
 
 function line(samples: ProductRecord[], productId: string, quantity: number, isOld: boolean): OrderLine {

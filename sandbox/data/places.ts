@@ -220,7 +220,7 @@ const unit = ({
       postal_code: postalCode,
       street,
     },
-    // Latitude first, unlike most maps.
+    // Latitude first, unlike in GeoJSON.
     location: coordinates && { type: 'Point', coordinates: [coordinates.lat, coordinates.lng] },
   };
 };

@@ -3,7 +3,7 @@ import type { PointsHistoryEventType } from '../types.generated';
 import { ids } from './people';
 import { purchases } from './purchases';
 
-/** In cents; the API uses reais. */
+/** Amounts are in cents; the API uses reais. */
 export type VoucherRecord = {
   _id: string;
   points: number;
@@ -78,8 +78,8 @@ const events = () =>
       unitId,
       bonus_product: index % 5 === 1,
     })),
-    ...Object.entries(rows).flatMap(([personId, own]) =>
-      own.map(([daysAgo, type, points, more]): PointsEvent => ({
+    ...Object.entries(rows).flatMap(([personId, ownRows]) =>
+      ownRows.map(([daysAgo, type, points, more]): PointsEvent => ({
         personId,
         type,
         points,

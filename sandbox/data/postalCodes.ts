@@ -38,7 +38,7 @@ const towns: Record<string, Town> = {
   },
 };
 
-/** The service fails for this one. */
+/** The postal code service fails for this one. */
 export const brokenPostalCode = '13579999';
 
 /** No map knows this street. */
@@ -65,7 +65,7 @@ const streets = [
   'Avenida da Integração',
 ];
 
-/** The address of a postal code; null if there's no such town. */
+/** Returns the address of a postal code; null if there's no such town. */
 export function placeAt(postalCode: string) {
   const town = towns[postalCode.slice(0, 4)];
   if (!town) return null;
@@ -76,23 +76,23 @@ export function placeAt(postalCode: string) {
   return { postalCode, city, street, neighborhood: neighborhoods[Number(postalCode[4]) % neighborhoods.length]! };
 }
 
-/** A pseudo-random number between −0.5 and 0.5, always the same for the same text. */
-const scattered = (text: string) =>
+/** Returns a pseudo-random number between −0.5 and 0.5, always the same for the same text. */
+const pseudoRandom = (text: string) =>
   [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 0) / 997 - 0.5;
 
-type Spot = { postalCode?: string | null; street?: string | null; number?: string | null };
+type HouseAddress = { postalCode?: string | null; street?: string | null; number?: string | null };
 
 /**
- * The coordinates of a house: its street is within two kilometres of the town's centre, and each number is one metre
- * further.
+ * Returns the coordinates of a house. Its street is within about two kilometres of the town's centre, and house numbers
+ * count metres eastwards.
  */
-export function pointOf({ postalCode, street, number }: Spot): LatLng {
+export function pointOf({ postalCode, street, number }: HouseAddress): LatLng {
   const town = towns[(postalCode ?? '').slice(0, 4)];
   // Towns that the sandbox doesn't know are inland, far from every store.
   const { lat, lng } = town?.centre ?? { lat: -14.235, lng: -51.925 };
   const metres = parseInt(number ?? '') || 0;
   return {
-    lat: Number((lat + scattered(`${street}`) * 0.03).toFixed(6)),
-    lng: Number((lng + scattered(`${street}/`) * 0.03 + metres / 1e5).toFixed(6)),
+    lat: Number((lat + pseudoRandom(`${street}`) * 0.03).toFixed(6)),
+    lng: Number((lng + pseudoRandom(`${street}/`) * 0.03 + metres / 1e5).toFixed(6)),
   };
 }

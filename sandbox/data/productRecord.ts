@@ -38,7 +38,7 @@ export type ProductRecord = {
   clubSale: ClubSale | null;
   /** `percentage` of the price; 100 is the full one. */
   variants: { id: string; name: string; percentage: number; default: boolean }[];
-  /** Both are set for products sold by weight only. */
+  /** Only set for products sold by weight, like `incrementalWeight`. */
   initialWeight: number | null;
   incrementalWeight: number | null;
   /** Null for no limit. */
@@ -48,7 +48,7 @@ export type ProductRecord = {
   expirationDate: string | null;
 };
 
-/** An EAN-13 code from the range reserved for in-store use, with its check digit. */
+/** Returns an EAN-13 code from the range reserved for in-store use, with its check digit. */
 export function barcodeOf(id: string) {
   const digits = `2${id.padStart(11, '0')}`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);

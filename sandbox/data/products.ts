@@ -17,7 +17,7 @@ export type { ProductRecord };
 export const findProduct = (state: { products: ProductRecord[] }, id?: string | null) =>
   state.products.find((product) => product.id === id);
 
-/** A product of each kind, for tests and for checking every form of a product card. */
+/** A product of each kind, for tests and for checking every variant of the product card. */
 export const productIds = {
   plain: '5001',
   discounted: '5002',
@@ -156,9 +156,9 @@ const deals: ((price: number) => Partial<ProductRecord>)[] = [
 ];
 
 /** The prices of the other brands, relative to the first. */
-const levels = [0.91, 1.13, 0.96, 1.2, 1.04];
+const priceLevels = [0.91, 1.13, 0.96, 1.2, 1.04];
 const priceOf = (first: number, round: number) =>
-  round ? Math.round((first * levels[round % levels.length]!) / 10) * 10 - 1 : first;
+  round ? Math.round((first * priceLevels[round % priceLevels.length]!) / 10) * 10 - 1 : first;
 
 const farms = ['Sítio', 'Quinta', 'Casa', 'Moinho', 'Vila', 'Serra', 'Recanto', 'Pomar', 'Granja', 'Engenho', 'Rancho'];
 const birds = ['Sabiá', 'Jacu', 'Tuiuiú', 'Curió', 'Tangará', 'Bem-te-vi', 'Quero-quero', 'Tico-tico', 'Anu', 'Urutau'];
@@ -172,8 +172,8 @@ const assortment = shelves.flatMap((shelf) => shelf.goods.map((goods): [Shelf, G
 
 const freshShelves = ['Bolos e salgados', 'Queijos e frios', 'Leites e iogurtes'];
 
-/** The product at this index: the goods of all shelves in turn, then again with another brand. */
-function listed(_: unknown, index: number): ProductRecord {
+/** Returns the product at this index: the goods of all shelves in turn, then again with another brand. */
+function productAt(_: unknown, index: number): ProductRecord {
   const round = Math.floor(index / assortment.length);
   const [shelf, { name, size, price: first, icon }] = assortment[index % assortment.length]!;
   const brand = brandOf(shelf, round);
@@ -200,5 +200,5 @@ function listed(_: unknown, index: number): ProductRecord {
 
 export function products(count = 320) {
   const first = samples().map(sample);
-  return [...first, ...Array.from({ length: Math.max(0, count - first.length) }, listed)];
+  return [...first, ...Array.from({ length: Math.max(0, count - first.length) }, productAt)];
 }

@@ -36,7 +36,7 @@ const line = (purchase: number, index: number): Line => {
   const good = goods[(purchase * 5 + index * 197) % goods.length]!;
   const quantity = good.measure === 'KG' ? (300 + ((purchase + index) % 9) * 155) / 1000 : 1 + ((purchase * index) % 3);
   const total = Math.round(good.cents * quantity);
-  // The club's prices: a third of the goods, but none on every fifth purchase.
+  // Club prices: for a third of the goods, but for none on every fifth purchase.
   const share = purchase % 5 === 4 || index % 3 ? 0 : 0.1 + (index % 4) * 0.05;
   return { good, quantity, total, discount: Math.round(total * share) };
 };
@@ -44,7 +44,7 @@ const line = (purchase: number, index: number): Line => {
 const purchase = (personId: string, index: number): Purchase => {
   const seed = index + Number(personId) * 3;
   const isLarge = index === 1;
-  const lines = Array.from({ length: isLarge ? 33 : 3 + ((index * 7) % 11) }, (_, place) => line(seed, place));
+  const lines = Array.from({ length: isLarge ? 33 : 3 + ((index * 7) % 11) }, (_, lineIndex) => line(seed, lineIndex));
   if (isLarge) lines.push({ good: bag, quantity: 1, total: 0, discount: 0 });
   const saved = lines.reduce((sum, { discount }) => sum + discount, 0);
   const daysAgo = 2 + index * 15 + (index % 4);
@@ -62,11 +62,11 @@ const purchase = (personId: string, index: number): Purchase => {
 };
 
 /** How many purchases each shopper made with their CPF or CNPJ. */
-const visits = { [ids.ana]: 27, [ids.company]: 12, [ids.gilda]: 6, [ids.diego]: 3 };
+const purchaseCounts = { [ids.ana]: 27, [ids.company]: 12, [ids.gilda]: 6, [ids.diego]: 3 };
 
-/** Purchases in the stores, newest first. Points, cashback and lucky numbers come from them. */
+/** Returns each shopper's purchases in the stores, newest first. Points, cashback and lucky numbers come from them. */
 export const purchases = () =>
-  Object.entries(visits).flatMap(([personId, count]) =>
+  Object.entries(purchaseCounts).flatMap(([personId, count]) =>
     Array.from({ length: count }, (_, index) => purchase(personId, index)),
   );
 

@@ -71,7 +71,7 @@ type Campaign = {
   /** Names of the shelves whose goods take part. */
   shelves?: string[];
   grouped?: boolean;
-  /** Who has accepted the terms; a campaign without them has none. */
+  /** The shoppers who have accepted the terms; undefined for a raffle without terms. */
   acceptedBy?: string[];
 };
 
@@ -241,9 +241,9 @@ const terms =
   'para gerar números da sorte e a entrar em contato caso você seja sorteado.</p><p>Você pode pedir a exclusão dos ' +
   'seus dados a qualquer momento em <strong>Fale conosco</strong>.</p>';
 
-const groups = (raffle: string): Group[] =>
+const groups = (raffleId: string): Group[] =>
   shelves.map(({ id, name, goods }, index) => ({
-    uuid: `${raffle}-group-${id}`,
+    uuid: `${raffleId}-group-${id}`,
     name,
     image_url: picture(goods.slice(0, 2).map(({ icon }) => icon)),
     products: goods.map((good, goodIndex) => ({
@@ -256,8 +256,11 @@ const groups = (raffle: string): Group[] =>
     max_per_coupon_value: [null, 5, 1][index % 3]!,
   }));
 
-/** One lucky number for each `value` of every purchase in the period, as if all products took part; newest first. */
-function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: Campaign, raffle: number) {
+/**
+ * Returns one lucky number for each `value` of every purchase in the period, as if all products took part. Each
+ * shopper's newest come first.
+ */
+function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: Campaign, raffleIndex: number) {
   const earned = ({ paid, lines }: Purchase) =>
     Math.floor((rules.type === 'BY_SELECTED_ITEMS_QUANTITY' ? lines.length : paid / 100) / rules.value);
   return purchases()
@@ -266,7 +269,7 @@ function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: C
     .flatMap((purchase) =>
       Array.from({ length: Math.min(perPurchase, earned(purchase)) }, (_, index) => {
         const { id, personId, countedAt } = purchase;
-        const number = (Number(id.replace('-', '')) * 7919 + raffle * 104729 + index * 31337) % 1_000_000;
+        const number = (Number(id.replace('-', '')) * 7919 + raffleIndex * 104729 + index * 31337) % 1_000_000;
         return {
           personId,
           number: String(number).padStart(6, '0'),
@@ -311,7 +314,7 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
     products: shelves
       .filter(({ name }) => campaign.shelves?.includes(name))
       .flatMap(({ name: type, goods }) => goods.map(({ name, icon }) => ({ name, type, image: picture([icon]) })))
-      // One without a picture.
+      // One of them has no picture.
       .map((product, productIndex) => (productIndex === 3 ? { ...product, image: null } : product)),
     groups: campaign.grouped ? groups(_id) : [],
     // A copy: what shoppers accept must not outlive a reset.

@@ -15,7 +15,7 @@ const breadShelf = shelves.find(({ name }) => name === 'Pães')!;
 
 type Campaign = { text: string; icons: string[]; background: string; action: Data<ActionLink> | null };
 
-/** What the shop advertises: one for each kind of link, and one that leads nowhere. */
+/** The shop's advertising campaigns: one for each kind of link, and one without a link. */
 const campaigns = {
   week: {
     text: 'Ofertas da semana',
@@ -104,9 +104,9 @@ const campaigns = {
   holiday: { text: 'Abertos também no feriado', icons: ['convenience-store'], background: '#475569', action: null },
 } satisfies Record<string, Campaign>;
 
-type Name = keyof typeof campaigns;
+type CampaignName = keyof typeof campaigns;
 
-const shapes: Record<BannerType | 'POPUP', { width: number; height: number }> = {
+const sizes: Record<BannerType | 'POPUP', { width: number; height: number }> = {
   HOME_HEADER: { width: 960, height: 80 },
   HOME: { width: 960, height: 400 },
   HOME_BODY: { width: 960, height: 400 },
@@ -114,12 +114,12 @@ const shapes: Record<BannerType | 'POPUP', { width: number; height: number }> = 
   POPUP: { width: 720, height: 720 },
 };
 
-const scene = ({ text, icons, background }: Campaign, shape: keyof typeof shapes) =>
-  picture(icons, { text, background, ...shapes[shape] });
+const scene = ({ text, icons, background }: Campaign, type: keyof typeof sizes) =>
+  picture(icons, { text, background, ...sizes[type] });
 
 const banner = (
   type: BannerType,
-  name: Name,
+  name: CampaignName,
   position = 1,
   device: BannerDevice = 'MOBILE',
 ): Data<EcommerceBanner> => ({
@@ -156,7 +156,7 @@ export type NotificationRecord = Data<HomeNotification> & { ecommerceId: string;
 
 const notification = (
   storeId: string,
-  name: Name,
+  name: CampaignName,
   more: Pick<Data<HomeNotification>, 'type' | 'image'> = {},
 ): NotificationRecord => ({
   ecommerceId: `${storeId}-${name}`,
@@ -179,8 +179,8 @@ const notifications = (): NotificationRecord[] => [
   notification('101', 'week'),
   notification('101', 'barbecue'),
   notification('101', 'holiday', { type: 'TOP' }),
-  // This store shows another one at every visit, through all kinds of links.
-  ...Object.keys(campaigns).map((name) => notification('104', name as Name)),
+  // This store shows another pop-up at every visit, one for each kind of link.
+  ...Object.keys(campaigns).map((name) => notification('104', name as CampaignName)),
   notification('105', 'club', { image: null }),
 ];
 

@@ -59,6 +59,6 @@ export const terms: AppTerm[] = [
   },
 ];
 
-/** The acceptance of the current terms, or of an older version of each. */
+/** Returns the acceptance of the current terms, or of an older version of each. */
 export const accepted = (version?: string): AcceptedTerm[] =>
   terms.map((term) => ({ type: term.type, version: version ?? term.version }));

@@ -1,7 +1,7 @@
 import { day, dayAt } from '../dates';
 import { ids } from './people';
 
-/** In cents; the API uses reais. */
+/** Amounts are in cents; the API uses reais. */
 type Offer = {
   title: string;
   value: number;
@@ -41,20 +41,20 @@ const offer = (title: string, value: number, minimum: number, more: Partial<Offe
 });
 
 const centro = { unitIds: ['u-301'] };
-const some = (minimumProducts: number | null, ...names: string[]) => ({
+const onlyFor = (minimumProducts: number | null, ...names: string[]) => ({
   minimumProducts,
   products: names.map((name) => ({ name })),
 });
 
 const offers = [
   offer('Boas-vindas ao clube', 1000, 8000),
-  offer('Semana da feira', 750, 5000, some(3, 'Banana-prata', 'Tomate italiano', 'Batata lavada', 'Alface-crespa')),
-  offer('Churrasco de domingo', 2500, 18000, { ...centro, ...some(1, 'Picanha bovina', 'Linguiça toscana') }),
+  offer('Semana da feira', 750, 5000, onlyFor(3, 'Banana-prata', 'Tomate italiano', 'Batata lavada', 'Alface-crespa')),
+  offer('Churrasco de domingo', 2500, 18000, { ...centro, ...onlyFor(1, 'Picanha bovina', 'Linguiça toscana') }),
   offer('Compra do mês', 4000, 35000),
-  offer('Padaria da casa', 500, 3000, { unitIds: ['u-301', 'u-302'], ...some(null, 'Pão francês') }),
+  offer('Padaria da casa', 500, 3000, { unitIds: ['u-301', 'u-302'], ...onlyFor(null, 'Pão francês') }),
   offer('Faxina em dia', 1250, 8000),
   offer('Aniversariante do mês', 3000, 15000),
-  offer('Noite de massas', 800, 6000, some(2, 'Macarrão espaguete', 'Molho de tomate', 'Queijo ralado')),
+  offer('Noite de massas', 800, 6000, onlyFor(2, 'Macarrão espaguete', 'Molho de tomate', 'Queijo ralado')),
   offer('Volta às aulas', 1500, 12000, centro),
   offer('Café da tarde', 600, 4500),
   offer('Mundo pet', 900, 7000),
@@ -67,7 +67,7 @@ const walletCodes: Record<string, Offer> = {
   INDICA15: offer('Indicação de amigo', 1500, 9000),
   CHURRASCO12: offer('Churrasco com os amigos', 1250, 10000, {
     ...centro,
-    ...some(2, 'Picanha bovina', 'Carvão 4 kg'),
+    ...onlyFor(2, 'Picanha bovina', 'Carvão 4 kg'),
   }),
 };
 

@@ -14,7 +14,7 @@ import { REQUEST_SMS_PASSWORD_RECOVER_MUTATION } from '@/api/consumer/RequestSms
 import { UPDATE_CONSUMER_MUTATION } from '@/api/consumer/UpdateConsumer';
 import { VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION } from '@/api/consumer/ValidatePasswordRecoverToken';
 import { VALIDATE_SMS_PASSWORD_RECOVER_MUTATION } from '@/api/consumer/ValidateSmsPasswordRecover';
-import { sandboxClient, logIn } from '../client';
+import { logIn, sandboxClient } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
@@ -23,9 +23,8 @@ const codes = () => sandbox.do({ action: 'readCodes' }) as { channel: string; to
 
 beforeEach(() => sandbox.reset());
 
-/** The name of the first error's exception. */
-const failure = async (response: ReturnType<typeof send>) => (await response).errors?.[0]?.extensions.exception.name;
-const message = async (response: ReturnType<typeof send>) => (await response).errors?.[0]?.message;
+const errorName = async (response: ReturnType<typeof send>) => (await response).errors?.[0]?.extensions.exception.name;
+const errorMessage = async (response: ReturnType<typeof send>) => (await response).errors?.[0]?.message;
 
 describe('password recovery', () => {
   const byEmail = {
@@ -61,20 +60,20 @@ describe('password recovery', () => {
     const { id } = await request(to);
     expect(codes()).toEqual([expect.objectContaining({ to })]);
     const { code } = codes()[0]!;
-    const other = code === '000000' ? '000001' : '000000';
-    expect(await failure(validate(id, other))).toBe('InvalidPhoneValidationError');
-    expect(await failure(confirm(id, other, 'nova-senha'))).toBe('InvalidPhoneValidationError');
+    const wrongCode = code === '000000' ? '000001' : '000000';
+    expect(await errorName(validate(id, wrongCode))).toBe('InvalidPhoneValidationError');
+    expect(await errorName(confirm(id, wrongCode, 'nova-senha'))).toBe('InvalidPhoneValidationError');
 
     expect((await validate(id, code)).errors).toBeUndefined();
     expect((await confirm(id, code, 'nova-senha')).errors).toBeUndefined();
     expect((await send(LOGIN_MUTATION, { username, password: 'nova-senha' })).data.login.accessToken).toBeTruthy();
-    expect(await failure(confirm(id, code, 'outra-senha'))).toBe('InvalidPhoneValidationError');
+    expect(await errorName(confirm(id, code, 'outra-senha'))).toBe('InvalidPhoneValidationError');
   });
 
   it('refuses an expired code', async () => {
     const { id } = await byEmail.request('elisa@example.com');
     sandbox.do({ action: 'expireCodes' });
-    expect(await failure(byEmail.validate(id, codes()[0]!.code))).toBe('ExpiredPhoneValidationCodeError');
+    expect(await errorName(byEmail.validate(id, codes()[0]!.code))).toBe('ExpiredPhoneValidationCodeError');
   });
 
   it('sends no second SMS within a minute, and the first code stays valid', async () => {
@@ -94,12 +93,12 @@ it.each([
   ['66677788830', { consumerHasEmail: false, hashedConsumerEmail: null, hashedConsumerPhone: '(19) *****-1007' }],
   ['iara@example.com', { consumerExists: true, isBlocked: true }],
   ['nobody@example.com', { consumerExists: false, consumerHasPassword: false, isBlocked: false }],
-])('tells what is known about %s before a login', async (username, known) => {
+])('reports what is known about %s before a login', async (username, expected) => {
   const { data } = await send(CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY, { username });
-  expect(data.checkConsumerHasLoginAndPassword).toMatchObject(known);
+  expect(data.checkConsumerHasLoginAndPassword).toMatchObject(expected);
 });
 
-it('signs a shopper up, once for each document and e-mail address', async () => {
+it('signs a shopper up, unless the tax number or e-mail address already has an account', async () => {
   const address = { postalCode: '13570120', street: 'Rua A', number: '1', cityId: '3501', main: true };
   const data = {
     addresses: [address],
@@ -121,10 +120,10 @@ it('signs a shopper up, once for each document and e-mail address', async () => 
 
   sandbox.do({ action: 'confirmSignUp', username: 'lia@example.com' });
   expect((await sandboxClient(sandbox, accessToken)(ME_QUERY)).data.me.isConfirmed).toBe(true);
-  expect(await message(send(CREATE_USER_MUTATION, { data: { ...data, email: 'leo@example.com' } }))).toMatch(
+  expect(await errorMessage(send(CREATE_USER_MUTATION, { data: { ...data, email: 'leo@example.com' } }))).toMatch(
     'another user',
   );
-  expect(await message(send(CREATE_USER_MUTATION, { data: { ...data, documentNo: '11144477735' } }))).toMatch(
+  expect(await errorMessage(send(CREATE_USER_MUTATION, { data: { ...data, documentNo: '11144477735' } }))).toMatch(
     'another user',
   );
 });
@@ -137,7 +136,7 @@ it('changes only the profile fields that were sent, and accepts terms one kind a
     name: 'Diego Prado',
     email: 'diego@example.com',
   });
-  expect(await message(update({ email: 'ana@example.com' }))).toMatch('another user');
+  expect(await errorMessage(update({ email: 'ana@example.com' }))).toMatch('another user');
   const { lastAcceptedTerms } = (await update({}, [{ type: 'ECOMMERCE', version: '1.4' }])).data.updateConsumer;
   expect(lastAcceptedTerms).toEqual([
     { type: 'LOYALTY', version: '1.0' },
@@ -146,14 +145,16 @@ it('changes only the profile fields that were sent, and accepts terms one kind a
 });
 
 it('refuses with the messages that the app checks for', async () => {
-  const { send: shopper } = await logIn(sandbox, 'ana@example.com');
+  const { send: sendAsAna } = await logIn(sandbox, 'ana@example.com');
   const passwords = { oldPassword: 'wrong', newPassword: 'nova-senha' };
-  expect(await failure(shopper(CHANGE_PASSWORD_MUTATION, passwords))).toBe('PasswordNotMatchError');
-  expect(await message(send(LOGIN_WITH_GOOGLE_MUTATION, { token: 'nobody@example.com' }))).toBe('Consumer not found');
-  expect(await message(shopper(FETCH_CUSTOM_URL_MUTATION, { integrationType: 'TALVEX_MAIS' }))).toBe(
+  expect(await errorName(sendAsAna(CHANGE_PASSWORD_MUTATION, passwords))).toBe('PasswordNotMatchError');
+  expect(await errorMessage(send(LOGIN_WITH_GOOGLE_MUTATION, { token: 'nobody@example.com' }))).toBe(
+    'Consumer not found',
+  );
+  expect(await errorMessage(sendAsAna(FETCH_CUSTOM_URL_MUTATION, { integrationType: 'TALVEX_MAIS' }))).toBe(
     'Campanha exclusiva para os estados do Rio de Janeiro (RJ).',
   );
-  const leave = () => shopper(CREATE_CONSUMER_DELETE_REQUEST_MUTATION);
-  expect((await leave()).data.createConsumerDeleteRequest.message).toBe('success');
-  expect(await message(leave())).toBe('This user already has a pending delete data request');
+  const requestDeletion = () => sendAsAna(CREATE_CONSUMER_DELETE_REQUEST_MUTATION);
+  expect((await requestDeletion()).data.createConsumerDeleteRequest.message).toBe('success');
+  expect(await errorMessage(requestDeletion())).toBe('This user already has a pending delete data request');
 });

@@ -25,11 +25,11 @@ const tokensOf = ({ accessToken, refreshToken }: Session) => ({
   refreshToken: { token: refreshToken, expiresIn: refreshTokenLifetime },
 });
 
-/** By e-mail address, or by the digits of the CPF or CNPJ. */
+/** Finds a person by e-mail address, CPF or CNPJ. Tax numbers may contain punctuation. */
 export const findPerson = ({ people }: State, username: string) => {
-  const name = username.trim().toLowerCase();
-  const digits = name.replace(/[\s./-]/g, '');
-  return people.find(({ email, documentNo }) => email === name || documentNo === digits);
+  const identifier = username.trim().toLowerCase();
+  const digits = identifier.replace(/[\s./-]/g, '');
+  return people.find(({ email, documentNo }) => email === identifier || documentNo === digits);
 };
 
 export const notFound = () => new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
@@ -96,7 +96,7 @@ export const account: Domain = {
     expireTokens: ({ sessions }) => {
       for (const session of sessions) session.expiresAt = 0;
     },
-    /** {seconds}: how long access tokens last from the next login or refresh on. */
+    /** {seconds}: the lifetime of access tokens that are issued from now on. */
     setTokenLifetime: (state, { seconds }: { seconds: number }) => {
       state.tokenLifetime = seconds * 1000;
     },

@@ -5,7 +5,7 @@ import { UPDATE_CONSUMER_ADDRESS_MUTATION } from '@/api/addresses/UpdateConsumer
 import { ME_QUERY } from '@/api/consumer/Me';
 import { APP_GEO_CODE_MUTATION } from '@/api/stores/AppGeocode';
 import { GET_ALL_STORES_QUERY } from '@/api/stores/GetAllStores';
-import { sandboxClient, logIn } from '../client';
+import { logIn, sandboxClient } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
@@ -41,24 +41,24 @@ it.each([
   ['a street', '13570120', { logradouro: 'Rua dos Jequitibás', bairro: 'Centro', localidade: 'Santa Aurora' }],
   ['a store', '37280030', { logradouro: 'Rua Tropeiro Anselmo', bairro: 'Alto da Serra', uf: 'MG' }],
   ['a whole town', '13570000', { logradouro: '', bairro: '', localidade: 'Santa Aurora', ibge: '3501' }],
-  ['nowhere', '99999999', { erro: true }],
-])('finds the postal code of %s', async (_, postalCode, found) => {
-  expect(await (await lookUp(postalCode)).json()).toMatchObject(found);
+  ['an unknown town', '99999999', { erro: true }],
+])('looks up the postal code of %s', async (_, postalCode, expected) => {
+  expect(await (await lookUp(postalCode)).json()).toMatchObject(expected);
 });
 
 it('fails for one postal code on purpose, and refuses an invalid one', async () => {
   expect([(await lookUp('13579999')).status, (await lookUp('13570-120')).status]).toEqual([503, 400]);
 });
 
-it('geocodes a street near the stores that serve it', async () => {
+it('geocodes a street near the stores that serve it, unless no map knows it', async () => {
   const send = sandboxClient(sandbox);
-  const locate = async (street: string, postalCode: string) => {
+  const geocode = async (street: string, postalCode: string) => {
     const address = { street, number: '48', city: 'Santa Aurora, SP', state: 'SP', postalCode, country: 'Brasil' };
     return (await send(APP_GEO_CODE_MUTATION, { appGeocodeInput: { address } })).data.appGeocode.address;
   };
-  const { lat, lng } = await locate('Rua das Laranjeiras', '13573-210');
+  const { lat, lng } = await geocode('Rua das Laranjeiras', '13573-210');
   expect([lat, lng]).toEqual([expect.any(String), expect.any(String)]);
   const { data } = await send(GET_ALL_STORES_QUERY, { coordinates: { lat: Number(lat), lng: Number(lng) } });
   expect(data.stores.map(({ id }: { id: string }) => id)).toEqual(expect.arrayContaining(['101', '102']));
-  expect(await locate('Travessa do Sumidouro', '13570-999')).toBeNull();
+  expect(await geocode('Travessa do Sumidouro', '13570-999')).toBeNull();
 });

@@ -16,7 +16,7 @@ import type {
 
 type Address = Person['addresses'][number];
 
-/** The sign-up sends only the city's id. */
+/** Returns the city of an address. The sign-up sends its id without its name. */
 const cityOf = ({ cityId, cityName, federativeUnit }: ConsumerAddressInput): Data<ConsumerCity> =>
   Object.values(cities).find(({ id }) => id === cityId) ?? {
     id: cityId || randomUUID(),
@@ -24,7 +24,7 @@ const cityOf = ({ cityId, cityName, federativeUnit }: ConsumerAddressInput): Dat
     state: { federativeUnit: federativeUnit ?? '', name: federativeUnit },
   };
 
-/** The fields that were sent, in the form in which they're stored. */
+/** Returns the fields that were sent, as they're stored: with the city as a record. */
 function fieldsOf({ id: _id, cityId, cityName, federativeUnit, ...fields }: ConsumerAddressInput) {
   return cityId || cityName ? { ...fields, city: cityOf({ cityId, cityName, federativeUnit }) } : fields;
 }
@@ -35,7 +35,7 @@ export const addressFrom = (input: ConsumerAddressInput): Address => ({
   id: randomUUID(),
 });
 
-function find(addresses: Address[], id: string) {
+function findAddress(addresses: Address[], id: string) {
   const address = addresses.find((each) => each.id === id);
   if (!address) throw new ApiError('Endereço não encontrado.');
   return address;
@@ -53,14 +53,14 @@ export const addresses: Domain = {
     },
     updateConsumerAddress: ({ data: { main, ...data } }: MutationUpdateConsumerAddressArgs, { shopper }) => {
       const { addresses } = shopper();
-      const address = find(addresses, data.id);
+      const address = findAddress(addresses, data.id);
       Object.assign(address, fieldsOf(data));
       if (main) for (const each of addresses) each.main = each === address;
       return { message: 'updated' };
     },
     deleteConsumerAddress: ({ addressId }: MutationDeleteConsumerAddressArgs, { shopper }) => {
       const person = shopper();
-      const address = find(person.addresses, addressId);
+      const address = findAddress(person.addresses, addressId);
       const rest = person.addresses.filter((each) => each !== address);
       if (!rest[0]) throw new ApiError('Você precisa possuir um endereço.', { name: 'InvalidDeletionAddressError' });
       if (address.main) rest[0].main = true;
@@ -112,7 +112,7 @@ export const addresses: Domain = {
     },
   },
   routes: {
-    /** The public postal code service, with the same response format. */
+    /** Stands in for the public postal code service, ViaCEP, and responds in its format. */
     '/ws/': ({ pathname }) => {
       const postalCode = /^\/ws\/(\d{8})\/json\/$/.exec(pathname)?.[1];
       if (!postalCode) return new Response('Bad Request', { status: 400 });

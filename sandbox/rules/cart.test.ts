@@ -90,17 +90,17 @@ it('adds a combo at its price, and the available products of a shopping list', a
   expect(new Set(cartItems.map(({ product }: any) => product.id)).size).toBe(cartItems.length);
 });
 
-it('moves to another store with the shopper once they accept the changes', async () => {
+it('moves to another store, but changed prices and quantities must be accepted first', async () => {
   await add('plain', 3);
   await add('twin', 5);
   await add('discounted', 1);
   expect(await cart('9102')).toMatchObject({ storeId: '9102', changedCartItems: [], quantityOfItems: 9 });
 
-  const change = (kind: keyof typeof productIds, patch: object) =>
+  const changeProduct = (kind: keyof typeof productIds, patch: object) =>
     sandbox.do({ action: 'changeProduct', id: productIds[kind], patch });
-  change('plain', { price: 2990 });
-  change('twin', { stock: 2 });
-  change('discounted', { stock: 0 });
+  changeProduct('plain', { price: 2990 });
+  changeProduct('twin', { stock: 2 });
+  changeProduct('discounted', { stock: 0 });
   const changed = await cart(storeId);
   expect([changed.storeId, changed.quantityOfItems]).toEqual(['9102', 9]);
   expect(changed.changedCartItems).toMatchObject([

@@ -18,17 +18,17 @@ import type {
   QueryCartArgs,
 } from '../types.generated';
 import { cartResponse, itemIdOf, lineResponse, totalsOf } from './cartResponse';
-import { refreshLines, isPickUpOnly, mergeLines, lineOf, maxQuantityOf } from './cartLines';
+import { isPickUpOnly, lineOf, maxQuantityOf, mergeLines, refreshLines } from './cartLines';
 import { storeByEcommerceId } from './places';
 import { reais } from './products';
 
 export const success = { message: 'success' };
 
-/** The shopper's cart, at whichever store it is, or else a new one at the given store. */
+/** Returns the shopper's cart, whichever store it's at, or creates one at the given store. */
 export function findOrCreateCart({ state, shopper }: Context, storeId: string) {
   const { id } = shopper();
-  const held = state.carts.find(({ personId }) => personId === id);
-  if (held) return held;
+  const existing = state.carts.find(({ personId }) => personId === id);
+  if (existing) return existing;
   const cart = emptyCart(id, storeId);
   state.carts.push(cart);
   return cart;
@@ -42,11 +42,11 @@ function move(cart: Cart, storeId: string, lines: CartLine[]) {
 function checkStore(context: Context, storeId: string) {
   const store = storeByEcommerceId(context, storeId);
   if (!store) throw new ApiError('Escolha uma loja.');
-  // By this text the app recognises a store that doesn't sell through it.
+  // This text tells the app that the store doesn't sell through it.
   if (!store.externalSalesAllowed) throw new ApiError('Request failed with status code 403');
 }
 
-/** Moves the cart to the store, unless that would change its content: the shopper must accept such changes first. */
+/** Moves the cart to the store, unless prices or stock have changed: the shopper must accept such changes first. */
 function enterStore(context: Context, storeId: string) {
   checkStore(context, storeId);
   const cart = findOrCreateCart(context, storeId);
@@ -55,7 +55,7 @@ function enterStore(context: Context, storeId: string) {
   return { cart, changes };
 }
 
-/** The shopper's cart at this store, for a mutation. Throws if it's still at another one. */
+/** Returns the shopper's cart for a mutation at this store. Throws if the cart is still at another one. */
 export function openCart(context: Context, storeId: string) {
   const { cart } = enterStore(context, storeId);
   if (cart.storeId !== storeId) throw new ApiError('Confirme antes as mudanças no seu carrinho.');
@@ -88,20 +88,20 @@ export const cart: Domain = {
       const cart = openCart(context, data.storeId);
       const product = findProduct(state, productId);
       if (!product) throw new ApiError('Este produto não é mais vendido.');
-      const isWhole = product.initialWeight !== null || Number.isInteger(quantity);
-      if (quantity < 0 || !isWhole) throw new ApiError('Quantidade inválida.');
+      const isWholeOrWeighed = product.initialWeight !== null || Number.isInteger(quantity);
+      if (quantity < 0 || !isWholeOrWeighed) throw new ApiError('Quantidade inválida.');
 
       const index = cart.lines.findIndex((line) => line.productId === productId);
-      const held = cart.lines[index];
+      const existing = cart.lines[index];
       if (quantity === 0) {
-        cart.lines = cart.lines.filter((line) => line !== held);
+        cart.lines = cart.lines.filter((line) => line !== existing);
         return { cartItem: null };
       }
-      const isMore = quantity > (held?.quantity ?? 0);
-      if (isMore && quantity > maxQuantityOf(product)) throw new ApiError('Não temos essa quantidade em estoque.');
+      const isIncrease = quantity > (existing?.quantity ?? 0);
+      if (isIncrease && quantity > maxQuantityOf(product)) throw new ApiError('Não temos essa quantidade em estoque.');
 
-      const line = lineOf(product, quantity, { ...held, variantId: variantId ?? held?.variantId });
-      cart.lines.splice(held ? index : cart.lines.length, 1, line);
+      const line = lineOf(product, quantity, { ...existing, variantId: variantId ?? existing?.variantId });
+      cart.lines.splice(existing ? index : cart.lines.length, 1, line);
       return { cartItem: lineResponse(state, cart, line) };
     },
     removeCartItem: ({ data }: MutationRemoveCartItemArgs, context) => {
@@ -137,7 +137,7 @@ export const cart: Domain = {
       openCart(context, storeId).coupon = null;
       return success;
     },
-    /** The shopper accepts the changes: those at another store, or those at the same one. */
+    /** The shopper accepts the reported changes, whether or not the cart moves to another store. */
     changeCartStore: ({ storeId }: MutationChangeCartStoreArgs, context) => {
       checkStore(context, storeId);
       const cart = findOrCreateCart(context, storeId);

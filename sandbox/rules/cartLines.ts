@@ -7,18 +7,18 @@ import type { CartItemChange } from '../types.generated';
 import { thousandths, unitPrice } from './prices';
 import { productResponse, reais } from './products';
 
-/** The variant with that id, else the default one, if the product has variants. */
+/** Returns the variant with that id, or else the default one; null for a product without variants. */
 export const variantOf = ({ variants }: ProductRecord, id?: string | null) =>
   variants.find((variant) => variant.id === id) ?? variants.find((variant) => variant.default) ?? null;
 
 const priceOf = (product: ProductRecord, { quantity, variantId }: Pick<CartLine, 'quantity' | 'variantId'>) =>
   unitPrice(product, quantity, variantOf(product, variantId)?.percentage);
 
-/** How much of a product one cart may hold. */
+/** Returns how much of a product one cart may hold. */
 export const maxQuantityOf = ({ stock, limitSaleCart }: ProductRecord) =>
   Math.min(stock ?? Infinity, limitSaleCart || Infinity);
 
-/** A product sold by weight counts as one. */
+/** Counts the items. A product sold by weight counts as one. */
 export const countOf = (state: State, lines: Pick<CartLine, 'productId' | 'quantity'>[]) =>
   lines.reduce(
     (count, { productId, quantity }) => count + (findProduct(state, productId)?.initialWeight ? 1 : quantity),
@@ -43,7 +43,12 @@ export function lineOf(product: ProductRecord, quantity: number, more: Partial<C
   };
 }
 
-function change(line: CartLine, product: ProductRecord, price: number, quantity: number): Data<CartItemChange> | null {
+function changeOf(
+  line: CartLine,
+  product: ProductRecord,
+  price: number,
+  quantity: number,
+): Data<CartItemChange> | null {
   if (quantity <= 0) return { __typename: 'RemovedCartItemChange', product: productResponse(product) };
   const prices = { fromPrice: reais(line.price), toPrice: reais(price) };
   const quantities = { fromQuantity: line.quantity, toQuantity: quantity };
@@ -54,30 +59,36 @@ function change(line: CartLine, product: ProductRecord, price: number, quantity:
   return updates.length ? { __typename: 'UpdatedCartItemChange', product: productResponse(product), updates } : null;
 }
 
-/** The lines with current prices and stock, and how they differ from what the shopper last saw. */
+/** Adapts the lines to current prices and stock, and reports what has changed since the shopper last saw them. */
 export function refreshLines(state: State, lines: CartLine[]) {
-  const now = lines.flatMap((line) => {
+  const refreshed = lines.flatMap((line) => {
     const product = findProduct(state, line.productId);
     if (!product) return [];
     const quantity = Math.min(line.quantity, maxQuantityOf(product));
     const price = priceOf(product, { ...line, quantity });
-    return { line: { ...line, quantity, price }, change: change(line, product, price, quantity) };
+    return { line: { ...line, quantity, price }, change: changeOf(line, product, price, quantity) };
   });
   return {
-    lines: now.flatMap(({ line }) => (line.quantity > 0 ? line : [])),
-    changes: now.flatMap(({ change }) => change ?? []),
+    lines: refreshed.flatMap(({ line }) => (line.quantity > 0 ? line : [])),
+    changes: refreshed.flatMap(({ change }) => change ?? []),
   };
 }
 
-/** Adds lines to those of a cart, with one line per product. */
-export function mergeLines(held: CartLine[], added: CartLine[]) {
-  const lines = new Map(held.map((line) => [line.productId, line]));
+/** Adds lines to those of a cart, keeping one line per product. */
+export function mergeLines(cartLines: CartLine[], added: CartLine[]) {
+  const lines = new Map(cartLines.map((line) => [line.productId, line]));
   for (const line of added) {
-    const before = lines.get(line.productId);
-    const quantity = thousandths((before?.quantity ?? 0) + line.quantity) / 1000;
-    const saved = (before ? before.discount * before.quantity : 0) + line.discount * line.quantity;
-    const { acceptSimilar, remarks } = before ?? line;
-    lines.set(line.productId, { ...line, acceptSimilar, remarks, quantity, discount: Math.round(saved / quantity) });
+    const existing = lines.get(line.productId);
+    const quantity = thousandths((existing?.quantity ?? 0) + line.quantity) / 1000;
+    const totalDiscount = (existing ? existing.discount * existing.quantity : 0) + line.discount * line.quantity;
+    const { acceptSimilar, remarks } = existing ?? line;
+    lines.set(line.productId, {
+      ...line,
+      acceptSimilar,
+      remarks,
+      quantity,
+      discount: Math.round(totalDiscount / quantity),
+    });
   }
   return [...lines.values()];
 }

@@ -4,34 +4,34 @@ import type { Person } from '../data/people';
 import { findProduct } from '../data/products';
 import type { Context, Data } from '../domain';
 import type { State } from '../state';
-import type { Cart as CartAnswer, CartItem } from '../types.generated';
+import type { Cart as ApiCart, CartItem } from '../types.generated';
 import { countOf, variantOf } from './cartLines';
 import { freightOf, percent, sumOf } from './prices';
 import { productResponse, reais } from './products';
 
-/** All sums of a cart, in cents. */
+/** Calculates a cart's sums in cents. `coupon` is null while the goods are worth less than its minimum. */
 export function totalsOf(state: State, cart: Cart) {
   const store = state.stores.find(({ ecommerceId }) => ecommerceId === cart.storeId);
-  const charge = serviceCharges[cart.storeId] ?? 0;
+  const feePercentage = serviceCharges[cart.storeId] ?? 0;
   const items = sumOf(cart.lines);
-  const fee = percent(items, charge);
+  const fee = percent(items, feePercentage);
   const coupon = cart.coupon && items >= cart.coupon.minimum ? cart.coupon : null;
   const discount = coupon ? Math.min(items, coupon.value + percent(items, coupon.percentage)) : 0;
   const method = findShippingMethod(cart.slot?.shippingMethodId);
   const freight = method ? freightOf(method, items) : 0;
-  const slot = cart.slot ? (cart.slot.price ?? freight) : 0;
+  const slotPrice = cart.slot ? (cart.slot.price ?? freight) : 0;
   const shipping = coupon?.freeShipping ? 0 : freight;
   const subTotal = items + fee - discount;
   return {
     items,
-    charge,
+    feePercentage,
     fee,
     coupon,
     discount,
     shipping,
-    slot,
+    slotPrice,
     subTotal,
-    total: subTotal + slot + shipping,
+    total: subTotal + slotPrice + shipping,
     reservation: percent(items, store?.paymentReservation ?? 0),
   };
 }
@@ -56,7 +56,7 @@ const addressResponse = ({ type, city, __typename, ...address }: Person['address
   cityId: city?.id,
 });
 
-export function cartResponse({ state, shopper }: Context, cart: Cart): Data<CartAnswer> {
+export function cartResponse({ state, shopper }: Context, cart: Cart): Data<ApiCart> {
   const { slot, payment, deliveryType } = cart;
   const totals = totalsOf(state, cart);
   const address = deliveryType === 'DELIVERY' && shopper().addresses.find(({ id }) => id === cart.addressId);
@@ -79,14 +79,14 @@ export function cartResponse({ state, shopper }: Context, cart: Cart): Data<Cart
     cartTotalValue: reais(totals.items),
     valueOfNonExistentProducts: 0,
     shippingCost: reais(totals.shipping),
-    deliveryFee: deliveryType === 'DELIVERY' ? reais(totals.slot) : 0,
-    pickUpFee: deliveryType === 'PICK_UP' ? reais(totals.slot) : 0,
+    deliveryFee: deliveryType === 'DELIVERY' ? reais(totals.slotPrice) : 0,
+    pickUpFee: deliveryType === 'PICK_UP' ? reais(totals.slotPrice) : 0,
     coupon: cart.coupon?.code ?? '',
     couponPercentage: totals.coupon?.percentage ?? 0,
     couponDiscountValue: reais(totals.discount),
     freeShippingCoupon: totals.coupon?.freeShipping ?? false,
     minimumCouponValue: reais(cart.coupon?.minimum ?? 0),
-    ecommerceFee: totals.charge,
+    ecommerceFee: totals.feePercentage,
     ecommerceFeeValue: reais(totals.fee),
     subTotal: reais(totals.subTotal),
     checkOutTotalValue: reais(totals.total - totals.shipping),

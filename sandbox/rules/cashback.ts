@@ -11,7 +11,7 @@ import type {
 
 const accountOf = ({ state, shopper }: Context) => (state.cashback[shopper().id] ??= emptyAccount());
 
-const wire = ({ cents, ...rest }: { cents: number }) => ({ ...rest, value: cents / 100 });
+const eventResponse = ({ cents, ...rest }: { cents: number }) => ({ ...rest, value: cents / 100 });
 
 const expirations = (context: Context) =>
   accountOf(context).credits.flatMap(({ cents, expires }) => (expires ? { date: expires, value: cents / 100 } : []));
@@ -30,7 +30,8 @@ const summary = (context: Context) => {
 export const cashback: Domain = {
   queries: {
     getUserCashback: (_, context) => summary(context),
-    cashbackHistory: (args: QueryCashbackHistoryArgs, context) => paged(accountOf(context).events.map(wire), args),
+    cashbackHistory: (args: QueryCashbackHistoryArgs, context) =>
+      paged(accountOf(context).events.map(eventResponse), args),
     cashbackExpirations: (args: QueryCashbackExpirationsArgs, context) => paged(expirations(context), args),
   },
   mutations: {

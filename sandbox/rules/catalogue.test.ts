@@ -9,7 +9,7 @@ import {
   PRODUCT_DETAILS_QUERY,
   PRODUCTS_LIST_QUERY,
 } from '@/api';
-import { sandboxClient, logIn } from '../client';
+import { logIn, sandboxClient } from '../client';
 import { landingPageId } from '../data/departments';
 import { barcodeOf } from '../data/productRecord';
 import { productIds } from '../data/products';
@@ -38,10 +38,10 @@ describe('products list', () => {
   it.each([
     ['a word without its accent', { search: 'MACA verde' }, ['Maçã verde', 'Maçã verde Sítio Pitangal']],
     ['a plural', { search: 'bananas prata' }, ['Banana-prata']],
-    ['words in any order, not inside another word', { search: 'uva suco' }, [/^Suco de uva/, /^Kit suco de uva/]],
-    ['the code of one product', { search: barcodeOf(productIds.weighed) }, ['Banana-prata']],
-    ['the code of two products', { search: barcodeOf(productIds.twin) }, [/^Suco de uva/, /^Kit suco de uva/]],
-    ['an unknown code', { search: '2999999999999' }, []],
+    ['words in any order, but not inside longer words', { search: 'uva suco' }, [/^Suco de uva/, /^Kit suco de uva/]],
+    ['the barcode of one product', { search: barcodeOf(productIds.weighed) }, ['Banana-prata']],
+    ['a barcode that two products share', { search: barcodeOf(productIds.twin) }, [/^Suco de uva/, /^Kit suco de uva/]],
+    ['an unknown barcode', { search: '2999999999999' }, []],
     [
       'brand and highest price',
       { search: 'arroz', brandIds: ['campo-sereno'], price: { maximumPrice: 7.49 } },
@@ -57,7 +57,7 @@ describe('products list', () => {
     expect(records).toBe(expected.length);
   });
 
-  it('returns every match on one page only, and the totals of all matches on each', async () => {
+  it('returns every match on exactly one page, and the totals of all matches on each page', async () => {
     const whole = await list({ departmentId: '100' });
     const pages = await Promise.all([1, 2, 3].map((page) => list({ departmentId: '100', page, pageSize: 20 })));
     expect(pages.map(({ page }) => page)).toEqual([1, 2, 3]);
@@ -69,10 +69,13 @@ describe('products list', () => {
 
   it('sorts by the price on the label, and alphabetically', async () => {
     const prices = ({ products }: any) => products.map((each: any) => each.priceWithDiscount ?? each.price);
-    const [up, down] = [await list({ sortBy: 'LOWER_PRICE' }), await list({ sortBy: 'HIGHER_PRICE' })];
-    expect(prices(up)).toEqual([...prices(up)].sort((a, b) => a - b));
-    expect(prices(down)).toEqual([...prices(up)].reverse());
-    expect([prices(up)[0], prices(up).at(-1)]).toEqual([up.meta.price.minimumPrice, up.meta.price.maximumPrice]);
+    const [ascending, descending] = [await list({ sortBy: 'LOWER_PRICE' }), await list({ sortBy: 'HIGHER_PRICE' })];
+    expect(prices(ascending)).toEqual([...prices(ascending)].sort((a, b) => a - b));
+    expect(prices(descending)).toEqual([...prices(ascending)].reverse());
+    expect([prices(ascending)[0], prices(ascending).at(-1)]).toEqual([
+      ascending.meta.price.minimumPrice,
+      ascending.meta.price.maximumPrice,
+    ]);
 
     const fruit = namesOf((await list({ departmentId: '101', sortBy: 'ALPHABETICAL_ASC' })).products);
     expect(fruit.indexOf('Maçã verde')).toBeLessThan(fruit.indexOf('Manga palmer'));
@@ -104,7 +107,7 @@ it.each([
   ['combo-1', 5],
   ['combo-2', 4],
   ['combo-3', 4],
-])('prices %s as the cart does', async (comboId, items) => {
+])('gives %s the price that the cart calculates', async (comboId, items) => {
   const { combo } = (await send(print(COMBO_QUERY), { comboId, storeId: '9101' })).data;
   expect(combo.comboItems).toHaveLength(items);
 
@@ -142,8 +145,8 @@ it('advertises only what exists', async () => {
 
 it('has a picture at every URL', async () => {
   const { products } = await list({});
-  const addresses = new Set<string>(products.flatMap(({ image }: { image: string | null }) => image ?? []));
-  for (const address of addresses) expect([address, (await sandbox.fetch(address)).status]).toEqual([address, 200]);
+  const urls = new Set<string>(products.flatMap(({ image }: { image: string | null }) => image ?? []));
+  for (const url of urls) expect([url, (await sandbox.fetch(url)).status]).toEqual([url, 200]);
 });
 
 it('generates as many products as requested', async () => {

@@ -37,14 +37,14 @@ const comboResponse = (state: State, combo: ComboRecord) => ({
   comboItems: comboItems(state, combo),
 });
 
-function carouselResponse(state: State, { name, action, comboId, ...place }: CarouselRecord) {
+function carouselResponse(state: State, { name, action, comboId, ...criteria }: CarouselRecord) {
   const combo = state.combos.find(({ id }) => id === comboId);
   if (combo) return { ...comboResponse(state, combo), name, action, products: [] };
-  const products = search(state.products, place).filter(({ stock }) => stock !== 0);
+  const products = search(state.products, criteria).filter(({ stock }) => stock !== 0);
   return { name, action, products: products.slice(0, carouselLength).map(productResponse), comboItems: [] };
 }
 
-/** The options for the filters: from all matches, not from one page. */
+/** Returns the options of the filters. They come from all matches, not just from one page. */
 function facets(products: ProductRecord[]) {
   const brands = new Map(products.flatMap(({ brandId, brand }) => (brandId ? [[brandId, brand]] : [])));
   const prices = products.map(labelPrice).sort((a, b) => a - b);
@@ -58,10 +58,10 @@ const hasBanners = ({ retailerFlagId }: StoreRecord) => retailerFlagId === flagI
 
 export const catalogue: Domain = {
   queries: {
-    ecommerceProducts: ({ page, pageSize, ...wanted }: QueryEcommerceProductsArgs, { state }) => {
-      const matches = search(state.products, wanted);
-      const { items, ...numbers } = paged(matches, { page, pageSize });
-      return { ...numbers, products: items.map(productResponse), meta: facets(matches) };
+    ecommerceProducts: ({ page, pageSize, ...criteria }: QueryEcommerceProductsArgs, { state }) => {
+      const matches = search(state.products, criteria);
+      const { items, ...pageInfo } = paged(matches, { page, pageSize });
+      return { ...pageInfo, products: items.map(productResponse), meta: facets(matches) };
     },
     ecommerceProduct: ({ id }: QueryEcommerceProductArgs, { state }) => {
       const product = findProduct(state, id);
@@ -79,7 +79,6 @@ export const catalogue: Domain = {
   fields: {
     Store: {
       departments: (_store, _args, { state }) => state.departments,
-      // The small shops of the other brand have none.
       banners: (store: StoreRecord, _args, { state }) => (hasBanners(store) ? state.banners : []),
       carousels: (_store, _args, { state }) => state.carousels.map((carousel) => carouselResponse(state, carousel)),
     },

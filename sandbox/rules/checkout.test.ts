@@ -110,8 +110,8 @@ describe('delivery', () => {
     expect(empty.scheduleTimeRanges).toEqual([]);
     expect(await saveSlot(method, closed)).toBe('Este horário não está mais disponível.');
     expect(await saveSlot(express, express.scheduleDates[1].scheduleTimeRanges[0])).toContain('valor mínimo');
-    const free = later.scheduleTimeRanges.find(({ price }: any) => price === null);
-    expect(await saveSlot(method, free)).toBe('success');
+    const unpriced = later.scheduleTimeRanges.find(({ price }: any) => price === null);
+    expect(await saveSlot(method, unpriced)).toBe('success');
     expect(await cart()).toMatchObject({
       scheduledDate: expect.stringContaining(`${later.date}T`),
       initialScheduledTime: '08:00:00',
@@ -121,7 +121,7 @@ describe('delivery', () => {
     });
   });
 
-  it('delivers ice cream by express only; the standard delivery needs it removed', async () => {
+  it('delivers ice cream by express only; it must be removed for the standard delivery', async () => {
     const variables = { storeId, search: 'Sorvete de creme', page: 1, pageSize: 1 };
     const [iceCream] = (await send(PRODUCTS_LIST_QUERY, variables)).data.ecommerceProducts.products;
     await add(productIds.plain, 3);
@@ -152,14 +152,14 @@ describe('payment', () => {
     expect(await savedCards()).toEqual(before);
     await validate({});
     await validate({});
-    const [kept, ...others] = (await savedCards()).slice(before.length);
+    const [saved, ...others] = (await savedCards()).slice(before.length);
     expect(others).toEqual([]);
-    expect(kept).toMatchObject({ brand: 'Mastercard', cardNumber: '**** **** **** 1111', expirationDate: '03/2099' });
-    await send(REMOVE_CONSUMER_CARD_MUTATION, { storeId, tokenCreditCardId: kept.id });
+    expect(saved).toMatchObject({ brand: 'Mastercard', cardNumber: '**** **** **** 1111', expirationDate: '03/2099' });
+    await send(REMOVE_CONSUMER_CARD_MUTATION, { storeId, tokenCreditCardId: saved.id });
     expect(await savedCards()).toEqual(before);
   });
 
-  it('needs enough cash to give change, and gives none for other payment methods', async () => {
+  it('refuses an amount of cash below the total, and ignores it for other payment methods', async () => {
     await add(productIds.plain, 1);
     const pay = async (paymentMethodId: string, changeFor: number) =>
       (await send(SAVE_CART_OFFLINE_PAYMENT_METHOD_MUTATION, { storeId, paymentMethodId, changeFor })).data
@@ -197,7 +197,7 @@ describe('an order', () => {
     'ORDER_RETURN_TO_PAYMENT',
     'ORDER_RETURN_TO_RESUME',
     'ORDER_RETURN_TO_SCHEDULE_DELIVERY',
-  ])('is refused with %s for as long as its remark says so', async (remarks) => {
+  ])('is refused with %s for as long as its remark contains this code', async (remarks) => {
     await add(productIds.plain, 1);
     await choosePickUp();
     await payOnline('online-3');
@@ -218,8 +218,8 @@ describe('an order', () => {
     await add(productIds.plain, 2);
     await choosePickUp();
     await payOnline('online-1');
-    const pay = { tokenizedCard: { id: 'card-1', securityCode: '123' }, installments: 3 };
-    const { orderId } = (await order({ ...pay, paymentReservation: true, alternativeLabel: true })).data
+    const payment = { tokenizedCard: { id: 'card-1', securityCode: '123' }, installments: 3 };
+    const { orderId } = (await order({ ...payment, paymentReservation: true, alternativeLabel: true })).data
       .createCartOrder;
     expect((await send(ORDER_DETAILS_QUERY, { orderId })).data.order).toMatchObject({
       orderStatus: 'UNDER_ANALYSIS',
@@ -232,7 +232,7 @@ describe('an order', () => {
     });
   });
 
-  it('paid by debit waits for the bank, whose page the app opens', async () => {
+  it('paid by debit card is pending until the shopper opens the page of the bank', async () => {
     await add(productIds.plain, 1);
     await choosePickUp();
     await payOnline('online-2');

@@ -10,8 +10,8 @@ import type { State } from '../state';
 import type { MutationCreateCartOrderArgs, OrderStatus } from '../types.generated';
 import { openCart, success } from './cart';
 import { totalsOf } from './cartResponse';
-import { refreshLines, lineOf, variantOf } from './cartLines';
-import { onlineResponse, totalOf } from './orders';
+import { lineOf, refreshLines, variantOf } from './cartLines';
+import { onlinePaymentResponse, totalOf } from './orders';
 import { brandOf, cardRefusal, cardsOf, isRefused, lastDigits } from './payment';
 import { storeByEcommerceId } from './places';
 
@@ -24,7 +24,7 @@ const refusals = {
 };
 type Refusal = keyof typeof refusals;
 
-/** The parts of the payment card that may be stored. */
+/** Returns the parts of the payment card that may be stored. */
 function payingCard({ card, tokenizedCard }: MutationCreateCartOrderArgs, context: Context) {
   if (card) return { cardBrand: brandOf(card.cardNumber), lastDigits: lastDigits(card.cardNumber) };
   const saved = cardsOf(context).find(({ id }) => id === tokenizedCard?.id);
@@ -35,8 +35,8 @@ const isPaidByCard = ({ payment }: Cart) =>
   payment?.type === 'ONLINE' && ['CREDIT_CARD', 'DEBIT_CARD'].includes(payment.method);
 
 function refusalOf(cart: Cart, args: MutationCreateCartOrderArgs, context: Context): Refusal | undefined {
-  const wanted = Object.keys(refusals).find((code) => cart.remarks?.includes(code));
-  if (wanted) return wanted as Refusal;
+  const simulated = Object.keys(refusals).find((code) => cart.remarks?.includes(code));
+  if (simulated) return simulated as Refusal;
   const minimum = findShippingMethod(cart.slot?.shippingMethodId)?.minOrderPrice ?? 0;
   const hasChanged = refreshLines(context.state, cart.lines).changes.length > 0;
   if (!cart.lines.length || hasChanged || totalsOf(context.state, cart).items < minimum) return 'ORDER_RETURN_TO_CART';
@@ -55,7 +55,7 @@ function addressText({ addresses }: Person, addressId: string | null) {
 
 const nextId = ({ orders }: State) => String(Math.max(...orders.map(({ id }) => Number(id))) + 1);
 
-const firstStatus = ({ payment }: Cart): OrderStatus => {
+const initialStatus = ({ payment }: Cart): OrderStatus => {
   if (payment?.type !== 'ONLINE') return 'AWAITING_SEPARATION';
   return payment.method === 'CREDIT_CARD' ? 'UNDER_ANALYSIS' : 'AWAITING_PAYMENT';
 };
@@ -71,7 +71,7 @@ function orderOf(cart: Cart, store: StoreRecord, args: MutationCreateCartOrderAr
     id,
     personId: cart.personId,
     storeId: cart.storeId,
-    status: firstStatus(cart),
+    status: initialStatus(cart),
     active: true,
     createdDate: new Date().toISOString(),
     cancellation: null,
@@ -94,7 +94,7 @@ function orderOf(cart: Cart, store: StoreRecord, args: MutationCreateCartOrderAr
     }),
     fee: totals.fee,
     shippingCost: totals.shipping,
-    scheduleCost: totals.slot,
+    scheduleCost: totals.slotPrice,
     reservation,
     coupon: totals.coupon && {
       name: totals.coupon.code,
@@ -125,11 +125,11 @@ export const checkout: Domain = {
       context.state.orders.unshift(order);
       const { deliveryType, addressId } = cart;
       Object.assign(cart, emptyCart(cart.personId, cart.storeId), { deliveryType, addressId });
-      return { ...success, orderId: order.id, ...onlineResponse(order) };
+      return { ...success, orderId: order.id, ...onlinePaymentResponse(order) };
     },
   },
   actions: {
-    /** {username, items, storeId}: the shopper's cart holds these quantities, by product id, and nothing else. */
+    /** {username, items, storeId?}: the shopper's cart holds these quantities, by product id, and nothing else. */
     fillCart: (
       state,
       { username, items, storeId = '9101' }: { username: string; items: Record<string, number>; storeId?: string },
@@ -142,7 +142,7 @@ export const checkout: Domain = {
     },
     /** From now on, a cart without products is returned as null. */
     dropEmptyCarts: (state) => void (state.dropsEmptyCarts = true),
-    /** All orders, the newest first, with their totals in cents. */
+    /** Returns all orders, the newest first, with their totals in cents. */
     readOrders: (state) => state.orders.map((order) => ({ ...order, total: totalOf(order) })),
   },
 };

@@ -22,9 +22,9 @@ it('renders every picture of the main unit, and flyers from its offers', async (
     send(APP_HIGHLIGHTED_OFFER_QUERY, { type: 'DEFAULT', unitErpId: unit }),
     send(CURRENT_FLYER_QUERY, { unit }),
   ]);
-  const addresses = [...new Set(JSON.stringify(responses).match(/http:\/\/localhost[^"]+/g))];
-  expect(addresses.length).toBeGreaterThan(50);
-  for (const address of addresses) expect([address, (await sandbox.fetch(address)).status]).toEqual([address, 200]);
+  const urls = [...new Set(JSON.stringify(responses).match(/http:\/\/localhost[^"]+/g))];
+  expect(urls.length).toBeGreaterThan(50);
+  for (const url of urls) expect([url, (await sandbox.fetch(url)).status]).toEqual([url, 200]);
 
   const { currentFlyer } = responses[5]!.data;
   const page = await sandbox.fetch(currentFlyer[0].flyerPage[0].image);

@@ -21,7 +21,7 @@ const pagesOf = ({ _id, pages }: FlyerRecord) =>
     return { image, thumbnail: image };
   });
 
-/** The offers that a flyer's page can show: those for everybody with a price, but no flash offers. */
+/** Returns the offers that a flyer's page can show: those for everybody with a price, but no flash offers. */
 function offersOn({ theme, departments = [] }: FlyerPageRecord, { unitIds }: FlyerRecord, state: State) {
   const departmentIds = state.departments.filter(({ name }) => departments.includes(name)).map(({ id }) => id);
   return state.offers.filter(
@@ -44,9 +44,9 @@ export const clubHome: Domain = {
     },
     appHighlightedOffer: ({ id, type, unitErpId }: QueryAppHighlightedOfferArgs, context) => {
       const unitId = unitByErpId(context, unitErpId)?._id ?? '';
-      const isAsked = (each: (typeof context.state.highlights)[number]) =>
+      const isRequested = (each: (typeof context.state.highlights)[number]) =>
         id ? each.id === id : each.unitIds.includes(unitId) && (!type || each.type === type);
-      return context.state.highlights.find(isAsked) ?? null;
+      return context.state.highlights.find(isRequested) ?? null;
     },
     currentFlyer: ({ unit }: QueryCurrentFlyerArgs, context) => {
       const unitId = unitByErpId(context, unit)?._id ?? '';
@@ -65,7 +65,7 @@ export const clubHome: Domain = {
         return {
           url: picture(['identification-card'], { text: name, background: '#0b6b3a', width: 640, height: 400 }),
         };
-      // Only the pass's content: phones accept a pass only if it's signed with the retailer's certificate.
+      // Just the pass's unsigned content, which phones refuse: signing takes the retailer's certificate.
       const pass = { formatVersion: 1, description: 'Carteira do cliente', barcode: { message: documentNo } };
       return { url: Buffer.from(JSON.stringify(pass)).toString('base64') };
     },
@@ -75,9 +75,7 @@ export const clubHome: Domain = {
     themeAllOffers(state, { theme }: { theme: Theme }) {
       for (const offer of state.offers) offer.theme = theme;
     },
-    /**
-     * {id, pages}: publishes the first pages of the week's flyer under this id. It replaces the flyer that has the id.
-     */
+    /** {id, pages}: publishes the first pages of the week's flyer under this id, replacing any flyer that has it. */
     publishFlyer(state, { id, pages }: { id: string; pages: number }) {
       const week = state.flyers[0]!;
       const flyer = { ...week, _id: id, pages: week.pages.slice(0, pages) };

@@ -1,4 +1,4 @@
-import { shippingMethods, findShippingMethod, regions, timetable } from '../data/checkout';
+import { findShippingMethod, regions, shippingMethods, timetable } from '../data/checkout';
 import { findProduct } from '../data/products';
 import { day, now } from '../dates';
 import type { Data, Domain } from '../domain';
@@ -23,7 +23,7 @@ import { productResponse, reais } from './products';
 
 const hasBegun = (date: string, from: string) => `${date}T${from}` <= now().slice(0, 16);
 
-/** All time slots, with ids that are unique across days and shipping methods. */
+/** Returns the time slots of each day, with ids that are unique across days and shipping methods. */
 const slots = (table: string) =>
   timetable[table]!.map((hours, index) => ({
     date: day(index),
@@ -48,8 +48,8 @@ const daysResponse = (table: string): Data<ScheduleDay>[] =>
 
 function findSlot(table: string, id: string) {
   for (const { date, hours } of slots(table))
-    for (const { from, to, price, isOpen, ...each } of hours)
-      if (each.id === id && isOpen)
+    for (const { from, to, price, isOpen, ...slot } of hours)
+      if (slot.id === id && isOpen)
         return { shippingMethodId: findShippingMethod(table)?.id ?? null, date, from, to, price };
   return null;
 }
@@ -152,7 +152,10 @@ export const delivery: Domain = {
     },
   },
   actions: {
-    /** {deliveryTypes}: what the stores offer from now on, such as `[{"deliveryType": "PICK_UP", "minPrice": 0, "deliversAddress": true}]`. */
+    /**
+     * {deliveryTypes}: the delivery types of all stores from now on, such as
+     * `[{"deliveryType": "PICK_UP", "minPrice": 0, "deliversAddress": true}]`.
+     */
     setDeliveryTypes: (state: State, { deliveryTypes }: Pick<State, 'deliveryTypes'>) => {
       state.deliveryTypes = deliveryTypes;
     },

@@ -9,7 +9,7 @@ const purchasesOf = ({ state, shopper }: Context) => {
   return state.purchases.filter(({ personId }) => personId === id);
 };
 
-const reais = (purchases: Purchase[], amount: 'paid' | 'saved') =>
+const totalInReais = (purchases: Purchase[], amount: 'paid' | 'saved') =>
   purchases.reduce((sum, purchase) => sum + purchase[amount], 0) / 100;
 
 export const economizer: Domain = {
@@ -17,15 +17,15 @@ export const economizer: Domain = {
     economizometer: (_, context) => {
       const purchases = purchasesOf(context);
       return {
-        total_spend: reais(purchases, 'paid'),
-        total_discount: reais(purchases, 'saved'),
+        total_spend: totalInReais(purchases, 'paid'),
+        total_discount: totalInReais(purchases, 'saved'),
         num_purchases: purchases.length,
         last_update: purchases[0]?.countedAt ?? null,
       };
     },
     economizometerPurchases: (args: QueryEconomizometerPurchasesArgs, context) => {
-      const { items, ...page } = paged(purchasesOf(context), args);
-      return { ...page, purchases: items };
+      const { items, ...pageInfo } = paged(purchasesOf(context), args);
+      return { ...pageInfo, purchases: items };
     },
     economizometerItems: ({ purchase_id, ...pages }: QueryEconomizometerItemsArgs, context) => {
       const purchase = purchasesOf(context).find(({ id }) => id === purchase_id);

@@ -24,7 +24,7 @@ beforeEach(async () => {
   ({ send } = await logIn(sandbox, 'ana@example.com'));
 });
 
-it('keeps the items of a club list if none are sent, replaces them if some are, and appends single ones', async () => {
+it('changes the items of a club list only if an update includes them, and appends single items', async () => {
   const milk = { name: 'LEITE', checked: true };
   const { id } = (await send(CREATE_CLUB_SHOPPING_LIST_MUTATION, { name: 'Nova', items: [milk] })).data
     .createClubShoppingList;
@@ -44,7 +44,7 @@ it('keeps the items of a club list if none are sent, replaces them if some are, 
   expect((await send(CLUB_SHOPPING_LISTS_QUERY)).data.clubShoppingLists).toHaveLength(before - 1);
 });
 
-it('replaces the items of an online list, and adds a product once', async () => {
+it('replaces the items of an online list, and adds each product only once', async () => {
   const { id } = (await send(CREATE_SHOPPING_LIST_MUTATION, { name: 'Nova' })).data.createShoppingList;
   const items = async () =>
     (await send(SHOPPING_LISTS_QUERY)).data.shoppingLists
@@ -70,9 +70,9 @@ it('replaces the items of an online list, and adds a product once', async () => 
 
 it('paginates a list, with null for a product that is no longer sold', async () => {
   const [{ id, items }] = (await send(SHOPPING_LISTS_QUERY)).data.shoppingLists;
-  const page = { shoppingListItemsId: id, storeId: '9101', pageSize: 10 };
+  const variables = { shoppingListItemsId: id, storeId: '9101', pageSize: 10 };
   const responses = await Promise.all(
-    [1, 2, 3].map((page_) => send(SHOPPING_LIST_DETAILS_QUERY, { ...page, page: page_ })),
+    [1, 2, 3].map((number) => send(SHOPPING_LIST_DETAILS_QUERY, { ...variables, page: number })),
   );
   const pages = responses.map(({ data }) => data.shoppingListItems);
   expect(pages[0].records).toBe(items.length);
@@ -83,10 +83,10 @@ it('paginates a list, with null for a product that is no longer sold', async () 
 });
 
 it('keeps the lists of other shoppers private', async () => {
-  const { send: other } = await logIn(sandbox, 'gilda@example.com');
+  const { send: sendAsGilda } = await logIn(sandbox, 'gilda@example.com');
   const [mine] = (await send(SHOPPING_LISTS_QUERY)).data.shoppingLists;
   const [club] = (await send(CLUB_SHOPPING_LISTS_QUERY)).data.clubShoppingLists;
-  expect((await other(DELETE_SHOPPING_LIST_MUTATION, { deleteShoppingListId: mine.id })).errors).toHaveLength(1);
-  expect((await other(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: club.id })).errors).toHaveLength(1);
+  expect((await sendAsGilda(DELETE_SHOPPING_LIST_MUTATION, { deleteShoppingListId: mine.id })).errors).toHaveLength(1);
+  expect((await sendAsGilda(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: club.id })).errors).toHaveLength(1);
   expect((await send(SHOPPING_LISTS_QUERY)).data.shoppingLists[0].id).toBe(mine.id);
 });

@@ -30,23 +30,23 @@ const onlineListsOf = ({ state, shopper }: Context) => {
   return state.onlineLists.filter(({ consumerId }) => consumerId === id);
 };
 
-function find<List extends { id: string }>(lists: List[], id: string) {
+function findList<List extends { id: string }>(lists: List[], id: string) {
   const list = lists.find((each) => each.id === id);
   if (!list) throw new ApiError('Esta lista não existe mais.');
   return list;
 }
 
-/** The shopper's list with that id, marked as changed now. */
+/** Returns the shopper's online list with that id, marked as changed now. */
 const touchList = (context: Context, id: string) =>
-  Object.assign(find(onlineListsOf(context), id), { updatedAt: now() });
+  Object.assign(findList(onlineListsOf(context), id), { updatedAt: now() });
 
 export const lists: Domain = {
   queries: {
     clubShoppingLists: (_, context) => clubListsOf(context),
-    clubShoppingList: ({ id }: QueryClubShoppingListArgs, context) => find(clubListsOf(context), id),
+    clubShoppingList: ({ id }: QueryClubShoppingListArgs, context) => findList(clubListsOf(context), id),
     shoppingLists: (_, context) => onlineListsOf(context),
     shoppingListItems: ({ id, ...pages }: QueryShoppingListItemsArgs, context) => {
-      const { items, records } = paged(find(onlineListsOf(context), id).items, pages);
+      const { items, records } = paged(findList(onlineListsOf(context), id).items, pages);
       return {
         records,
         items: items.map((item) => {
@@ -63,17 +63,17 @@ export const lists: Domain = {
       return list;
     },
     updateClubShoppingList: ({ id, name, items }: MutationUpdateClubShoppingListArgs, context) => {
-      const list = find(clubListsOf(context), id);
+      const list = findList(clubListsOf(context), id);
       return Object.assign(list, { name, items: items ?? list.items });
     },
     deleteClubShoppingList: ({ id }: MutationDeleteClubShoppingListArgs, context) => {
-      const list = find(clubListsOf(context), id);
+      const list = findList(clubListsOf(context), id);
       context.state.clubLists = context.state.clubLists.filter((each) => each !== list);
       return { success: 'deleted' };
     },
     addItemToClubShoppingLists: ({ clubShoppingListIds, name }: MutationAddItemToClubShoppingListsArgs, context) => {
-      const lists = clubShoppingListIds.map((id) => find(clubListsOf(context), id));
-      for (const { items } of lists) items.push({ name, checked: false });
+      const clubLists = clubShoppingListIds.map((id) => findList(clubListsOf(context), id));
+      for (const { items } of clubLists) items.push({ name, checked: false });
       return { success: 'added' };
     },
 
@@ -88,7 +88,7 @@ export const lists: Domain = {
       return { message: 'updated' };
     },
     deleteShoppingList: ({ id }: MutationDeleteShoppingListArgs, context) => {
-      const list = find(onlineListsOf(context), id);
+      const list = findList(onlineListsOf(context), id);
       context.state.onlineLists = context.state.onlineLists.filter((each) => each !== list);
       return { success: 'deleted' };
     },
@@ -100,10 +100,10 @@ export const lists: Domain = {
       return { success: 'deleted' };
     },
     syncItemToShoppingLists: ({ modelId, modelIds, shoppingListIds }: MutationSyncItemToShoppingListsArgs, context) => {
-      const wanted = new Set([modelId, ...(modelIds ?? [])].filter(Boolean));
+      const addedIds = new Set([modelId, ...(modelIds ?? [])].filter(Boolean));
       for (const { items } of shoppingListIds.map((id) => touchList(context, id)))
-        for (const each of wanted)
-          if (!items.some((item) => item.modelId === each)) items.push({ modelId: each, checked: false });
+        for (const addedId of addedIds)
+          if (!items.some((item) => item.modelId === addedId)) items.push({ modelId: addedId, checked: false });
       return { success: 'success' };
     },
   },

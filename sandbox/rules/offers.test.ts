@@ -4,28 +4,28 @@ import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
 import { APP_SALES_QUERY } from '@/api/offers/AppSales';
 import { GET_DEPARTMENTS_QUERY } from '@/api/offers/GetDepartments';
 import { UPDATE_FAVORITE_STATUS_MUTATION } from '@/api/offers/UpdateFavoriteStatus';
-import { sandboxClient, logIn } from '../client';
+import { logIn, sandboxClient } from '../client';
 import { createSandbox } from '../sandbox';
 
 type Send = ReturnType<typeof sandboxClient>;
 
 const sandbox = createSandbox();
-const guest = sandboxClient(sandbox);
+const sendAsGuest = sandboxClient(sandbox);
 const unit = '0041';
-const list = async (variables: object = {}, send: Send = guest) =>
+const list = async (variables: object = {}, send: Send = sendAsGuest) =>
   (await send(APP_SALES_QUERY, { page: 1, pageSize: 100, unit, ...variables })).data.appSales;
 const offers = async (variables?: object, send?: Send): Promise<any[]> => (await list(variables, send)).appSales;
 const idsOf = (records: any[]) => records.map(({ id }) => id);
 
-let ana: Send;
+let sendAsAna: Send;
 beforeEach(async () => {
   sandbox.reset();
-  ({ send: ana } = await logIn(sandbox, 'ana@example.com'));
+  ({ send: sendAsAna } = await logIn(sandbox, 'ana@example.com'));
 });
 
 it('has every kind of offer in the main unit, with and without a price', async () => {
-  const shown = await offers();
-  const kinds = new Set(shown.map(({ type, price }) => `${type}${price ? '' : ' without price'}`));
+  const unitOffers = await offers();
+  const kinds = new Set(unitOffers.map(({ type, price }) => `${type}${price ? '' : ' without price'}`));
   expect([...kinds].sort()).toEqual([
     'cashback_absolute',
     'cashback_percentage',
@@ -38,19 +38,19 @@ it('has every kind of offer in the main unit, with and without a price', async (
     'points without price',
     'takepay',
   ]);
-  const general = shown.filter(({ type }) => type === 'general');
+  const general = unitOffers.filter(({ type }) => type === 'general');
   expect(new Set(general.map((each) => each.discounted_price && Math.min(each.minimum_per_client ?? 0, 2)))).toEqual(
     new Set([null, 0, 1, 2]),
   );
 });
 
 it.each([
-  ['only those', { activatable: true }, [true]],
-  ['none', { activatable: false }, [false]],
-  ['both', {}, [false, true]],
-  ['all of a campaign', { activatable: false, campaignId: 'campaign-3' }, [true]],
-  ['none beside a campaign', { activatable: false, relatedCampaignId: 'campaign-3' }, [false]],
-])('of the offers that need activation, returns %s for %j', async (_, variables, expected) => {
+  ['only offers with activation', { activatable: true }, [true]],
+  ['only offers without activation', { activatable: false }, [false]],
+  ['both kinds of offers', {}, [false, true]],
+  ['even offers with activation', { activatable: false, campaignId: 'campaign-3' }, [true]],
+  ['only offers without activation', { activatable: false, relatedCampaignId: 'campaign-3' }, [false]],
+])('returns %s for %j', async (_, variables, expected) => {
   const found = new Set((await offers(variables)).map(({ activatable }) => activatable));
   expect([...found].sort()).toEqual(expected);
 });
@@ -59,23 +59,23 @@ it.each([
   ['offersScheduleId', 'relatedOffersScheduleId', 'schedule'],
   ['campaignId', 'relatedCampaignId', 'campaign'],
   ['omniCampaignId', 'relatedOmniCampaignId', 'omni'],
-])('holds none, three and seven offers by %s, and others related to them', async (kind, related, name) => {
+])('finds none, three and seven offers by %s, and other offers related to them', async (kind, relatedKind, name) => {
   for (const count of [0, 3, 7]) {
     const members = idsOf(await offers({ [kind]: `${name}-${count}`, activatable: false }));
-    const relatives = idsOf(await offers({ [related]: `${name}-${count}`, activatable: false }));
+    const relatedOffers = idsOf(await offers({ [relatedKind]: `${name}-${count}`, activatable: false }));
     expect(members).toHaveLength(count);
-    if (count === 3) expect(relatives.length).toBeGreaterThanOrEqual(4);
-    expect(relatives.filter((id) => members.includes(id))).toEqual([]);
+    if (count === 3) expect(relatedOffers.length).toBeGreaterThanOrEqual(4);
+    expect(relatedOffers.filter((id) => members.includes(id))).toEqual([]);
   }
   expect(await offers({ [kind]: 'highlight-7' })).toEqual([]);
 });
 
 it('hides an offer made for one shopper from everybody else', async () => {
-  const own = await offers({ personalized: true }, ana);
+  const own = await offers({ personalized: true }, sendAsAna);
   expect(own).toHaveLength(5);
   const id = own[0].id;
-  expect((await ana(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale.personalized).toBe(true);
-  expect((await guest(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale).toBeNull();
+  expect((await sendAsAna(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale.personalized).toBe(true);
+  expect((await sendAsGuest(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale).toBeNull();
   expect(await offers({ personalized: true })).toEqual([]);
   expect(idsOf(await offers())).not.toContain(id);
 });
@@ -91,16 +91,16 @@ it('puts the flash offer that ends next first and those that have ended last', a
 it.each([
   ['SMALLER_PRICE', ({ price, discounted_price }: any) => discounted_price ?? price ?? Infinity],
   ['BIGGER_DISCOUNT', ({ discount_percentage }: any) => -(discount_percentage ?? 0)],
-])('sorts by %s over all pages', async (sortBy, rank) => {
+])('sorts by %s across all pages', async (sortBy, rank) => {
   const pages = await Promise.all([1, 2, 3, 4, 5, 6].map((page) => list({ page, pageSize: 10, sortBy })));
   const ranks = pages.flatMap(({ appSales }) => appSales.map(rank));
   expect(ranks).toHaveLength(pages[0].records);
   expect(ranks).toEqual([...ranks].sort((a, b) => (a === b ? 0 : a - b)));
 });
 
-it('finds names without their accents, and every department and category that it offers as a filter', async () => {
+it('finds offers by name without accents, and in every department and category of the filter', async () => {
   expect((await offers({ search: ' LINGUICA ' })).map(({ name }) => name)).toEqual(['Linguiça toscana']);
-  const { clubDepartments } = (await guest(GET_DEPARTMENTS_QUERY, { unit, personalized: false })).data;
+  const { clubDepartments } = (await sendAsGuest(GET_DEPARTMENTS_QUERY, { unit, personalized: false })).data;
   expect(clubDepartments.length).toBeGreaterThan(5);
   for (const { id: departmentId, categories } of clubDepartments)
     for (const { id: categoryId } of categories)
@@ -108,17 +108,18 @@ it('finds names without their accents, and every department and category that it
 });
 
 it('activates an offer for the current shopper only, unless it is refused', async () => {
-  const activate = async (id: string, send = ana) => (await send(ACTIVATE_SALE_MUTATION, { id })).data.activateSale;
+  const activate = async (id: string, send = sendAsAna) =>
+    (await send(ACTIVATE_SALE_MUTATION, { id })).data.activateSale;
   const activated = async (id: string, send: Send) =>
     (await send(APP_SALE_DETAILS_QUERY, { appSaleId: id })).data.appSale.activated;
-  const [offer] = (await offers({ activatable: true }, ana)).filter((each) => !each.activated);
+  const [offer] = (await offers({ activatable: true }, sendAsAna)).filter((each) => !each.activated);
   expect(await activate(offer.id)).toBe(true);
-  expect([await activated(offer.id, ana), await activated(offer.id, guest)]).toEqual([true, false]);
+  expect([await activated(offer.id, sendAsAna), await activated(offer.id, sendAsGuest)]).toEqual([true, false]);
 
   const [refused] = await offers({ search: 'manteiga' });
   const [plain] = await offers({ activatable: false });
   expect([await activate(refused.id), await activate(plain.id)]).toEqual([false, false]);
-  expect((await guest(ACTIVATE_SALE_MUTATION, { id: offer.id })).errors).toHaveLength(1);
+  expect((await sendAsGuest(ACTIVATE_SALE_MUTATION, { id: offer.id })).errors).toHaveLength(1);
 });
 
 it('can end the offers of one unit', async () => {
@@ -131,31 +132,31 @@ it('can end the offers of one unit', async () => {
 
 describe('favourites', () => {
   const favorites = (variables: object = {}) =>
-    list({ page: 0, pageSize: 6, favorited: true, sortBy: 'FAVORITED_DATE_ASC', ...variables }, ana);
-  const mark = async (favorite: boolean, { sku, group_id: groupId }: any) =>
-    (await ana(UPDATE_FAVORITE_STATUS_MUTATION, { favorite, sku, groupId })).data.updateProductFavoriteStatus;
+    list({ page: 0, pageSize: 6, favorited: true, sortBy: 'FAVORITED_DATE_ASC', ...variables }, sendAsAna);
+  const setFavorite = async (favorite: boolean, { sku, group_id: groupId }: any) =>
+    (await sendAsAna(UPDATE_FAVORITE_STATUS_MUTATION, { favorite, sku, groupId })).data.updateProductFavoriteStatus;
 
   it('belong to the product: all of its offers are marked, and no other', async () => {
-    const coffee = await offers({ search: 'cafe soluvel campo' }, ana);
+    const coffee = await offers({ search: 'cafe soluvel campo' }, sendAsAna);
     expect(coffee.map(({ favorited }) => favorited)).toEqual([true, true]);
-    expect(await mark(false, coffee[0])).toEqual({ favorited: false, success: true });
-    expect((await offers({ search: 'cafe soluvel campo' }, ana)).map(({ favorited }) => favorited)).toEqual([
+    expect(await setFavorite(false, coffee[0])).toEqual({ favorited: false, success: true });
+    expect((await offers({ search: 'cafe soluvel campo' }, sendAsAna)).map(({ favorited }) => favorited)).toEqual([
       false,
       false,
     ]);
     const [combo] = await offers({ types: ['combo'] });
-    expect((await mark(true, combo)).success).toBe(false);
+    expect((await setFavorite(true, combo)).success).toBe(false);
   });
 
   it('are paginated by cursor without a gap if one is removed meanwhile, newest last', async () => {
     const first = await favorites();
-    await mark(false, first.appSales[0]);
+    await setFavorite(false, first.appSales[0]);
     const second = await favorites({ cursor: first.nextCursor });
     expect(second.nextCursor).toBeNull();
     expect(idsOf([...first.appSales, ...second.appSales])).toHaveLength(first.records);
 
-    const [fresh] = (await offers({}, ana)).filter(({ favorited, sku }) => !favorited && sku);
-    await mark(true, fresh);
+    const [fresh] = (await offers({}, sendAsAna)).filter(({ favorited, sku }) => !favorited && sku);
+    await setFavorite(true, fresh);
     expect((await favorites({ sortBy: 'FAVORITED_DATE_DESC' })).appSales[0].id).toBe(fresh.id);
     expect((await list({ favorited: true })).records).toBe(0);
   });

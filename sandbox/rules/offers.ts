@@ -16,24 +16,25 @@ import { unitByErpId } from './places';
 
 type Product = { sku?: string | null; groupId?: string | null };
 
-const sameProduct = (one: Product, other: Product) =>
+const isSameProduct = (one: Product, other: Product) =>
   Boolean((one.sku && one.sku === other.sku) || (one.groupId && one.groupId === other.groupId));
 
-/** When the shopper marked the offer's product as a favourite; undefined for guests. */
+/** Returns when the shopper marked the offer's product as a favourite; undefined if they haven't. */
 const favoriteSince = ({ state, shopperOrNull }: Context, { sku, group_id: groupId }: OfferRecord) => {
-  const reader = shopperOrNull()?.id;
-  return state.favoriteProducts.find((each) => each.personId === reader && sameProduct(each, { sku, groupId }))?.at;
+  const shopperId = shopperOrNull()?.id;
+  return state.favoriteProducts.find((each) => each.personId === shopperId && isSameProduct(each, { sku, groupId }))
+    ?.at;
 };
 
 const activatedAt = ({ state, shopperOrNull }: Context, { id }: OfferRecord) => {
-  const reader = shopperOrNull()?.id;
-  return state.offerActivations.find(({ personId, offerId }) => personId === reader && offerId === id)?.at;
+  const shopperId = shopperOrNull()?.id;
+  return state.offerActivations.find(({ personId, offerId }) => personId === shopperId && offerId === id)?.at;
 };
 
 const reais = (cents: number | null) => (cents === null ? null : cents / 100);
 
-/** An offer in the API's format: with its picture, in reais, and with this shopper's activation and favourite. */
-const offerFor = (context: Context, offer: OfferRecord) => ({
+/** Returns an offer in the API's format, with amounts in reais and with this shopper's activation and favourite. */
+const offerResponse = (context: Context, offer: OfferRecord) => ({
   ...offer,
   image_url: offer.icons && picture(offer.icons),
   price: reais(offer.price),
@@ -44,10 +45,10 @@ const offerFor = (context: Context, offer: OfferRecord) => ({
   favorited: Boolean(favoriteSince(context, offer)),
 });
 
-/** An offer made for one shopper is hidden from all others. */
+/** Returns a filter that hides offers made for other shoppers. */
 const isVisible = ({ shopperOrNull }: Context) => {
-  const reader = shopperOrNull()?.id;
-  return ({ personId }: OfferRecord) => personId === null || personId === reader;
+  const shopperId = shopperOrNull()?.id;
+  return ({ personId }: OfferRecord) => personId === null || personId === shopperId;
 };
 
 const selectionKinds = [
@@ -58,7 +59,8 @@ const selectionKinds = [
 ] as const;
 
 /**
- * The offers of the requested schedule, campaign or highlight, or the related ones: what its departments have besides.
+ * Returns the offers of the requested schedule, campaign or highlight, or those related to it: the other offers of the
+ * same departments.
  */
 function selectedOffers({ offers, offerSelections }: State, args: Partial<QueryAppSalesArgs>) {
   for (const [kind, relatedKind] of selectionKinds) {
@@ -73,26 +75,27 @@ function selectedOffers({ offers, offerSelections }: State, args: Partial<QueryA
   return offers;
 }
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+const normalized = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
-/** A filter that is absent or null matches both. */
-const agrees = (wanted: boolean | null | undefined, is: unknown) => wanted == null || wanted === Boolean(is);
+/** Without a filter, every value matches. */
+const matchesFilter = (filter: boolean | null | undefined, value: unknown) =>
+  filter == null || filter === Boolean(value);
 
-function matching(context: Context, args: Partial<QueryAppSalesArgs>) {
+function findOffers(context: Context, args: Partial<QueryAppSalesArgs>) {
   const unitId = unitByErpId(context, args.unit)?._id ?? '';
-  // A schedule, campaign or highlight shows all of its offers.
+  // A schedule, campaign or highlight also has offers that need activation, even if the query excludes them.
   const activatable = args.activatable || !selectionKinds.some(([kind]) => args[kind]) ? args.activatable : null;
   return selectedOffers(context.state, args)
     .filter(isVisible(context))
     .filter(
       (offer) =>
         (!args.unit || offer.unitIds.includes(unitId)) &&
-        agrees(args.personalized, offer.personId) &&
-        agrees(activatable, offer.activatable) &&
-        agrees(args.isFlash, offer.flash) &&
-        agrees(args.isFavorited, favoriteSince(context, offer)) &&
+        matchesFilter(args.personalized, offer.personId) &&
+        matchesFilter(activatable, offer.activatable) &&
+        matchesFilter(args.isFlash, offer.flash) &&
+        matchesFilter(args.isFavorited, favoriteSince(context, offer)) &&
         (!args.types?.length || args.types.includes(offer.type ?? null)) &&
-        (!args.search || plain(offer.name).includes(plain(args.search))) &&
+        (!args.search || normalized(offer.name).includes(normalized(args.search))) &&
         (!args.departmentId || offer.departmentId === args.departmentId) &&
         (!args.categoryId || offer.categoryId === args.categoryId),
     );
@@ -101,7 +104,7 @@ function matching(context: Context, args: Partial<QueryAppSalesArgs>) {
 function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions | null) {
   const by = (rank: (offer: OfferRecord) => number) => offers.toSorted((a, b) => rank(a) - rank(b));
   const byName = () => offers.toSorted((a, b) => a.name.localeCompare(b.name, 'pt-BR'));
-  const since = (offer: OfferRecord) => Date.parse(favoriteSince(context, offer) ?? '') || 0;
+  const favoritedAt = (offer: OfferRecord) => Date.parse(favoriteSince(context, offer) ?? '') || 0;
   const last = Number.MAX_SAFE_INTEGER;
   switch (sortBy) {
     case 'ALPHABETICALLY_ASC':
@@ -116,11 +119,11 @@ function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions
       // Offers that have ended come last.
       return by(({ end_time }) => (Date.parse(end_time) > Date.now() ? Date.parse(end_time) : last));
     case 'FAVORITED_DATE_ASC':
-      return by(since);
+      return by(favoritedAt);
     case 'FAVORITED_DATE_DESC':
-      return by((offer) => -since(offer));
+      return by((offer) => -favoritedAt(offer));
     case 'RANDOM':
-      // The same order for every page.
+      // Not really random: every page needs the same order.
       return by(({ id }) => (Number(id) * 7919) % 101);
     default:
       return offers;
@@ -130,15 +133,15 @@ function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions
 function pageOf(offers: OfferRecord[], { page, pageSize, cursor }: QueryAppSalesArgs) {
   if (page > 0) return { items: offers.slice((page - 1) * pageSize, page * pageSize), nextCursor: null };
   // The cursor lists the ids that were returned already, so that removing a favourite meanwhile leaves no gap.
-  const given = cursor?.split('.') ?? [];
-  const rest = offers.filter(({ id }) => !given.includes(id));
+  const returnedIds = cursor?.split('.') ?? [];
+  const rest = offers.filter(({ id }) => !returnedIds.includes(id));
   const items = rest.slice(0, pageSize);
-  const nextCursor = rest.length > pageSize ? [...given, ...items.map(({ id }) => id)].join('.') : null;
+  const nextCursor = rest.length > pageSize ? [...returnedIds, ...items.map(({ id }) => id)].join('.') : null;
   return { items, nextCursor };
 }
 
-const details = (context: Context, offer: OfferRecord): Data<AppSaleDetails> => ({
-  ...offerFor(context, offer),
+const detailsResponse = (context: Context, offer: OfferRecord): Data<AppSaleDetails> => ({
+  ...offerResponse(context, offer),
   units: context.state.units.filter(({ _id }) => offer.unitIds.includes(_id)),
   personalized: offer.personId !== null,
   shareMessage: `Olha esta oferta do clube: ${offer.name}!`,
@@ -147,24 +150,24 @@ const details = (context: Context, offer: OfferRecord): Data<AppSaleDetails> => 
 export const offers: Domain = {
   queries: {
     appSales: (args: QueryAppSalesArgs, context) => {
-      const found = sorted(matching(context, args), context, args.sortBy);
+      const found = sorted(findOffers(context, args), context, args.sortBy);
       const { items, nextCursor } = pageOf(found, args);
-      const appSales = items.map((offer) => offerFor(context, offer));
+      const appSales = items.map((offer) => offerResponse(context, offer));
       return { records: found.length, page: args.page, nextCursor, appSales };
     },
     appSale: ({ id }: QueryAppSaleArgs, context) => {
       const offer = context.state.offers.filter(isVisible(context)).find((each) => each.id === id);
-      return offer ? details(context, offer) : null;
+      return offer ? detailsResponse(context, offer) : null;
     },
     clubDepartments: ({ filters, types, personalized, unit }: QueryClubDepartmentsArgs, context) => {
-      const asks = (filter: SalesFilter) => filters?.includes(filter);
-      // Without these filters, offers that must be activated don't count: the list leaves them out too.
-      const activatable = Boolean(asks('ACTIVATABLE') || asks('ACTIVATED'));
-      const found = matching(context, { types, personalized, unit, activatable }).filter(
+      const hasFilter = (filter: SalesFilter) => filters?.includes(filter);
+      // Without these filters, offers that need activation don't count: the list of offers leaves them out too.
+      const activatable = Boolean(hasFilter('ACTIVATABLE') || hasFilter('ACTIVATED'));
+      const found = findOffers(context, { types, personalized, unit, activatable }).filter(
         (offer) =>
-          (!asks('ACTIVATED') || activatedAt(context, offer)) &&
-          (!asks('ADDITIONAL_POINTS_RATE') || offer.additional_points_rate) &&
-          (!asks('CASHBACK') || offer.cashback_percentage || offer.cashback_absolute),
+          (!hasFilter('ACTIVATED') || activatedAt(context, offer)) &&
+          (!hasFilter('ADDITIONAL_POINTS_RATE') || offer.additional_points_rate) &&
+          (!hasFilter('CASHBACK') || offer.cashback_percentage || offer.cashback_absolute),
       );
       return context.state.departments.flatMap(({ id, name, children }) => {
         const categories = (children ?? []).flatMap((each) =>
@@ -191,21 +194,18 @@ export const offers: Domain = {
       const { id: personId } = shopper();
       if (!sku && !groupId) return { favorited: false, success: false };
       state.favoriteProducts = state.favoriteProducts.filter(
-        (each) => each.personId !== personId || !sameProduct(each, { sku, groupId }),
+        (each) => each.personId !== personId || !isSameProduct(each, { sku, groupId }),
       );
       if (favorite) state.favoriteProducts.push({ personId, sku, groupId, at: new Date().toISOString() });
       return { favorited: favorite, success: true };
     },
   },
   actions: {
-    /**
-     * {unit, activatable?}: ends the offers of a unit, named by its `id_erp`: all, or only those with or without
-     * activation.
-     */
+    /** {unit, activatable?}: `unit` is an `id_erp`. Ends all its offers, or only those with or without activation. */
     endOffers: (state, { unit, activatable }: { unit: string; activatable?: boolean }) => {
       const unitId = unitByErpId({ state }, unit)?._id;
       for (const offer of state.offers)
-        if (agrees(activatable, offer.activatable)) offer.unitIds = offer.unitIds.filter((id) => id !== unitId);
+        if (matchesFilter(activatable, offer.activatable)) offer.unitIds = offer.unitIds.filter((id) => id !== unitId);
     },
   },
 };

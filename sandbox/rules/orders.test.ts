@@ -18,11 +18,11 @@ beforeEach(async () => {
   ({ send } = await logIn(sandbox, 'ana@example.com'));
 });
 
-const page = async (page: number) => (await send(ORDERS_QUERY, { page, pageSize: 10 })).data.orders;
+const fetchPage = async (page: number) => (await send(ORDERS_QUERY, { page, pageSize: 10 })).data.orders;
 const details = async (orderId: string) => (await send(ORDER_DETAILS_QUERY, { orderId })).data.order;
 
 it('lists 25 orders on three pages, in every status, the two active ones first', async () => {
-  const pages = [await page(1), await page(2), await page(3)];
+  const pages = [await fetchPage(1), await fetchPage(2), await fetchPage(3)];
   const orders = pages.flatMap(({ results }) => results);
   expect(pages.map(({ pages }) => pages)).toEqual([3, 3, 3]);
   expect(orders).toHaveLength(25);
@@ -33,8 +33,8 @@ it('lists 25 orders on three pages, in every status, the two active ones first',
 });
 
 it('has totals that add up', async () => {
-  const { results } = await page(2);
-  for (const { id } of [...(await page(1)).results, ...results]) {
+  const { results } = await fetchPage(2);
+  for (const { id } of [...(await fetchPage(1)).results, ...results]) {
     const order = await details(id);
     const cents = (value: number | null) => Math.round((value ?? 0) * 100);
     const items = order.orderItems.reduce((sum: number, line: any) => sum + cents(line.price * line.quantity), 0);
@@ -45,17 +45,17 @@ it('has totals that add up', async () => {
   }
 });
 
-it('reorders, and reports what has changed since', async () => {
-  const again = async (id: string) =>
+it('adds the items of an order to the cart again, and reports what has changed since', async () => {
+  const reorder = async (id: string) =>
     (await send(ADD_ORDER_ITEMS_TO_CART_MUTATION, { id })).data.addOrderItemsToCart.changedReBuyItems;
-  expect(await again('5824')).toEqual([]);
+  expect(await reorder('5824')).toEqual([]);
   expect((await send(CART_QUERY, { storeId: '9101' })).data.cart).toMatchObject({
     quantityOfItems: 17,
     changedCartItems: [],
   });
   sandbox.reset();
   ({ send } = await logIn(sandbox, 'ana@example.com'));
-  const changes = await again('5819');
+  const changes = await reorder('5819');
   expect(changes.flatMap((change: any) => change.updates ?? change).map((each: any) => each.__typename)).toEqual([
     'QuantityCartItemUpdate',
     'RemovedCartItemChange',
@@ -83,10 +83,10 @@ it('asks for a review until there is one', async () => {
 });
 
 it('hides the orders of other shoppers', async () => {
-  const store = async () => (await send(LAST_PURCHASED_STORE_QUERY)).data.lastPurchasedStore;
-  expect(await store()).toMatchObject({ id: '101' });
+  const lastStore = async () => (await send(LAST_PURCHASED_STORE_QUERY)).data.lastPurchasedStore;
+  expect(await lastStore()).toMatchObject({ id: '101' });
   ({ send } = await logIn(sandbox, 'heitor@example.com'));
-  expect(await store()).toBeNull();
+  expect(await lastStore()).toBeNull();
   expect(await details('5825')).toBeNull();
-  expect(await page(1)).toEqual({ page: 1, pages: 0, results: [] });
+  expect(await fetchPage(1)).toEqual({ page: 1, pages: 0, results: [] });
 });

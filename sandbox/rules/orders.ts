@@ -15,24 +15,24 @@ import type {
   QueryOrdersArgs,
 } from '../types.generated';
 import { findOrCreateCart, success } from './cart';
-import { refreshLines, countOf, mergeLines } from './cartLines';
+import { countOf, mergeLines, refreshLines } from './cartLines';
 import { masked, pixCode } from './payment';
 import { storeByEcommerceId } from './places';
 import { sumOf } from './prices';
 import { productResponse, reais } from './products';
 
-const picked: OrderStatus[] = ['PACKED', 'OUT_FOR_DELIVERY', 'DELIVERED', 'REFUNDED'];
+const pickedStatuses: OrderStatus[] = ['PACKED', 'OUT_FOR_DELIVERY', 'DELIVERED', 'REFUNDED'];
 
 const isCancelable = ({ status, cancellation }: OrderRecord) =>
-  !cancellation && !picked.includes(status) && !finalStatuses.includes(status);
+  !cancellation && !pickedStatuses.includes(status) && !finalStatuses.includes(status);
 
 export const totalOf = ({ lines, fee, shippingCost, scheduleCost, reservation, coupon }: OrderRecord) =>
   sumOf(lines) + fee + shippingCost + scheduleCost + reservation - (coupon?.value ?? 0);
 
-const isDue = ({ status }: OrderRecord) => status === 'AWAITING_PAYMENT';
+const isAwaitingPayment = ({ status }: OrderRecord) => status === 'AWAITING_PAYMENT';
 
-/** The online payment of an order: Pix has a code, a debit card a page of its bank. */
-export function onlineResponse(order: OrderRecord) {
+/** Returns the online payment of an order: Pix has a code, a debit card a page of its bank. */
+export function onlinePaymentResponse(order: OrderRecord) {
   if (!order.online) return null;
   const { payment, cardBrand, lastDigits } = order.online;
   const code = payment === 'PIX' ? pixCode(order.id, totalOf(order)) : null;
@@ -42,7 +42,7 @@ export function onlineResponse(order: OrderRecord) {
     cardNumber: lastDigits && masked(lastDigits),
     copyAndPasteLink: code,
     qrcode: code,
-    redirectUrl: payment === 'DEBIT_CARD' && isDue(order) ? `/payments/${order.id}` : null,
+    redirectUrl: payment === 'DEBIT_CARD' && isAwaitingPayment(order) ? `/payments/${order.id}` : null,
   };
 }
 
@@ -60,7 +60,7 @@ function orderResponse(context: Context, order: OrderRecord): Data<Order> {
     reviewGrade: review?.grade,
     reviewComment: review?.comment,
     store: storeByEcommerceId(context, order.storeId),
-    pendingPayment: isDue(order),
+    pendingPayment: isAwaitingPayment(order),
     scheduledDate: `${order.date}T00:00:00.000Z`,
     initialScheduledTime: `${order.from}:00`,
     finalScheduledTime: `${order.to}:00`,
@@ -77,7 +77,7 @@ function orderResponse(context: Context, order: OrderRecord): Data<Order> {
     }),
     quantityItems: countOf(state, lines),
     valueOfItemsBeforeSeparation: items,
-    valueOfItemsAfterSeparation: picked.includes(order.status) ? items : null,
+    valueOfItemsAfterSeparation: pickedStatuses.includes(order.status) ? items : null,
     fee: reais(order.fee),
     shippingCost: reais(order.shippingCost),
     scheduleCost: reais(order.scheduleCost),
@@ -86,7 +86,7 @@ function orderResponse(context: Context, order: OrderRecord): Data<Order> {
     remarksTotalValue: 0,
     hasAlternativeLabel: Boolean(order.alternativeLabel),
     couponDiscount: coupon && { ...coupon, value: reais(coupon.value) },
-    onlinePayment: onlineResponse(order),
+    onlinePayment: onlinePaymentResponse(order),
     offlinePayment: offline && { ...offline, change: offline.change && reais(offline.change) },
   };
 }
@@ -102,7 +102,7 @@ function findOrder(context: Context, id: string) {
   return order;
 }
 
-function moveTo(order: OrderRecord, status: OrderStatus) {
+function setStatus(order: OrderRecord, status: OrderStatus) {
   order.status = status;
   if (finalStatuses.includes(status)) order.active = false;
   return { orderId: order.id, status };
@@ -110,9 +110,9 @@ function moveTo(order: OrderRecord, status: OrderStatus) {
 
 /** Marks an order as paid: the given one, or else the newest unpaid one. */
 function pay({ orders }: State, orderId?: string) {
-  const order = orders.find((each) => isDue(each) && (!orderId || each.id === orderId));
-  if (!order) throw new Error('No such order is waiting for its payment');
-  return moveTo(order, 'AWAITING_SEPARATION');
+  const order = orders.find((each) => isAwaitingPayment(each) && (!orderId || each.id === orderId));
+  if (!order) throw new Error('No such order is awaiting payment');
+  return setStatus(order, 'AWAITING_SEPARATION');
 }
 
 export const orders: Domain = {
@@ -162,9 +162,9 @@ export const orders: Domain = {
     },
   },
   actions: {
-    /** {orderId?}: an order is paid; without an id, the newest unpaid one. */
+    /** {orderId?}: marks an order as paid; without an id, the newest unpaid one. */
     payOrder: (state, { orderId }: { orderId?: string }) => pay(state, orderId),
-    /** {orderId, status}: moves an order on, for instance to "OUT_FOR_DELIVERY" or "CANCELED". */
+    /** {orderId, status, active?}: sets an order's status, such as "CANCELED", and whether it's still under way. */
     moveOrder: (
       { orders },
       { orderId, status, active }: { orderId: string; status: OrderStatus; active?: boolean },
@@ -172,14 +172,14 @@ export const orders: Domain = {
       const order = orders.find(({ id }) => id === orderId);
       if (!order) throw new Error(`No order "${orderId}"`);
       order.active = active ?? order.active;
-      return moveTo(order, status);
+      return setStatus(order, status);
     },
   },
   routes: {
-    /** The page on which a debit card's bank asks for consent. Opening it is enough. */
+    /** The page on which a shopper's bank authorises a debit card payment. Opening it is enough. */
     '/payments/': ({ pathname }, state) => {
       const id = pathname.split('/').at(-1)!;
-      const isWaiting = state.orders.some((order) => order.id === id && isDue(order));
+      const isWaiting = state.orders.some((order) => order.id === id && isAwaitingPayment(order));
       if (isWaiting) pay(state, id);
       const page = `<!doctype html><html lang="pt-BR"><meta name="viewport" content="width=device-width"><title>Pagamento</title>
         <body style="font: 1.25rem system-ui; padding: 2rem"><h1>${isWaiting ? 'Pagamento autorizado' : 'Nada a pagar'}</h1>

@@ -15,36 +15,35 @@ import { totalsOf } from './cartResponse';
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
-/** The only part of a card number that may be stored. */
+/** Returns the only part of a card number that may be stored. */
 export const lastDigits = (cardNumber: string) => digits(cardNumber).slice(-4);
-export const masked = (lastDigits: string) => `**** **** **** ${lastDigits}`;
+export const masked = (lastFour: string) => `**** **** **** ${lastFour}`;
 
 export const isRefused = ({ cardNumber }: { cardNumber: string }) => digits(cardNumber) === refusedCard;
 export const cardRefusal = 'O banco recusou este cartão. Confira os dados ou use outro.';
 
-const brands: [beginning: RegExp, brand: string][] = [
+const brands: [prefix: RegExp, brand: string][] = [
   [/^4/, 'Visa'],
   [/^(5[1-5]|2[2-7])/, 'Mastercard'],
   [/^3[47]/, 'Amex'],
   [/^3[068]/, 'Diners'],
   [/^6062/, 'Hipercard'],
 ];
-export const brandOf = (cardNumber: string) =>
-  brands.find(([beginning]) => beginning.test(digits(cardNumber)))?.[1] ?? 'Elo';
+export const brandOf = (cardNumber: string) => brands.find(([prefix]) => prefix.test(digits(cardNumber)))?.[1] ?? 'Elo';
 
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
-/** CRC-16/CCITT-FALSE, as four hexadecimal digits. */
+/** Returns the CRC-16/CCITT-FALSE of a text as four hexadecimal digits. */
 export function checksum(text: string) {
-  let sum = 0xffff;
+  let crc = 0xffff;
   for (const byte of Buffer.from(text)) {
-    sum ^= byte << 8;
-    for (let bit = 0; bit < 8; bit++) sum = ((sum << 1) ^ (sum & 0x8000 ? 0x1021 : 0)) & 0xffff;
+    crc ^= byte << 8;
+    for (let bit = 0; bit < 8; bit++) crc = ((crc << 1) ^ (crc & 0x8000 ? 0x1021 : 0)) & 0xffff;
   }
-  return sum.toString(16).toUpperCase().padStart(4, '0');
+  return crc.toString(16).toUpperCase().padStart(4, '0');
 }
 
-/** A valid Pix code, with a key that belongs to nobody. The checksum also covers its own field's id and length. */
+/** Returns a valid Pix code with a key that belongs to nobody. The checksum covers its field's id and length too. */
 export function pixCode(orderId: string, total: number) {
   const code = `${pixFields(orderId, total)}6304`;
   return code + checksum(code);
@@ -103,14 +102,14 @@ export const payment: Domain = {
     validateCartCard: ({ card, saveCard }: MutationValidateCartCardArgs, { state, shopper }) => {
       const { id: personId } = shopper();
       if (!card || isRefused(card)) return { code: 'INVALID', message: cardRefusal };
-      const kept = {
+      const newCard = {
         personId,
         brand: brandOf(card.cardNumber),
         lastDigits: lastDigits(card.cardNumber),
         expirationDate: `${String(card.expiryMonth).padStart(2, '0')}/${card.expiryYear}`,
       };
-      const isKnown = state.savedCards.some(({ id: _, ...each }) => isDeepStrictEqual(each, kept));
-      if (saveCard && !isKnown) state.savedCards.push({ id: randomUUID(), ...kept });
+      const isSaved = state.savedCards.some(({ id: _, ...each }) => isDeepStrictEqual(each, newCard));
+      if (saveCard && !isSaved) state.savedCards.push({ id: randomUUID(), ...newCard });
       return { code: 'VALID', message: null };
     },
     removeConsumerCard: ({ tokenCreditCardId }: MutationRemoveConsumerCardArgs, context) => {

@@ -4,29 +4,29 @@ import type { Coordinates, LatLng, QueryStoreArgs, QueryStoresArgs, QueryUnitsAr
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Kilometres between two points, on a round Earth. */
+/** Returns the kilometres between two points, on a spherical Earth. */
 export function distance(from: LatLng, to: LatLng) {
-  const half = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;
-  const chord =
-    half(from.lat, to.lat) + Math.cos(radians(from.lat)) * Math.cos(radians(to.lat)) * half(from.lng, to.lng);
-  return 12742 * Math.asin(Math.sqrt(chord));
+  const haversine = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;
+  const sum =
+    haversine(from.lat, to.lat) + Math.cos(radians(from.lat)) * Math.cos(radians(to.lat)) * haversine(from.lng, to.lng);
+  return 12742 * Math.asin(Math.sqrt(sum));
 }
 
 const servesPostalCode = ({ service }: StoreRecord, postalCode: string) =>
-  service.postalCodes.some((beginning) => postalCode.replace(/\D/g, '').startsWith(beginning));
+  service.postalCodes.some((prefix) => postalCode.replace(/\D/g, '').startsWith(prefix));
 
 const servesPoint = ({ service, coordinates }: StoreRecord, point: LatLng) =>
   Boolean(coordinates) && distance(coordinates as Coordinates, point) <= service.radiusKm;
 
-/** The store by the id that cart, checkout, product lists and orders use. */
+/** Finds a store by the id that cart, checkout, product lists and orders use. */
 export const storeByEcommerceId = ({ state }: Context, id?: string | null) =>
   state.stores.find(({ ecommerceId }) => ecommerceId === id);
 
-/** The club unit of a record that keeps its `_id` as `unitId`. */
+/** Resolves the club unit of a record that stores its `_id` as `unitId`. */
 export const unitOf = ({ unitId }: { unitId?: string | null }, _: unknown, { state }: Context) =>
   state.units.find(({ _id }) => _id === unitId) ?? null;
 
-/** The club unit by the id that all club operations use. */
+/** Finds a club unit by the id that all club operations use. */
 export const unitByErpId = ({ state }: Pick<Context, 'state'>, erpId?: string | null) =>
   state.units.find(({ id_erp }) => id_erp === erpId);
 
@@ -52,7 +52,7 @@ export const places: Domain = {
       ),
   },
   actions: {
-    /** {ids}: these club units close. */
+    /** {ids}: closes the club units with these `_id`s. */
     closeUnits: (state, { ids }: { ids: string[] }) => {
       state.units = state.units.filter(({ _id }) => !ids.includes(_id));
       return state.units.length;

@@ -15,7 +15,7 @@ const balance = (events: PointsEvent[]) => events.reduce((sum, { points }) => su
 const activeVoucherOf = ({ activeVouchers }: State, personId: string) =>
   activeVouchers.find((voucher) => voucher.personId === personId);
 
-const record = (
+const addEvent = (
   state: State,
   { personId, unitId, cents }: ActiveVoucher,
   event: Pick<PointsEvent, 'type' | 'points'>,
@@ -45,14 +45,14 @@ export const points: Domain = {
         throw new ApiError('Seu saldo de pontos não é suficiente.');
       const active = { ...voucher, personId, unitId: unit._id, activated_at: now() };
       state.activeVouchers.push(active);
-      record(state, active, { type: 'VOUCHER_PURCHASED', points: -voucher.points });
+      addEvent(state, active, { type: 'VOUCHER_PURCHASED', points: -voucher.points });
       return active;
     },
     cancelActiveVoucher: (_, { state, shopper }) => {
       const active = activeVoucherOf(state, shopper().id);
       if (!active) throw new ApiError('Você não tem um voucher ativo.');
       state.activeVouchers.splice(state.activeVouchers.indexOf(active), 1);
-      record(state, active, { type: 'VOUCHER_CANCELED', points: active.points });
+      addEvent(state, active, { type: 'VOUCHER_CANCELED', points: active.points });
       return active;
     },
   },

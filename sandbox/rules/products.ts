@@ -12,7 +12,7 @@ const units = {
 
 const shelfById = new Map(shelves.map((shelf) => [shelf.id, shelf]));
 
-/** A product in the API's format, also within carts, orders and lists. */
+/** Returns a product in the API's format, which carts, orders and lists contain too. */
 export function productResponse(product: ProductRecord): Data<EcommerceProduct> {
   const { price, priceWithDiscount, wholesale, clubSale, unit, departmentId, initialWeight } = product;
   const department = shelfById.get(departmentId ?? '');

@@ -16,7 +16,7 @@ import { findPerson, startSession } from './account';
 import { addressFrom } from './addresses';
 import { configurationOf } from './retailer';
 
-function accept(person: Person, accepted: readonly AppTermInput[] | null = []) {
+function acceptTerms(person: Person, accepted: readonly AppTermInput[] | null = []) {
   for (const { type, version } of accepted ?? [])
     person.lastAcceptedTerms = [...person.lastAcceptedTerms.filter((each) => each.type !== type), { type, version }];
 }
@@ -51,7 +51,7 @@ export const profile: Domain = {
         isConfirmed: !configurationOf(state)?.consumer_activation_after_sign_up,
         lastAcceptedTerms: [],
       };
-      accept(person, acceptedTerms);
+      acceptTerms(person, acceptedTerms);
       state.people.push(person);
       return startSession(state, person);
     },
@@ -59,7 +59,7 @@ export const profile: Domain = {
       const person = shopper();
       refuseTaken(state, email, person);
       Object.assign(person, fields, email && { email: email.trim().toLowerCase() });
-      accept(person, acceptedTerms);
+      acceptTerms(person, acceptedTerms);
       return person;
     },
     /** Sends nothing: the action `confirmSignUp` simulates the tap on the link. */

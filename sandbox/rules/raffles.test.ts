@@ -6,19 +6,19 @@ import { GET_USER_LUCKY_NUMBER_QUERY } from '@/api/raffles/GetUserLuckyNumber';
 import { RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY } from '@/api/raffles/RaffleProductGroupProducts';
 import { RAFFLE_PRODUCTS_QUERY } from '@/api/raffles/RaffleProducts';
 import { RAFFLE_PRODUCTS_GROUPS_QUERY } from '@/api/raffles/RaffleProductsGroups';
-import { sandboxClient, logIn } from '../client';
+import { logIn, sandboxClient } from '../client';
 import { createSandbox } from '../sandbox';
 
 const sandbox = createSandbox();
-const guest = sandboxClient(sandbox);
-const raffle = async (id: string, send = guest) =>
+const sendAsGuest = sandboxClient(sandbox);
+const raffle = async (id: string, send = sendAsGuest) =>
   (await send(GET_RAFFLE_BY_ID_QUERY, { raffle_id: id })).data.getRaffleById;
 const raffles = async (unit_id: string) =>
-  (await guest(GET_RECENT_AND_ONGOING_RAFFLES_QUERY, { unit_id })).data.getRecentAndOngoingRaffles;
+  (await sendAsGuest(GET_RECENT_AND_ONGOING_RAFFLES_QUERY, { unit_id })).data.getRecentAndOngoingRaffles;
 
-it('shows a raffle of every kind and state in the main unit, and none in a unit without raffles', async () => {
-  const shown = await raffles('0041');
-  const details = await Promise.all(shown.map(({ _id }: { _id: string }) => raffle(_id)));
+it('lists raffles of every type and status in the main unit, and none in a unit without raffles', async () => {
+  const listed = await raffles('0041');
+  const details = await Promise.all(listed.map(({ _id }: { _id: string }) => raffle(_id)));
   expect(new Set(details.map(({ rules }) => rules.type)).size).toBe(6);
   expect(new Set(details.map(({ status }) => status)).size).toBe(4);
   const prizes = details.flatMap((each) => each.prizes);
@@ -48,15 +48,15 @@ it('asks each shopper to accept the terms once', async () => {
 it('paginates products, groups and their products, and counts them in the rules', async () => {
   const page = { page: 2, pageSize: 10 };
   const { rules } = await raffle('raffle-3');
-  const products = (await guest(RAFFLE_PRODUCTS_QUERY, { ...page, raffleId: 'raffle-3' })).data.raffleProducts;
+  const products = (await sendAsGuest(RAFFLE_PRODUCTS_QUERY, { ...page, raffleId: 'raffle-3' })).data.raffleProducts;
   expect(products.records).toBe(rules.totalProducts);
   expect(products.items).toHaveLength(Math.min(10, products.records - 10));
 
-  const groups = (await guest(RAFFLE_PRODUCTS_GROUPS_QUERY, { page: 2, pageSize: 20, raffleId: 'raffle-2' })).data
+  const groups = (await sendAsGuest(RAFFLE_PRODUCTS_GROUPS_QUERY, { page: 2, pageSize: 20, raffleId: 'raffle-2' })).data
     .raffleProductGroups;
   expect(groups.items).toHaveLength(groups.records - 20);
   const group = { raffleId: 'raffle-2', productGroupUuid: groups.items[0].id, page: 1, pageSize: 10 };
-  const { items } = (await guest(RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY, group)).data.raffleProductGroupProducts;
+  const { items } = (await sendAsGuest(RAFFLE_PRODUCT_GROUP_PRODUCTS_QUERY, group)).data.raffleProductGroupProducts;
   expect(items[0].image).toBe(groups.items[0].products[0].image);
 });
 

@@ -16,7 +16,7 @@ import type {
   RaffleType,
 } from '../types.generated';
 
-const find = ({ raffles }: State, id: string) => raffles.find(({ _id }) => _id === id);
+const findRaffle = ({ raffles }: State, id: string) => raffles.find(({ _id }) => _id === id);
 
 const unitsOf = ({ units }: State, { unitIds }: RaffleRecord) => units.filter(({ _id }) => unitIds.includes(_id));
 
@@ -24,24 +24,26 @@ const isShown = ({ app_start_exhibition_date, app_end_exhibition_date }: RaffleR
   app_start_exhibition_date.slice(0, 10) <= day() && app_end_exhibition_date.slice(0, 10) >= day();
 
 const formatDate = (date: string) => date.slice(0, 10).split('-').reverse().join('/');
-const money = (reais: number) => `R$ ${reais.toFixed(2).replace('.', ',')}`;
+const formatMoney = (reais: number) => `R$ ${reais.toFixed(2).replace('.', ',')}`;
 
-const ways: Record<RaffleType, (value: number) => string> = {
-  BY_COUPON_TOTAL_VALUE: (value) => `Cada ${money(value)} em compras dão direito a um número da sorte.`,
+const participationTexts: Record<RaffleType, (value: number) => string> = {
+  BY_COUPON_TOTAL_VALUE: (value) => `Cada ${formatMoney(value)} em compras dão direito a um número da sorte.`,
   BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT: (value) =>
-    `Cada ${money(value)} em compras dão direito a um número da sorte. Produtos participantes dão números extras.`,
+    `Cada ${formatMoney(value)} em compras dão direito a um número da sorte. Produtos participantes dão números extras.`,
   BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT_GROUPS_WITH_CUMULATIVE: (value) =>
-    `Cada ${money(value)} em compras dão direito a um número da sorte. Os grupos de produtos participantes dão chances extras, que se acumulam.`,
+    `Cada ${formatMoney(value)} em compras dão direito a um número da sorte. Os grupos de produtos participantes dão chances extras, que se acumulam.`,
   BY_COUPON_TOTAL_VALUE_PARTICIPANT_PRODUCT: (value) =>
-    `Cada ${money(value)} em compras que incluam um produto participante dão direito a um número da sorte.`,
+    `Cada ${formatMoney(value)} em compras que incluam um produto participante dão direito a um número da sorte.`,
   BY_SELECTED_ITEMS_QUANTITY: (value) =>
     `Cada ${value} unidades de produtos selecionados dão direito a um número da sorte.`,
-  BY_SELECTED_ITEMS_VALUE: (value) => `Cada ${money(value)} em produtos selecionados dão direito a um número da sorte.`,
+  BY_SELECTED_ITEMS_VALUE: (value) =>
+    `Cada ${formatMoney(value)} em produtos selecionados dão direito a um número da sorte.`,
 };
 
-const limit = (count: number | null, of: string) => (count ? [`Limite de números da sorte por ${of}: ${count}.`] : []);
+const limitText = (count: number | null, of: string) =>
+  count ? [`Limite de números da sorte por ${of}: ${count}.`] : [];
 
-const regulation = (state: State, raffle: RaffleRecord) =>
+const regulationsPdf = (state: State, raffle: RaffleRecord) =>
   pdf(`Regulamento: ${raffle.title}`, [
     `Certificado de autorização nº ${raffle.register_number}.`,
     '# 1. Período de participação',
@@ -50,9 +52,9 @@ const regulation = (state: State, raffle: RaffleRecord) =>
     ...unitsOf(state, raffle).map(({ name, address }) => `${name}: ${address}.`),
     '# 3. Como participar',
     'Podem participar os clientes do clube que informarem o CPF ou o CNPJ no caixa.',
-    ways[raffle.rules.type](raffle.rules.value),
-    ...limit(raffle.max_numbers_per_coupon, 'compra'),
-    ...limit(raffle.max_numbers_per_person, 'participante'),
+    participationTexts[raffle.rules.type](raffle.rules.value),
+    ...limitText(raffle.max_numbers_per_coupon, 'compra'),
+    ...limitText(raffle.max_numbers_per_person, 'participante'),
     '# 4. Prêmios e datas dos sorteios',
     ...raffle.prizes.map(({ title, raffle_date }) => `${formatDate(raffle_date)}: ${title}.`),
     '# 5. Entrega dos prêmios',
@@ -70,24 +72,25 @@ export const raffles: Domain = {
       state.raffles.filter(
         (raffle) => isShown(raffle) && unitsOf(state, raffle).some(({ id_erp }) => id_erp === unit_id),
       ),
-    getRaffleById: ({ raffle_id }: QueryGetRaffleByIdArgs, { state }) => find(state, raffle_id) ?? null,
+    getRaffleById: ({ raffle_id }: QueryGetRaffleByIdArgs, { state }) => findRaffle(state, raffle_id) ?? null,
     raffleProducts: ({ raffleId, ...pages }: QueryRaffleProductsArgs, { state }) =>
-      paged(find(state, raffleId)?.products ?? [], pages),
+      paged(findRaffle(state, raffleId)?.products ?? [], pages),
     raffleProductGroups: ({ raffleId, ...pages }: QueryRaffleProductGroupsArgs, { state }) =>
-      paged(find(state, raffleId)?.groups ?? [], pages),
+      paged(findRaffle(state, raffleId)?.groups ?? [], pages),
     raffleProductGroupProducts: (
       { raffleId, productGroupUUID, ...pages }: QueryRaffleProductGroupProductsArgs,
       { state },
-    ) => paged(find(state, raffleId)?.groups.find(({ uuid }) => uuid === productGroupUUID)?.products ?? [], pages),
+    ) =>
+      paged(findRaffle(state, raffleId)?.groups.find(({ uuid }) => uuid === productGroupUUID)?.products ?? [], pages),
     getUserLuckyNumbers: ({ raffle_id }: QueryGetUserLuckyNumbersArgs, { state, shopper }) => {
       const { id } = shopper();
-      return (find(state, raffle_id)?.luckyNumbers ?? []).filter(({ personId }) => personId === id);
+      return (findRaffle(state, raffle_id)?.luckyNumbers ?? []).filter(({ personId }) => personId === id);
     },
   },
   mutations: {
     acceptRaffleOptin: ({ raffleId }: MutationAcceptRaffleOptinArgs, { state, shopper }) => {
       const { id } = shopper();
-      const raffle = find(state, raffleId);
+      const raffle = findRaffle(state, raffleId);
       if (!raffle) throw new ApiError('Este sorteio não existe mais.');
       if (!raffle.acceptedBy.includes(id)) raffle.acceptedBy.push(id);
       return { _id: raffleId };
@@ -110,9 +113,9 @@ export const raffles: Domain = {
   },
   routes: {
     '/rules/': ({ pathname }, state) => {
-      const raffle = find(state, pathname.slice('/rules/'.length).replace('.pdf', ''));
+      const raffle = findRaffle(state, pathname.slice('/rules/'.length).replace('.pdf', ''));
       if (!raffle) return new Response('No such document', { status: 404 });
-      return new Response(regulation(state, raffle), { headers: { 'content-type': 'application/pdf' } });
+      return new Response(regulationsPdf(state, raffle), { headers: { 'content-type': 'application/pdf' } });
     },
   },
 };

@@ -17,8 +17,8 @@ import { findPerson, notFound } from './account';
 const codeLifetime = 10 * 60_000;
 const pauseBetweenSms = 60_000;
 
-/** A new code replaces the previous one of the same channel. */
-function send(state: State, { id, personId, channel, to }: Pick<Recovery, 'id' | 'personId' | 'channel' | 'to'>) {
+/** Sends a new code, which replaces the shopper's previous one of the same channel. */
+function sendCode(state: State, { id, personId, channel, to }: Pick<Recovery, 'id' | 'personId' | 'channel' | 'to'>) {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const sentAt = Date.now();
   state.recoveries = [
@@ -27,7 +27,7 @@ function send(state: State, { id, personId, channel, to }: Pick<Recovery, 'id' |
   ];
 }
 
-function check({ recoveries }: State, recoveryId: string, code: string) {
+function checkCode({ recoveries }: State, recoveryId: string, code: string) {
   const recovery = recoveries.find(({ id }) => id === recoveryId);
   if (recovery?.code !== code) throw new ApiError('Código incorreto.', { name: 'InvalidPhoneValidationError' });
   if (recovery.expiresAt <= Date.now())
@@ -35,9 +35,9 @@ function check({ recoveries }: State, recoveryId: string, code: string) {
   return recovery;
 }
 
-/** A code can set one password only. */
+/** Sets a password. Each code can do this only once. */
 function setPassword(state: State, recoveryId: string, code: string, password: string) {
-  const recovery = check(state, recoveryId, code);
+  const recovery = checkCode(state, recoveryId, code);
   state.people.find(({ id }) => id === recovery.personId)!.password = password;
   state.recoveries = state.recoveries.filter((each) => each !== recovery);
   return { message: 'success' };
@@ -54,7 +54,7 @@ export const recovery: Domain = {
     ) => {
       const person = findPerson(state, consumerIdentifier ?? documentNo ?? email ?? '');
       if (!person?.email || (email && email.trim().toLowerCase() !== person.email)) throw notFound();
-      send(state, { id: person.id, personId: person.id, channel: 'EMAIL', to: person.email });
+      sendCode(state, { id: person.id, personId: person.id, channel: 'EMAIL', to: person.email });
       return { consumerId: person.id, email: person.email };
     },
     requestSmsPasswordRecover: ({ consumerIdentifier, phone }: MutationRequestSmsPasswordRecoverArgs, { state }) => {
@@ -66,14 +66,14 @@ export const recovery: Domain = {
       if (last && wait > 0) return { requestId: last.id, messageSent: false, retryAfter: Math.ceil(wait / 1000) };
 
       const requestId = randomUUID();
-      send(state, { id: requestId, personId: person.id, channel: 'SMS', to: person.phone });
+      sendCode(state, { id: requestId, personId: person.id, channel: 'SMS', to: person.phone });
       return { requestId, messageSent: true, retryAfter: pauseBetweenSms / 1000 };
     },
     validatePasswordRecoverToken: ({ consumerId, token }: MutationValidatePasswordRecoverTokenArgs, { state }) => ({
-      consumerId: check(state, consumerId, token).personId,
+      consumerId: checkCode(state, consumerId, token).personId,
     }),
     validateSmsPasswordRecover: ({ requestId, code }: MutationValidateSmsPasswordRecoverArgs, { state }) => {
-      check(state, requestId, code);
+      checkCode(state, requestId, code);
       return { message: 'success' };
     },
     confirmPasswordRecover: ({ consumerId, token, password }: MutationConfirmPasswordRecoverArgs, { state }) =>

@@ -18,7 +18,8 @@ function merge(record: Patch, patch: Patch) {
 }
 
 /**
- * A missing or unknown brand gets the default brand's configuration; if there are no brands, the first configuration.
+ * Returns a brand's configuration, or the default brand's if that one is missing or unknown. If there are no brands, it
+ * returns the first configuration.
  */
 export const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
   const find = (id?: string) => configurations.find(({ retailerFlagId }) => retailerFlagId === id);
@@ -49,9 +50,9 @@ export const retailer: Domain = {
     },
     /** {patch}: changes the company's record. */
     changeCompany: (state, { patch }: { patch: Partial<State['company']> }) => Object.assign(state.company, patch),
-    /** The shop-only brand and the one with neither side can be chosen too. */
+    /** Makes all brands selectable, including the shop-only one and the one with neither side. */
     listAllFlags: (state) => (state.flags = brands.map(flagOf)),
-    /** There are no brands to choose from, as for a retailer with a single one. */
+    /** Leaves no brands to choose from, as for a retailer with a single one. */
     removeFlags: (state) => {
       state.flags = [];
       return null;

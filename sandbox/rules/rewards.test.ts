@@ -32,7 +32,7 @@ beforeEach(() => sandbox.reset());
 afterEach(() => jest.restoreAllMocks());
 
 describe('points', () => {
-  it('trades points for one voucher at a time and gives them back', async () => {
+  it('trades points for one voucher at a time, and gives them back if it is cancelled', async () => {
     const { send } = await logIn(sandbox, 'ana@example.com');
     const balance = async () => (await send(POINTS_QUERY)).data.points.total;
     const before = await balance();
@@ -58,11 +58,11 @@ describe('points', () => {
 
 describe('cashback', () => {
   it.each([
-    ['ana@example.com', 'to activate', { activated: false, available: true, locked: false, expires: true }],
+    ['ana@example.com', 'not activated', { activated: false, available: true, locked: false, expires: true }],
     ['cantina@example.com', 'activated in part', { activated: true, available: true, locked: false, expires: true }],
     ['gilda@example.com', 'activated and locked', { activated: true, available: false, locked: true, expires: true }],
-    [fabio, 'without an end', { activated: false, available: true, locked: false, expires: false }],
-    ['heitor@example.com', 'missing', { activated: false, available: false, locked: false, expires: false }],
+    [fabio, 'without an expiration date', { activated: false, available: true, locked: false, expires: false }],
+    ['heitor@example.com', 'zero', { activated: false, available: false, locked: false, expires: false }],
   ])('of %s is %s, and its history and expirations add up to it', async (username, _, expected) => {
     const { send } = await logIn(sandbox, username);
     const cashback = (await send(GET_USER_CASHBACK_QUERY)).data.getUserCashback;
@@ -74,12 +74,12 @@ describe('cashback', () => {
       expires: next !== null,
     }).toEqual(expected);
 
-    const values = (items: { value: number }[]) => sum(items.map(({ value }) => value));
+    const totalOf = (items: { value: number }[]) => sum(items.map(({ value }) => value));
     const total = sum([activated, available]);
-    expect(values((await send(CASHBACK_HISTORY_QUERY, all)).data.cashbackHistory.items)).toBe(total);
+    expect(totalOf((await send(CASHBACK_HISTORY_QUERY, all)).data.cashbackHistory.items)).toBe(total);
     const expirations = (await send(CASHBACK_EXPIRATIONS_QUERY, all)).data.cashbackExpirations.items;
     expect(expirations[0] ?? null).toEqual(next);
-    if (next) expect(values(expirations)).toBe(total);
+    if (next) expect(totalOf(expirations)).toBe(total);
   });
 
   it('is activated in part or whole, never beyond the balance, and not deactivated while locked', async () => {
@@ -91,8 +91,8 @@ describe('cashback', () => {
     const part = (await activate({ amount: 12.34 })).data.activateUserCashback;
     expect(part).toEqual({ activated_amount: 12.34, inactivated_amount: sum([available, -12.34]) });
     expect((await activate({})).data.activateUserCashback.activated_amount).toBe(available);
-    const given = (await ana.send(INACTIVATE_USER_CASHBACK_MUTATION)).data.inactivateUserCashback;
-    expect(given).toEqual({ activated_amount: 0, inactivated_amount: available });
+    const deactivated = (await ana.send(INACTIVATE_USER_CASHBACK_MUTATION)).data.inactivateUserCashback;
+    expect(deactivated).toEqual({ activated_amount: 0, inactivated_amount: available });
 
     const gilda = await logIn(sandbox, 'gilda@example.com');
     expect((await gilda.send(INACTIVATE_USER_CASHBACK_MUTATION)).errors?.[0]?.message).toMatch('bloqueado');
@@ -100,13 +100,13 @@ describe('cashback', () => {
 });
 
 describe('coupon wallet', () => {
-  const first = async (send: Awaited<ReturnType<typeof logIn>>['send']) =>
+  const firstCoupon = async (send: Awaited<ReturnType<typeof logIn>>['send']) =>
     (await send(FIRST_WALLET_BENEFIT_QUERY)).data.walletBenefits.items[0];
 
   it('activates a coupon two seconds after "success", in place of the active one', async () => {
     const { send } = await logIn(sandbox, 'ana@example.com');
-    const replaced = await first(send);
-    expect(replaced.active).toBe(true);
+    const previous = await firstCoupon(send);
+    expect(previous.active).toBe(true);
     const added = (await send(ADD_BENEFIT_TO_WALLET_MUTATION, { code: 'desconto20' })).data.addBenefitToWallet;
     expect(added).toMatchObject({ error: null, status: 'success' });
     const status = async (id: string) =>
@@ -120,8 +120,8 @@ describe('coupon wallet', () => {
     expect(await status(added.benefitId)).toMatchObject({ active: false, activeAt: null });
     clock.mockReturnValue(now + 2000);
     expect(await status(added.benefitId)).toMatchObject({ active: true, activeAt: expect.any(String) });
-    expect(await status(replaced.benefitId)).toMatchObject({ active: false, activeAt: null });
-    expect((await first(send)).benefitId).toBe(added.benefitId);
+    expect(await status(previous.benefitId)).toMatchObject({ active: false, activeAt: null });
+    expect((await firstCoupon(send)).benefitId).toBe(added.benefitId);
 
     sandbox.do({ action: 'useCoupon', personId: ids.ana });
     expect(await status(added.benefitId)).toMatchObject({ active: false, consumedAt: expect.any(String) });

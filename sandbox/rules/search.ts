@@ -2,7 +2,7 @@ import { landingPageId, shelves, slugOf } from '../data/departments';
 import type { ProductRecord } from '../data/products';
 import type { ProductSortByType, QueryEcommerceProductsArgs } from '../types.generated';
 
-export type Wanted = Partial<Omit<QueryEcommerceProductsArgs, 'page' | 'pageSize' | 'storeId'>>;
+export type SearchCriteria = Partial<Omit<QueryEcommerceProductsArgs, 'page' | 'pageSize' | 'storeId'>>;
 
 const shelfById = new Map(shelves.map((shelf) => [shelf.id, { ...shelf, slug: slugOf(shelf.name) }]));
 
@@ -14,58 +14,61 @@ const landingPages: Record<string, (product: ProductRecord) => boolean> = {
   'para-aproveitar-logo': ({ expirationDate }) => expirationDate !== null,
 };
 
-/** The price on the shelf label, without wholesale or club discounts. */
+/** Returns the price on the shelf label, without wholesale or club discounts. */
 export const labelPrice = ({ price, priceWithDiscount }: ProductRecord) => priceWithDiscount ?? price;
 
 const cents = (reais: number) => Math.round(reais * 100);
 const isBarcode = (text: string) => /^\d{8,14}$/.test(text);
 
-/** Every word must start a word of the product's or its sub-department's name; accents and plurals don't matter. */
+/**
+ * Returns the filter for a barcode or for words. Each word must start a word of the product's or its sub-department's
+ * name; accents and plurals don't matter.
+ */
 function textFilter(text: string) {
   if (isBarcode(text)) return ({ code }: ProductRecord) => code === text;
-  const beginnings = slugOf(text)
+  const prefixes = slugOf(text)
     .split('-')
     .filter(Boolean)
     .map((word) => `-${word.length > 3 ? word.replace(/s$/, '') : word}`);
   return ({ slug, departmentId }: ProductRecord) => {
     const words = `-${slug}-${shelfById.get(departmentId ?? '')?.slug}`;
-    return beginnings.every((beginning) => words.includes(beginning));
+    return prefixes.every((prefix) => words.includes(prefix));
   };
 }
 
-function placeFilter(departmentId: string, slugPage?: string | null) {
+function departmentFilter(departmentId: string, slugPage?: string | null) {
   if (departmentId === landingPageId) return landingPages[slugPage ?? ''] ?? (() => false);
   return (product: ProductRecord) =>
     product.departmentId === departmentId || shelfById.get(product.departmentId ?? '')?.departmentId === departmentId;
 }
 
-type Order = (a: ProductRecord, b: ProductRecord) => number;
+type Comparator = (a: ProductRecord, b: ProductRecord) => number;
 
-const alphabet = new Intl.Collator('pt-BR');
-const orders: Record<Exclude<ProductSortByType, 'RELEVANCE'>, Order> = {
-  ALPHABETICAL_ASC: (a, b) => alphabet.compare(a.name, b.name),
-  ALPHABETICAL_DESC: (a, b) => alphabet.compare(b.name, a.name),
+const collator = new Intl.Collator('pt-BR');
+const comparators: Record<Exclude<ProductSortByType, 'RELEVANCE'>, Comparator> = {
+  ALPHABETICAL_ASC: (a, b) => collator.compare(a.name, b.name),
+  ALPHABETICAL_DESC: (a, b) => collator.compare(b.name, a.name),
   LOWER_PRICE: (a, b) => labelPrice(a) - labelPrice(b),
   HIGHER_PRICE: (a, b) => labelPrice(b) - labelPrice(a),
 };
 
-/** Products in stock come first, and among them those whose name begins with the text. */
-const byRelevance = (text: string): Order => {
-  const beginning = slugOf(text);
-  const rank = ({ slug, stock }: ProductRecord) => (stock === 0 ? 2 : 0) + (slug.startsWith(beginning) ? 0 : 1);
+/** Sorts products in stock first, and among them those whose name begins with the text. */
+const byRelevance = (text: string): Comparator => {
+  const prefix = slugOf(text);
+  const rank = ({ slug, stock }: ProductRecord) => (stock === 0 ? 2 : 0) + (slug.startsWith(prefix) ? 0 : 1);
   return (a, b) => rank(a) - rank(b);
 };
 
-export function search(products: ProductRecord[], wanted: Wanted) {
-  const { departmentId, slugPage, search: text, brandIds, price, sortBy } = wanted;
+export function search(products: ProductRecord[], criteria: SearchCriteria) {
+  const { departmentId, slugPage, search: text, brandIds, price, sortBy } = criteria;
   const filters = [
     text && textFilter(text.trim()),
-    departmentId && placeFilter(departmentId, slugPage),
+    departmentId && departmentFilter(departmentId, slugPage),
     brandIds?.length && (({ brandId }: ProductRecord) => brandIds.includes(brandId ?? '')),
     price?.minimumPrice && ((product: ProductRecord) => labelPrice(product) >= cents(price.minimumPrice!)),
     price?.maximumPrice && ((product: ProductRecord) => labelPrice(product) <= cents(price.maximumPrice!)),
   ].filter((filter) => typeof filter === 'function');
   return products
     .filter((product) => filters.every((filter) => filter(product)))
-    .sort(!sortBy || sortBy === 'RELEVANCE' ? byRelevance(text ?? '') : orders[sortBy]);
+    .sort(!sortBy || sortBy === 'RELEVANCE' ? byRelevance(text ?? '') : comparators[sortBy]);
 }

@@ -13,7 +13,7 @@ import type {
 } from '../types.generated';
 
 /** Milliseconds between the response to an activation and its effect. */
-const delay = 2000;
+const activationDelay = 2000;
 
 /** Applies the changes that are due. Runs before coupons are read. */
 function applyDueChanges(state: State) {
@@ -22,11 +22,11 @@ function applyDueChanges(state: State) {
   for (const change of due)
     for (const each of state.wallet) {
       if (each.personId !== change.personId || each.consumedAt) continue;
-      const isMeant = each.benefitId === change.benefitId;
-      // A shopper has one active coupon at most.
-      if (isMeant || change.active) each.active = isMeant && change.active;
+      const isTarget = each.benefitId === change.benefitId;
+      // A shopper has at most one active coupon.
+      if (isTarget || change.active) each.active = isTarget && change.active;
       if (!each.active) each.activeAt = null;
-      else if (isMeant) each.activeAt = now();
+      else if (isTarget) each.activeAt = now();
     }
 }
 
@@ -38,7 +38,7 @@ const walletOf = ({ state, shopper }: Context) => {
 
 const isExpired = ({ expiresAt, consumedAt }: CouponRecord) => !consumedAt && expiresAt.slice(0, 10) < day();
 
-const refused = (error: string, message: string) => ({ error, message, status: 'error', benefitId: null });
+const refusal = (error: string, message: string) => ({ error, message, status: 'error', benefitId: null });
 
 export const wallet: Domain = {
   queries: {
@@ -60,19 +60,19 @@ export const wallet: Domain = {
       const typed = code.trim().toUpperCase();
       const { walletCodes } = context.state;
       const offer = Object.hasOwn(walletCodes, typed) && walletCodes[typed];
-      if (!offer) return refused('INVALID_CODE', 'Código não encontrado.');
-      if (own.some((each) => each.code === typed)) return refused('ALREADY_ADDED', 'Este cupom já está na carteira.');
+      if (!offer) return refusal('INVALID_CODE', 'Código não encontrado.');
+      if (own.some((each) => each.code === typed)) return refusal('ALREADY_ADDED', 'Este cupom já está na carteira.');
       const added = coupon(context.shopper().id, 0, offer, { id: randomUUID(), benefitId: randomUUID(), code: typed });
       context.state.wallet.push(added);
       return { error: null, message: 'Benefit added to wallet.', status: 'success', benefitId: added.benefitId };
     },
     activateBenefitInWallet: ({ benefitId, active }: MutationActivateBenefitInWalletArgs, context) => {
-      const meant = walletOf(context).find((each) => each.benefitId === benefitId);
-      if (!meant || meant.consumedAt || isExpired(meant))
-        return refused('NOT_AVAILABLE', 'Este cupom não está mais disponível.');
-      if (meant.startsAt.slice(0, 10) > day()) return refused('NOT_STARTED', 'Este cupom ainda não começou a valer.');
-      const { personId } = meant;
-      context.state.walletChanges.push({ personId, benefitId, active, due: Date.now() + delay });
+      const target = walletOf(context).find((each) => each.benefitId === benefitId);
+      if (!target || target.consumedAt || isExpired(target))
+        return refusal('NOT_AVAILABLE', 'Este cupom não está mais disponível.');
+      if (target.startsAt.slice(0, 10) > day()) return refusal('NOT_STARTED', 'Este cupom ainda não começou a valer.');
+      const { personId } = target;
+      context.state.walletChanges.push({ personId, benefitId, active, due: Date.now() + activationDelay });
       return { error: null, message: 'Started process.', status: 'success', benefitId };
     },
   },

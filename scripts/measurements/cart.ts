@@ -3,9 +3,9 @@ import { initialState } from '../../sandbox/state';
 import type { Measurement } from './phone';
 
 const LINES = 60;
-const bar = `document.querySelector('[data-testid=cart_footer_button]')?.ariaLabel`;
+const footerLabel = `document.querySelector('[data-testid=cart_footer_button]')?.ariaLabel`;
 
-/** Every request takes two seconds, so that only the app's own work is measured. */
+/** The cart's requests take two seconds, so that only the app's own work is measured. */
 export const cart: Measurement = async (open) => {
   const { page, sandbox, tapUntil } = await open();
   const products = initialState({}).products.filter(({ stock }) => (stock ?? 0) >= 10);
@@ -16,14 +16,17 @@ export const cart: Measurement = async (open) => {
   for (const operation of ['Cart', 'CartDeliveryTypes', 'AddOrUpdateCartItem'])
     sandbox.plan({ operation, outcome: 'delay', ms: 2000, times: 5 });
 
-  const shown = await tapUntil(page.getByTestId('floatCart'), `document.querySelector('[data-testid=cartItem]')`);
+  const openingTime = await tapUntil(page.getByTestId('floatCart'), `document.querySelector('[data-testid=cartItem]')`);
   await page.getByTestId('cart_footer_button').waitFor();
   const plus = page
     .getByTestId('cartItem')
     .first()
     .getByRole('button', { name: /^Aumentar/ });
   return {
-    [`cart of ${LINES} lines: tap to screen, ms`]: shown,
-    [`cart of ${LINES} lines: tap to new total, ms`]: await tapUntil(plus, `${bar} !== '${await page.evaluate(bar)}'`),
+    [`cart of ${LINES} lines: tap to screen, ms`]: openingTime,
+    [`cart of ${LINES} lines: tap to new total, ms`]: await tapUntil(
+      plus,
+      `${footerLabel} !== '${await page.evaluate(footerLabel)}'`,
+    ),
   };
 };

@@ -5,13 +5,13 @@ export const clubOffers: Measurement = async (open) => {
   const { page, sandbox, scroll } = await open();
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com', at: '/offers' });
   const grid = page.getByTestId('offerGrid');
-  const records = Number.parseInt(await grid.getByText(/Resultados encontrados/).innerText());
+  const offerCount = Number.parseInt(await grid.getByText(/Resultados encontrados/).innerText());
 
-  const isLastPageAsked = () =>
+  const isLastPageRequested = () =>
     sandbox
       .log()
-      .some(({ operation, variables }) => operation === 'AppSales' && Number(variables.page) * 10 >= records);
-  while (!isLastPageAsked()) {
+      .some(({ operation, variables }) => operation === 'AppSales' && Number(variables.page) * 10 >= offerCount);
+  while (!isLastPageRequested()) {
     await grid.evaluate((element) => void (element.scrollTop = element.scrollHeight));
     await page.waitForTimeout(300);
   }

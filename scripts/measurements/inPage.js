@@ -2,10 +2,10 @@
 {
   const frame = () => new Promise(requestAnimationFrame);
 
-  /** The time of the first frame in which the condition holds. */
-  const until = async (test) => {
+  /** Resolves with the time of the first frame in which the condition holds. */
+  const until = async (condition) => {
     const limit = performance.now() + 60_000;
-    while (!test()) {
+    while (!condition()) {
       if (performance.now() > limit) throw new Error('Timed out');
       await frame();
     }
@@ -31,27 +31,27 @@
 
   const firstText = until(() => someText((text, element) => /\p{Letter}/u.test(text) && isSeen(element)));
 
-  const isMissed = ({ family, status }) =>
+  const isAwaitedFont = ({ family, status }) =>
     status === 'loading' &&
     someText((_, element) => isInViewport(element) && getComputedStyle(element).fontFamily.includes(family));
 
-  // Only placeholders and spinners are animated without an end.
-  const isWaiting = ({ effect }) => effect.getTiming().iterations === Infinity && isInViewport(effect.target);
-  const pictures = new WeakSet();
+  // Only placeholders and spinners have an endless animation.
+  const isPlaceholder = ({ effect }) => effect.getTiming().iterations === Infinity && isInViewport(effect.target);
+  const knownPictures = new WeakSet();
   // A picture may appear and load between two frames, as in a banner without a placeholder.
-  const arePicturesThere = () => {
-    const shown = [...document.images].filter(isInViewport);
-    const wereThere = shown.every((image) => image.complete && pictures.has(image));
-    shown.forEach((image) => pictures.add(image));
-    return wereThere;
+  const arePicturesLoaded = () => {
+    const visible = [...document.images].filter(isInViewport);
+    const areLoaded = visible.every((image) => image.complete && knownPictures.has(image));
+    visible.forEach((image) => knownPictures.add(image));
+    return areLoaded;
   };
   const isComplete = () =>
     document.querySelector('[role="main"] img') &&
-    !document.getAnimations().some(isWaiting) &&
-    arePicturesThere() &&
-    (document.fonts.status === 'loaded' || ![...document.fonts].some(isMissed));
+    !document.getAnimations().some(isPlaceholder) &&
+    arePicturesLoaded() &&
+    (document.fonts.status === 'loaded' || ![...document.fonts].some(isAwaitedFont));
 
-  /** The time from which the viewport lacks nothing, neither content nor picture nor font, for at least a second. */
+  /** Resolves with the time from which the viewport has all its content, pictures and fonts, for at least a second. */
   const viewportComplete = async () => {
     await firstText;
     for (;;) {
@@ -62,14 +62,14 @@
     }
   };
 
-  /** The time from the next tap until the condition holds. */
-  const afterTap = async (test) => {
+  /** Resolves with the time from the next tap until the condition holds. */
+  const afterTap = async (condition) => {
     let tapped;
     addEventListener('click', ({ timeStamp }) => (tapped = timeStamp), { capture: true, once: true });
-    return (await until(() => tapped && test())) - tapped;
+    return (await until(() => tapped && condition())) - tapped;
   };
 
-  /** The durations of all frames in this time, the shortest first. */
+  /** Resolves with the durations of all frames in this time, the shortest first. */
   const frameLengths = async (time) => {
     const lengths = [];
     let last = await frame();

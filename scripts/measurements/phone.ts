@@ -16,7 +16,8 @@ export interface PhoneOptions extends Options {
 }
 
 /**
- * Opens a slow phone with a touch screen, nothing saved and a back end of its own. Its page has `bench` of inPage.js.
+ * Opens a simulated slow phone with a touch screen, nothing saved and a back end of its own. Its page has the helpers
+ * of inPage.js, as `bench`.
  */
 export async function openPhone(browser: Browser, folder: string, { delay = 0, ...options }: PhoneOptions = {}) {
   const sandbox = createSandbox(options);
@@ -36,15 +37,15 @@ export async function openPhone(browser: Browser, folder: string, { delay = 0, .
     session,
     sandbox,
     setDelay: (ms: number) => void (delay = ms),
-    /** From the tap to the first frame in which the expression is true in the page. */
+    /** Taps, and resolves with the time until the first frame in which the expression is true in the page. */
     async tapUntil(control: Locator, expression: string) {
       await control.scrollIntoViewIfNeeded();
       await page.waitForTimeout(1000);
-      await page.evaluate(`void (window.shown = bench.afterTap(() => ${expression}))`);
+      await page.evaluate(`void (window.tapDuration = bench.afterTap(() => ${expression}))`);
       await control.tap();
-      return page.evaluate<number>('shown');
+      return page.evaluate<number>('tapDuration');
     },
-    /** Scrolls down, `speed` points per second. By wheel: touch gestures don't scroll a headless browser. */
+    /** Scrolls down at `speed` pixels per second, by wheel: touch gestures don't scroll a headless browser. */
     async scroll(name: string, { distance = 4000, speed = 1500 } = {}): Promise<Numbers> {
       const frames = page.evaluate<number[]>(`bench.frameLengths(${(1000 * distance) / speed + 500})`);
       await session.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance: -distance, speed });
@@ -54,7 +55,7 @@ export async function openPhone(browser: Browser, folder: string, { delay = 0, .
         [`${name}: longest frame, ms`]: lengths.at(-1)!,
       };
     },
-    /** The size of the page's heap in kilobytes. */
+    /** Resolves with the size of the page's heap in kilobytes. */
     async heap() {
       await session.send('HeapProfiler.collectGarbage');
       return (await session.send('Runtime.getHeapUsage')).usedSize / 1000;

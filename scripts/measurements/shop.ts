@@ -29,7 +29,7 @@ async function fillCart(sandbox: Sandbox) {
   }
 }
 
-/** React reports every commit to its DevTools, in release builds too. This records whose cards have rendered. */
+/** React reports every commit to its DevTools, in release builds too. This records which products' cards rendered. */
 const recordRenders = `
   window.rendered = null;
   const walk = (fiber, card) => {
@@ -74,23 +74,23 @@ const shopOf =
     await page.getByTestId('homeSearch').tap();
     await page.getByRole('textbox', { name: 'Buscar' }).fill('arroz');
     await page.waitForTimeout(1000);
-    const known = sandbox.log().length;
+    const earlierRequests = sandbox.log().length;
     await page.evaluate(`void (window.found = bench.until(() => ${cards}.length))`);
     await page.keyboard.press('Enter');
-    const search = await page.evaluate<number>(`found.then((shown) => shown - Math.max(
+    const responseToCards = await page.evaluate<number>(`found.then((shownAt) => shownAt - Math.max(
       ...performance.getEntriesByType('resource')
-        .filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd < shown)
+        .filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd < shownAt)
         .map(({ responseEnd }) => responseEnd)))`);
     const searchRequests = sandbox
       .log()
-      .slice(known)
+      .slice(earlierRequests)
       .filter(({ operation }) => !operation.startsWith('Track')).length;
 
     await page.goBack();
-    const listed = requests(sandbox, 'ProductsList') + PAGES;
+    const expectedRequests = requests(sandbox, 'ProductsList') + PAGES;
     await page.getByRole('button', { name: 'Hortifrúti', exact: true }).tap();
     const list = page.getByTestId('productList');
-    for (let tries = 0; requests(sandbox, 'ProductsList') < listed; tries++) {
+    for (let tries = 0; requests(sandbox, 'ProductsList') < expectedRequests; tries++) {
       if (tries > 200) throw new Error('The department has too few products');
       await list.evaluate((element) => element.scrollBy(0, 1500));
       await page.waitForTimeout(300);
@@ -101,7 +101,7 @@ const shopOf =
 
     await watchCards(page);
     const frames = await scroll(`${name}, scrolled`, { distance: 15_000, speed: 3000 });
-    const seen = await page.evaluate<{ most: number; blank: number }>('Object.assign(seen, { isOver: true })');
+    const watched = await page.evaluate<{ most: number; blank: number }>('Object.assign(seen, { isOver: true })');
 
     await list.evaluate((element) => element.scrollTo(0, 0));
     await page.waitForTimeout(2000);
@@ -109,10 +109,10 @@ const shopOf =
     const plus = (index: number) => list.getByRole('button', { name: 'Aumentar quantidade' }).nth(index);
     const isShown = `${cards}[0].querySelector('[aria-label="Diminuir quantidade"]')
       && ${bars}.at(-1).textContent.includes('${LINES + 1} itens')`;
-    const tap = await tapUntil(plus(0), isShown);
+    const tapDuration = await tapUntil(plus(0), isShown);
     // Otherwise the button would re-render later, when the next one takes its focus.
     await plus(0).blur();
-    // Until the response has arrived and the card's chips have gone.
+    // Until the response has arrived and the card's quantity chips have gone.
     await page.waitForTimeout(5000);
 
     // Separate from the timed tap, because observing every commit takes time itself.
@@ -123,14 +123,14 @@ const shopOf =
     await page.waitForTimeout(3000);
 
     return {
-      [`${name}: plus to stepper and bar, ms`]: tap,
+      [`${name}: plus to stepper and bar, ms`]: tapDuration,
       [`${name}: five quick taps, cards re-rendered`]: await page.evaluate<number>('rendered.size'),
       [`${name}: five quick taps, requests`]: requests(sandbox, 'AddOrUpdateCartItem') - sent,
       [`${name}: search, requests`]: searchRequests,
-      [`${name}: search, response to cards, ms`]: search,
+      [`${name}: search, response to cards, ms`]: responseToCards,
       ...frames,
-      [`${name}, scrolled: frames with blank cells`]: seen.blank,
-      [`${name}, scrolled: most cards mounted`]: seen.most,
+      [`${name}, scrolled: frames with blank cells`]: watched.blank,
+      [`${name}, scrolled: most cards mounted`]: watched.most,
     };
   };
 

@@ -5,20 +5,22 @@ import type { Measurement } from './phone';
 const as = 'ana@example.com';
 const DELAY = 300;
 
-type Fetched = { name: string; startTime: number; responseEnd: number; encodedBodySize: number };
+type Resource = { name: string; startTime: number; responseEnd: number; encodedBodySize: number };
 
-const fetchedUntil = async (page: Page, moment: number) =>
-  (await page.evaluate<Fetched[]>(`performance.getEntriesByType('resource').map((entry) => entry.toJSON())`)).filter(
-    ({ startTime }) => startTime <= moment,
+const resourcesUntil = async (page: Page, time: number) =>
+  (await page.evaluate<Resource[]>(`performance.getEntriesByType('resource').map((entry) => entry.toJSON())`)).filter(
+    ({ startTime }) => startTime <= time,
   );
 
-const kilobytes = (fetched: Fetched[]) =>
-  fetched.reduce((sum, { name, encodedBodySize }) => sum + (/\.(js|ttf|woff2)$/.test(name) ? encodedBodySize : 0), 0) /
-  1000;
+const kilobytes = (resources: Resource[]) =>
+  resources.reduce(
+    (sum, { name, encodedBodySize }) => sum + (/\.(js|ttf|woff2)$/.test(name) ? encodedBodySize : 0),
+    0,
+  ) / 1000;
 
-/** The longest chain of requests, each of which was sent after the response to the one before. */
-function roundTrips(fetched: Fetched[], until: number) {
-  const completed = fetched.filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd <= until);
+/** Counts the longest chain of requests, each of which was sent after the response to the one before. */
+function roundTrips(resources: Resource[], until: number) {
+  const completed = resources.filter(({ name, responseEnd }) => name.endsWith('/graphql') && responseEnd <= until);
   let [count, end] = [0, 0];
   for (const { startTime, responseEnd } of completed.sort((a, b) => a.responseEnd - b.responseEnd)) {
     if (startTime >= end) [count, end] = [count + 1, responseEnd];
@@ -29,7 +31,7 @@ function roundTrips(fetched: Fetched[], until: number) {
 export const firstStart: Measurement = async (open) => {
   const { page } = await open();
   await page.goto('/');
-  // The tutorial shows its placeholder for a second, however fast its steps come.
+  // Only the text: the tutorial shows its placeholder for a second, however fast its steps load.
   return { 'start, the very first: text, ms': await page.evaluate<number>('bench.firstText') };
 };
 
@@ -47,13 +49,13 @@ const home =
   async (open) => {
     const { page, sandbox, heap, close } = await open();
     await visit(page, sandbox, { side, as });
-    const whole = await viewportComplete(page);
+    const complete = await viewportComplete(page);
     await page.waitForTimeout(9000);
     const numbers = {
-      [`start, ${name}: viewport complete, ms`]: whole,
-      [`start, ${name}: scripts and fonts until then, KB`]: kilobytes(await fetchedUntil(page, whole)),
+      [`start, ${name}: viewport complete, ms`]: complete,
+      [`start, ${name}: scripts and fonts until then, KB`]: kilobytes(await resourcesUntil(page, complete)),
       [`${name}: longest task in the ten seconds after, ms`]: await page.evaluate<number>(
-        `Math.max(0, ...bench.longTasks.filter((task) => task.startTime >= ${whole}).map((task) => task.duration))`,
+        `Math.max(0, ...bench.longTasks.filter((task) => task.startTime >= ${complete}).map((task) => task.duration))`,
       ),
       [`start, ${name}, second: viewport complete, ms`]: await nextStart(page),
       // Browsers cache compiled code only from a file's second use on; phones have it compiled from the first.
@@ -72,7 +74,7 @@ const home =
     // Only responses far slower than rendering show which requests wait for one another.
     slow.setDelay(1500);
     const late = await nextStart(slow.page);
-    numbers[`start, ${name}, later: round trips in a row`] = roundTrips(await fetchedUntil(slow.page, late), late);
+    numbers[`start, ${name}, later: round trips in a row`] = roundTrips(await resourcesUntil(slow.page, late), late);
     return numbers;
   };
 

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import * as Sentry from '@sentry/react-native';
-import { reportScreen, useSentry } from './crashReports';
+import { setShownScreen, useSentry } from './crashReports';
 
 const attachments = [{ filename: 'screenshot.png' }, { filename: 'view-hierarchy.json' }, { filename: 'log.txt' }];
-const settings = async () => {
+const initOptions = async () => {
   await renderHook(useSentry);
   return jest.mocked(Sentry.init).mock.lastCall![0] as any;
 };
@@ -19,18 +19,18 @@ test.each([
   ['contact_us', ['log.txt']],
   ['work_us', ['log.txt']],
 ])('a crash on the screen %s is sent with %j', async (screen, expected) => {
-  const { beforeSend, ...others } = await settings();
+  const { beforeSend, ...others } = await initOptions();
   // Sentry's native SDK would take screenshots of any screen.
   expect(others).not.toMatchObject({ attachScreenshot: true });
   expect(others).not.toMatchObject({ attachViewHierarchy: true });
-  reportScreen(screen);
+  setShownScreen(screen);
   const hint = { attachments };
   expect(beforeSend({}, hint)).toEqual({});
   expect(hint.attachments.map(({ filename }) => filename)).toEqual(expected);
 });
 
-test('a failed request is not reported, unless there was another error before it', async () => {
-  const { beforeSend } = await settings();
+test('a failed request is not reported, unless another error caused it', async () => {
+  const { beforeSend } = await initOptions();
   const event = (...types: string[]) => ({ exception: { values: types.map((type) => ({ type })) } });
   expect(beforeSend(event('FetchError'), {})).toBeNull();
   expect(beforeSend(event('TypeError', 'FetchError'), {})).not.toBeNull();

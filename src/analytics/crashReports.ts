@@ -19,8 +19,8 @@ const privateScreens = new Set([
 ]);
 let shownScreen = '';
 
-export const reportScreen = (name: string) => {
-  // Any screen may be a tab, too.
+export const setShownScreen = (name: string) => {
+  // Any screen may also be a tab.
   shownScreen = name.replace('tab_', '');
 };
 

@@ -51,8 +51,8 @@ async function start<Result>(hook: () => Result) {
 }
 
 test('an event includes shopper, app and company; its own properties take precedence', async () => {
-  const sender = await start(useMixPanel);
-  sender.current.sendEventToMixPanel({
+  const mixPanel = await start(useMixPanel);
+  mixPanel.current.sendEventToMixPanel({
     eventName: EEventName.SHARE_OFFER,
     args: { origin: 'menu', Domain: 'own' },
     sharedTo: 'others',
@@ -71,16 +71,16 @@ test('an event includes shopper, app and company; its own properties take preced
       sharedTo: 'others',
     },
   ]);
-  // For Mixpanel's automatic events.
+  // Mixpanel adds these to its automatic events.
   expect(init).toHaveBeenCalledWith(false, { AccountID: 'demo', Platform: 'IOS' });
 });
 
 test('an event has the shopper who is logged in when it is sent', async () => {
-  const seen = await start(() => ({ ...useMixPanel(), ...useConsumer() }));
+  const hooks = await start(() => ({ ...useMixPanel(), ...useConsumer() }));
   const bruno = await fetchLogin('bruno@example.com');
-  await act(() => seen.current.handleLogin(...bruno));
-  await waitFor(() => expect(seen.current.consumerData?.email).toBe('bruno@example.com'));
-  seen.current.sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER });
+  await act(() => hooks.current.handleLogin(...bruno));
+  await waitFor(() => expect(hooks.current.consumerData?.email).toBe('bruno@example.com'));
+  hooks.current.sendEventToMixPanel({ eventName: EEventName.SHARE_OFFER });
   await waitFor(() => expect(track.mock.lastCall?.[1].User.email).toBe('bruno@example.com'));
 });
 
@@ -100,8 +100,8 @@ test('a screen is reported to the back end and Facebook, and to Mixpanel only wi
     userTrackingInfo: { os: 'IOS', os_version: '18.5', app_store_version: '1.0.0/1', app_codepush_version: '' },
   });
   // The update check uses the API level on Android.
-  const checked = sandbox.log().find(({ operation }) => operation === 'CheckUpdate');
-  expect(checked?.variables).toMatchObject({ os_version: String(Platform.Version) });
+  const updateCheck = sandbox.log().find(({ operation }) => operation === 'CheckUpdate');
+  expect(updateCheck?.variables).toMatchObject({ os_version: String(Platform.Version) });
   expect(jest.mocked(AppEventsLogger.logEvent).mock.calls).toEqual([
     ['Tela', { 'Nome da Tela': 'EcommerceHome' }],
     ['fb_mobile_content_view', { fb_content: 'EcommerceHome' }],
@@ -122,22 +122,22 @@ test('errors of reporting services never reach the app', async () => {
     return useScreenReports();
   });
   reports.current.reportShown({ screen: 'tab_home' });
-  captureError(new Error('Seen'));
+  captureError(new Error('Caught'));
   services.forEach((send) => expect(send).toHaveBeenCalled());
 });
 
-test('an activated cashback is reported, unless the call has a callback of its own', async () => {
-  const heard: string[] = [];
-  const trackProduct = jest.spyOn(analytics, 'trackProduct').mockImplementation((_, event) => heard.push(event));
+test('an activated cashback is reported, unless the call passes an `onCompleted` of its own', async () => {
+  const calls: string[] = [];
+  const trackEvent = jest.spyOn(analytics, 'trackEvent').mockImplementation((_, event) => calls.push(event));
   const activate = await start(() => {
     useOperationEvents();
-    return useActivateUserCashbackMutation({ onCompleted: () => heard.push('screen') })[0];
+    return useActivateUserCashbackMutation({ onCompleted: () => calls.push('screen') })[0];
   });
   await act(() => activate.current({ variables: { amount: 5 } }));
-  await waitFor(() => expect(heard).toHaveLength(2));
-  expect(heard.splice(0)).toEqual(['Cashback activate', 'screen']);
-  expect(trackProduct).toHaveBeenCalledWith('project', 'Cashback activate', expect.objectContaining({ value: 5 }));
+  await waitFor(() => expect(calls).toHaveLength(2));
+  expect(calls.splice(0)).toEqual(['Cashback activate', 'screen']);
+  expect(trackEvent).toHaveBeenCalledWith('project', 'Cashback activate', expect.objectContaining({ value: 5 }));
 
-  await act(() => activate.current({ variables: { amount: 5 }, onCompleted: () => heard.push('call') }));
-  expect(heard).toEqual(['call']);
+  await act(() => activate.current({ variables: { amount: 5 }, onCompleted: () => calls.push('call') }));
+  expect(calls).toEqual(['call']);
 });

@@ -12,13 +12,13 @@ import { toServerTime } from '@/utils/toServerTime';
 
 const isAndroid = device.os === 'android';
 
-const userTrackingInfo = (more: { os: OS; app_store_version: string }) => ({
+const userTrackingInfo = (osAndAppVersion: { os: OS; app_store_version: string }) => ({
   activity: TrackedActivity.ACTIVE,
   imei: deviceId(),
   model: device.model,
   os_version: device.osVersion,
   app_codepush_version: readTag(isAndroid ? 'CODE_PUSH_ANDROID' : 'CODE_PUSH_IOS') ?? '',
-  ...more,
+  ...osAndAppVersion,
 });
 
 const buildVersion = () =>

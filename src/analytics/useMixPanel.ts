@@ -34,7 +34,7 @@ export function useMixPanel() {
 
   const sendEventToMixPanel = ({ eventName, args, ...rest }: Event) => {
     if (!key) return;
-    analytics.trackProduct(key, eventName, {
+    analytics.trackEvent(key, eventName, {
       AccountID: readTag('ACCOUNT_ID'),
       User: isLoggedIn ? userOf(consumerData ?? {}) : {},
       AppType: reportedAppType(configuration),

@@ -4,7 +4,8 @@ import { EEventName } from './events';
 import { useMixPanel } from './useMixPanel';
 
 /**
- * Sends the analytics events of completed operations on the shopper's behalf. Call it once, inside `ConsumerProvider`.
+ * Sends the analytics events of completed operations. They include the shopper, so call it once inside
+ * `ConsumerProvider`.
  */
 export function useOperationEvents() {
   const { sendEventToMixPanel } = useMixPanel();

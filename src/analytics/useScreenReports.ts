@@ -2,19 +2,19 @@ import { useTrackUserMutation } from '@/api';
 import { afterStartup } from '@/client/links/startupLink';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { parseRouteName } from '@/utils/parseRouteName';
-import { reportScreen } from './crashReports';
+import { setShownScreen } from './crashReports';
 import { EEventName, EVENTS } from './events';
 import { screenRecord } from './trackingRecords';
 import { useFacebook } from './useFacebook';
 import { useMixPanel } from './useMixPanel';
 
-interface Shown {
+interface ShownScreen {
   screen: string;
   /** The path of the link that opened the screen. */
   path?: string;
 }
 
-/** Reports the screens that are shown to the back end, Mixpanel and Facebook. */
+/** Reports each screen that the shopper opens to the back end, Mixpanel and Facebook. */
 export function useScreenReports() {
   const [unit] = useSelectedUnit();
   const [track] = useTrackUserMutation({ onError: () => {} });
@@ -23,21 +23,20 @@ export function useScreenReports() {
 
   const report = (name: string, content = name) => {
     const time = Date.now();
-    // The record is also created later: the first formatting in São Paulo's time zone takes as long as rendering a
-    // screen.
+    // Creating the record waits too: the first formatting in São Paulo's time zone takes as long as rendering a screen.
     afterStartup(() => void track({ variables: screenRecord(name, time, unit) }));
     sendEvent({ eventName: EVENTS.SCREEN, args: [{ 'Nome da Tela': name }] });
     sendStandardEvent('ViewedContent', { Content: content });
   };
 
   return {
-    reportStart({ screen, path = '' }: Shown) {
-      reportScreen(screen);
+    reportStart({ screen, path = '' }: ShownScreen) {
+      setShownScreen(screen);
       sendEventToMixPanel({ eventName: EEventName.APP_OPEN, screen, path });
       report('Home', 'HOME');
     },
-    reportShown({ screen, path = '' }: Shown) {
-      reportScreen(screen);
+    reportShown({ screen, path = '' }: ShownScreen) {
+      setShownScreen(screen);
       sendEventToMixPanel({ eventName: EEventName.APP_NAVIGATION, screen, path });
       report(parseRouteName(screen));
     },

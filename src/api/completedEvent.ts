@@ -1,22 +1,22 @@
 type EventKey = 'VOUCHER_ACTIVATED' | 'VOUCHER_CANCELED' | 'CASHBACK_ACTIVATE' | 'CASHBACK_DEACTIVATED';
-type Send = (event: EventKey, properties: Record<string, unknown>) => void;
+type SendEvent = (event: EventKey, properties: Record<string, unknown>) => void;
 
-let send: Send = () => {};
+let sendEvent: SendEvent = () => {};
 
-/** Analytics is in a higher layer, so its function is passed in at start-up. */
-export const setEventSender = (next: Send) => {
-  send = next;
+/** Sets the function that sends the events. Analytics is in a higher layer, so it passes this in at start-up. */
+export const setEventSender = (sender: SendEvent) => {
+  sendEvent = sender;
 };
 
-/** For a hook's `onCompleted`: sends the event before the caller's own callback runs. */
+/** Returns an `onCompleted` callback that sends the event before it calls the caller's own. */
 export const withEvent =
   <Data>(
     event: EventKey,
-    read: (data: Data) => Record<string, unknown> | null | undefined,
+    getProperties: (data: Data) => Record<string, unknown> | null | undefined,
     onCompleted?: (data: Data) => void,
   ) =>
   (data: Data) => {
-    const properties = read(data);
-    if (properties) send(event, properties);
+    const properties = getProperties(data);
+    if (properties) sendEvent(event, properties);
     onCompleted?.(data);
   };

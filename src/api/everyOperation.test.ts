@@ -10,13 +10,11 @@ import { sandboxClient } from '../../sandbox/client';
 
 withSandbox();
 
-/**
- * By operation, in the order in which they are sent: the variables, and what the response's first field must contain.
- */
+/** For each operation, in sending order: its variables, and what the first field of its response must contain. */
 type Calls = Record<string, [variables: OperationVariables | (() => OperationVariables), expected: unknown]>;
 
 /** The first field of each response so far. */
-let seen: Record<string, any>;
+let results: Record<string, any>;
 
 const text = expect.any(String);
 const success = { message: 'success' };
@@ -29,11 +27,11 @@ const tracked = { generalTrackingInfo: { timestamp: '0', unitId: '' }, userTrack
 const codeFor = (contact: string) =>
   (sandbox.do({ action: 'readCodes' }) as { to: string; code: string }[]).find(({ to }) => to === contact)?.code;
 const byEmail = () => ({
-  consumerId: seen.RequestEmailPasswordRecover.consumerId,
+  consumerId: results.RequestEmailPasswordRecover.consumerId,
   token: codeFor('elisa@example.com'),
 });
-const bySms = () => ({ requestId: seen.RequestSmsPasswordRecover.requestId, code: codeFor('19955501007') });
-const banana = () => ({ ecommerceProductId: seen.ProductsList.products[0].id, storeId, records: 4 });
+const bySms = () => ({ requestId: results.RequestSmsPasswordRecover.requestId, code: codeFor('19955501007') });
+const banana = () => ({ ecommerceProductId: results.ProductsList.products[0].id, storeId, records: 4 });
 
 const guest: Calls = {
   Configuration: [{ retailerFlagId: null }, { accountId: 'demo', club_active: true, ecommerce_active: true }],
@@ -102,22 +100,22 @@ const guest: Calls = {
     { accessToken: text, consumer: { name: 'Lia Prado', addresses: [{ city: { name: 'Santa Aurora' } }] } },
   ],
   ResendSignUpConfirmationApp: [
-    () => ({ input: { type: 'EMAIL', userId: seen.CreateUser.consumer.id } }),
+    () => ({ input: { type: 'EMAIL', userId: results.CreateUser.consumer.id } }),
     { sent: true, errorMessage: null },
   ],
   LoginWithGoogle: [{ token: 'bruno@example.com' }, { consumer: { name: 'Bruno Teixeira' } }],
-  RefreshAccessToken: [() => ({ refreshToken: seen.LoginWithGoogle.refreshToken.token }), { accessToken: text }],
-  Logout: [() => ({ refreshToken: seen.RefreshAccessToken.refreshToken.token }), success],
+  RefreshAccessToken: [() => ({ refreshToken: results.LoginWithGoogle.refreshToken.token }), { accessToken: text }],
+  Logout: [() => ({ refreshToken: results.RefreshAccessToken.refreshToken.token }), success],
   Login: [{ username: 'ana@example.com', password: 'sandbox123' }, { consumer: { name: 'Ana Beatriz Moura' } }],
 };
 
-const newAddress = () => seen.CreateAddress.addresses.at(-1).id;
-const item = () => ({ data: { storeId, itemId: seen.AddOrUpdateCartItem.cartItem.id } });
-const order = () => ({ orderId: seen.CreateCartOrder.orderId });
-const offer = () => seen.AppSales.appSales[0];
-const coupon = () => ({ benefitInWalletId: seen.AddBenefitToWallet.benefitId });
-const list = () => seen.CreateShoppingList.id;
-const clubList = () => seen.CreateClubShoppingList.id;
+const newAddressId = () => results.CreateAddress.addresses.at(-1).id;
+const item = () => ({ data: { storeId, itemId: results.AddOrUpdateCartItem.cartItem.id } });
+const order = () => ({ orderId: results.CreateCartOrder.orderId });
+const offer = () => results.AppSales.appSales[0];
+const coupon = () => ({ benefitInWalletId: results.AddBenefitToWallet.benefitId });
+const listId = () => results.CreateShoppingList.id;
+const clubListId = () => results.CreateClubShoppingList.id;
 const card = {
   cardNumber: '5555 4444 3333 1111',
   holderName: 'ANA B MOURA',
@@ -140,12 +138,12 @@ const shopper: Calls = {
   ],
   MarkAllPushMessagesAsRead: [{}, { message: 'marked' }],
   CreateAddress: [{ data: { street: 'Rua A', number: '1', cityId: '3501' } }, { addresses: listWith({ number: '1' }) }],
-  UpdateConsumerAddress: [() => ({ data: { id: newAddress(), number: '2' } }), { message: 'updated' }],
+  UpdateConsumerAddress: [() => ({ data: { id: newAddressId(), number: '2' } }), { message: 'updated' }],
   Addresses: [{}, { addresses: listWith({ street: 'Rua A', number: '2' }) }],
-  DeleteConsumerAddress: [() => ({ addressId: newAddress() }), { message: 'deleted' }],
+  DeleteConsumerAddress: [() => ({ addressId: newAddressId() }), { message: 'deleted' }],
 
   AddOrUpdateCartItem: [
-    () => ({ data: { storeId, productId: seen.ProductsList.products[0].id, quantity: 0.45 } }),
+    () => ({ data: { storeId, productId: results.ProductsList.products[0].id, quantity: 0.45 } }),
     { cartItem: { quantity: 0.45, price: 6.99 } },
   ],
   SetCartItemRemarks: [() => ({ data: { ...item().data, remarks: 'Verdes' } }), success],
@@ -162,17 +160,20 @@ const shopper: Calls = {
   CartDeliveryTypes: [{ storeId, addressId }, { deliveryTypes: listWith({ deliveryType: 'PICK_UP' }) }],
   CartPickUpSchedule: [{ storeId }, { scheduleDates: listWith({ date: text }) }],
   SaveCartPickUpSchedule: [
-    () => ({ storeId, timeRangeId: seen.CartPickUpSchedule.scheduleDates[1].scheduleTimeRanges[0].id }),
+    () => ({ storeId, timeRangeId: results.CartPickUpSchedule.scheduleDates[1].scheduleTimeRanges[0].id }),
     success,
   ],
   SaveCartDeliveryType: [{ storeId, addressId, deliveryType: 'DELIVERY' }, success],
-  SaveCartRegion: [() => ({ storeId, addressId, regionId: seen.SaveCartDeliveryType.availableRegions[0].id }), success],
+  SaveCartRegion: [
+    () => ({ storeId, addressId, regionId: results.SaveCartDeliveryType.availableRegions[0].id }),
+    success,
+  ],
   DeliverySimulation: [{ storeId, addressId }, { deliveries: listWith({ minOrderPrice: 50 }) }],
   RemoveCartInvalidItems: [{ storeId }, success],
   DeliverySchedule: [{ storeId, addressId }, { deliveries: listWith({ id: 'standard', deliveryPrice: 0 }) }],
   SaveCartDeliverySchedule: [
     () => {
-      const timeRangeId = seen.DeliverySchedule.deliveries[0].scheduleDates[1].scheduleTimeRanges[1].id;
+      const timeRangeId = results.DeliverySchedule.deliveries[0].scheduleDates[1].scheduleTimeRanges[1].id;
       return { storeId, addressId, deliveryScheduleItemId: 'standard', timeRangeId };
     },
     success,
@@ -192,31 +193,31 @@ const shopper: Calls = {
   Orders: [firstPage, { page: 1, pages: 6 }],
   LastPurchasedStore: [{}, { id: '102' }],
   PendingOrderReview: [{ storeId }, { order: { id: text } }],
-  ReviewOrder: [() => ({ orderId: seen.PendingOrderReview.order.id, grade: 5 }), success],
+  ReviewOrder: [() => ({ orderId: results.PendingOrderReview.order.id, grade: 5 }), success],
 
   CreateShoppingList: [{ name: 'Feira' }, { name: 'Feira' }],
-  SyncItemToShoppingLists: [() => ({ modelId: 'm5001', shoppingListIds: [list()] }), { success: 'success' }],
+  SyncItemToShoppingLists: [() => ({ modelId: 'm5001', shoppingListIds: [listId()] }), { success: 'success' }],
   UpdateShoppingListItems: [
-    () => ({ shoppingListId: list(), items: [{ modelId: 'm5003', checked: true }] }),
+    () => ({ shoppingListId: listId(), items: [{ modelId: 'm5003', checked: true }] }),
     { items: [{ modelId: 'm5003', checked: true }] },
   ],
-  UpdateShoppingList: [() => ({ updateShoppingListId: list(), name: 'Frutas' }), { message: 'updated' }],
+  UpdateShoppingList: [() => ({ updateShoppingListId: listId(), name: 'Frutas' }), { message: 'updated' }],
   ShoppingLists: [{}, listWith({ name: 'Frutas' })],
   ShoppingListDetails: [
-    () => ({ ...firstPage, shoppingListItemsId: list(), storeId }),
+    () => ({ ...firstPage, shoppingListItemsId: listId(), storeId }),
     { items: [{ product: { name: 'Banana-prata' } }] },
   ],
-  DeleteShoppingListItems: [() => ({ shoppingListId: list(), modelIds: ['m5003'] }), { success: 'deleted' }],
-  DeleteShoppingList: [() => ({ deleteShoppingListId: list() }), { success: 'deleted' }],
+  DeleteShoppingListItems: [() => ({ shoppingListId: listId(), modelIds: ['m5003'] }), { success: 'deleted' }],
+  DeleteShoppingList: [() => ({ deleteShoppingListId: listId() }), { success: 'deleted' }],
   CreateClubShoppingList: [
     { name: 'Festa', items: [] },
     { name: 'Festa', items: [] },
   ],
-  AddItemToClubShoppingLists: [() => ({ clubShoppingListIds: [clubList()], name: 'BOLO' }), { success: 'added' }],
-  UpdateClubShoppingList: [() => ({ updateClubShoppingListId: clubList(), name: 'Bodas' }), { name: 'Bodas' }],
-  ClubShoppingList: [() => ({ clubShoppingListId: clubList() }), { name: 'Bodas', items: [{ name: 'BOLO' }] }],
+  AddItemToClubShoppingLists: [() => ({ clubShoppingListIds: [clubListId()], name: 'BOLO' }), { success: 'added' }],
+  UpdateClubShoppingList: [() => ({ updateClubShoppingListId: clubListId(), name: 'Bodas' }), { name: 'Bodas' }],
+  ClubShoppingList: [() => ({ clubShoppingListId: clubListId() }), { name: 'Bodas', items: [{ name: 'BOLO' }] }],
   ClubShoppingLists: [{}, listWith({ name: 'Bodas' })],
-  DeleteClubShoppingList: [() => ({ deleteClubShoppingListId: clubList() }), { success: 'deleted' }],
+  DeleteClubShoppingList: [() => ({ deleteClubShoppingListId: clubListId() }), { success: 'deleted' }],
 
   AppSales: [{ ...firstPage, unit, activatable: true }, { appSales: listWith({ activatable: true }) }],
   AppSalesHome: [{ ...firstPage, unit, isFlash: true }, { appSales: listWith({ flash: true }) }],
@@ -231,7 +232,7 @@ const shopper: Calls = {
 
   Points: [{}, { total: expect.any(Number) }],
   Vouchers: [{}, listWith({ points: 500, money: 5 })],
-  ActivateVoucher: [() => ({ id: seen.Vouchers[0]._id, unitId: unit }), { money: 5 }],
+  ActivateVoucher: [() => ({ id: results.Vouchers[0]._id, unitId: unit }), { money: 5 }],
   ActiveVoucher: [{}, { money: 5, unit: { name: 'Mercado Vila Centro' } }],
   CancelActiveVoucher: [{}, { points: 500 }],
   PointsHistory: [firstPage, { items: listWith({ type: 'VOUCHER_CANCELED' }) }],
@@ -251,7 +252,7 @@ const shopper: Calls = {
   HomeEconomizometer: [{}, { total_discount: expect.any(Number) }],
   EconomizometerPurchases: [firstPage, { records: 27, purchases: listWith({ total_spend: expect.any(Number) }) }],
   EconomizometerItems: [
-    () => ({ ...firstPage, purchaseId: seen.EconomizometerPurchases.purchases[0].purchase_id }),
+    () => ({ ...firstPage, purchaseId: results.EconomizometerPurchases.purchases[0].purchase_id }),
     { items: listWith({ product_name: text }) },
   ],
 
@@ -262,7 +263,7 @@ const shopper: Calls = {
   RaffleProducts: [{ ...firstPage, raffleId: 'raffle-3' }, { items: listWith({ type: 'Bovinos' }) }],
   RaffleProductsGroups: [{ ...firstPage, raffleId: 'raffle-2' }, { items: listWith({ name: 'Frutas' }) }],
   RaffleProductGroupProducts: [
-    () => ({ ...firstPage, raffleId: 'raffle-2', productGroupUuid: seen.RaffleProductsGroups.items[0].id }),
+    () => ({ ...firstPage, raffleId: 'raffle-2', productGroupUuid: results.RaffleProductsGroups.items[0].id }),
     { items: listWith({ name: 'Maçã verde' }) },
   ],
 
@@ -280,50 +281,55 @@ const operations = Object.fromEntries(
 const isPaged = (document: DocumentNode) =>
   Boolean(getOperationAST(document)?.variableDefinitions?.some(({ variable }) => variable.name.value === 'page'));
 
-/** Whether the cache appends a second page to a list. Here that's the first page once more. */
-function grows(query: DocumentNode, variables: OperationVariables, [field, first]: [string, Record<string, any>]) {
+/** Whether the cache appends a second page to a list. The first page, written once more, serves as the second. */
+function appendsSecondPage(
+  query: DocumentNode,
+  variables: OperationVariables,
+  [field, first]: [string, Record<string, any>],
+) {
   const [list, entries] = Object.entries(first).find(([, value]) => Array.isArray(value))!;
-  const read = () => cache.readQuery<any>({ query, variables: { ...variables, page: 1 } })[field][list].length;
+  const cachedLength = () => cache.readQuery<any>({ query, variables: { ...variables, page: 1 } })[field][list].length;
   for (const page of [1, 2])
     cache.writeQuery({ query, variables: { ...variables, page }, data: { [field]: { ...first, page } } });
-  return read() === 2 * entries.length;
+  return cachedLength() === 2 * entries.length;
 }
 
-test('the sandbox supports every operation, and the cache has the policies for it', async () => {
-  const complaints = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
+test('every operation works in the sandbox, paginated lists grow, and personal data is listed as such', async () => {
+  const consoleSpies = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
   const client = startApp();
-  seen = {};
+  results = {};
   /** Queries whose cached responses stay for the next shopper. */
   const shared: [name: string, variables: OperationVariables][] = [];
   /** Lists that would stay at their first page: add the field in `client/policies.ts`. */
   const stuckAtFirstPage: string[] = [];
 
-  const send = async (calls: Calls) => {
+  const sendAll = async (calls: Calls) => {
     for (const [name, [given, expected]] of Object.entries(calls)) {
       const { document, isQuery } = operations[name]!;
       const variables = typeof given === 'function' ? given() : given;
       const { data } = isQuery
         ? await client.query<any>({ query: document, variables })
         : await client.mutate<any>({ mutation: document, variables });
-      seen[name] = Object.values(data)[0];
-      expect({ [name]: seen[name] }).toMatchObject({ [name]: expected });
+      results[name] = Object.values(data)[0];
+      expect({ [name]: results[name] }).toMatchObject({ [name]: expected });
       if (!isQuery) continue;
       if (!isPersonal(document)) shared.push([name, variables]);
-      if (isPaged(document) && !grows(document, variables, Object.entries<any>(data)[0]!)) stuckAtFirstPage.push(name);
+      if (isPaged(document) && !appendsSecondPage(document, variables, Object.entries<any>(data)[0]!))
+        stuckAtFirstPage.push(name);
     }
   };
-  await send(guest);
-  writeTokens({ token: seen.Login.accessToken, refreshToken: seen.Login.refreshToken.token });
-  await send(shopper);
+  await sendAll(guest);
+  writeTokens({ token: results.Login.accessToken, refreshToken: results.Login.refreshToken.token });
+  await sendAll(shopper);
 
   /** Queries that would show the next shopper the last one's response: add the field in `client/personalData.ts`. */
   const seenByNextShopper: string[] = [];
-  const [asGuest, asShopper] = [sandboxClient(sandbox), sandboxClient(sandbox, readTokens().token!)];
+  const [sendAsGuest, sendAsShopper] = [sandboxClient(sandbox), sandboxClient(sandbox, readTokens().token!)];
   for (const [name, variables] of shared) {
-    const send = (sandboxClient: typeof asShopper) => sandboxClient(operations[name]!.document, variables);
-    if (!equal(await send(asGuest), await send(asShopper))) seenByNextShopper.push(name);
+    const responseTo = (send: typeof sendAsGuest) => send(operations[name]!.document, variables);
+    if (!equal(await responseTo(sendAsGuest), await responseTo(sendAsShopper))) seenByNextShopper.push(name);
   }
-  expect(Object.keys(seen).sort()).toEqual(Object.keys(operations).sort());
+  expect(Object.keys(results).sort()).toEqual(Object.keys(operations).sort());
   expect({ seenByNextShopper, stuckAtFirstPage }).toEqual({ seenByNextShopper: [], stuckAtFirstPage: [] });
-  for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
+  for (const spy of consoleSpies) expect(spy).not.toHaveBeenCalled();
 });

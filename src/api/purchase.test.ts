@@ -18,7 +18,7 @@ import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 
 withSandbox();
 
-test('a purchase from login to the paid order, right to the cent', async () => {
+test('every sum of a purchase is right to the cent, from the login to the paid order', async () => {
   const client = startApp();
   const storeId = '9101';
   const cart = async () => (await client.query({ query: CART_QUERY, variables: { storeId } })).data!.cart;
@@ -44,7 +44,7 @@ test('a purchase from login to the paid order, right to the cent', async () => {
     });
     return data!.addOrUpdateCartItem!.cartItem!.price;
   };
-  // Five of the seven have the club price of 8.00, the others cost 10.00: 8.5714… each.
+  // The club price of 8.00 is for five of the seven. The others cost 10.00: on average 8.5714…, rounded up.
   expect(await add('Queijo fresco Curral Azul', 7)).toBe(8.58);
   expect(await add('Leite integral Curral Azul', 6)).toBe(4.99);
   expect(await add('Banana-prata', 0.45)).toBe(6.99);
@@ -64,16 +64,16 @@ test('a purchase from login to the paid order, right to the cent', async () => {
     variables: { storeId, addressId, deliveryType: 'DELIVERY' },
   });
   const schedule = await client.query({ query: DELIVERY_SCHEDULE_QUERY, variables: { storeId, addressId } });
-  const method = schedule.data!.cartDeliverySchedule!.deliveries[0]!;
-  const slot = method.scheduleDates[1]!.scheduleTimeRanges![1]!;
-  expect([method.deliveryPrice, slot.price]).toEqual([7.9, 3.5]);
+  const delivery = schedule.data!.cartDeliverySchedule!.deliveries[0]!;
+  const slot = delivery.scheduleDates[1]!.scheduleTimeRanges![1]!;
+  expect([delivery.deliveryPrice, slot.price]).toEqual([7.9, 3.5]);
   await client.mutate({
     mutation: SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
-    variables: { storeId, addressId, deliveryScheduleItemId: method.id, timeRangeId: slot.id, receiverName: 'Ana' },
+    variables: { storeId, addressId, deliveryScheduleItemId: delivery.id, timeRangeId: slot.id, receiverName: 'Ana' },
   });
 
-  const methods = await client.query({ query: ALL_PAYMENT_METHODS_QUERY, variables: { storeId } });
-  const pix = methods.data!.cartOnlinePaymentMethods!.paymentMethods.find(({ name }) => name === 'pix')!;
+  const paymentMethods = await client.query({ query: ALL_PAYMENT_METHODS_QUERY, variables: { storeId } });
+  const pix = paymentMethods.data!.cartOnlinePaymentMethods!.paymentMethods.find(({ name }) => name === 'pix')!;
   await client.mutate({
     mutation: SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION,
     variables: { storeId, paymentMethodId: pix.id },
@@ -96,8 +96,8 @@ test('a purchase from login to the paid order, right to the cent', async () => {
 
   const order = async () =>
     (await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId: orderId! } })).data!.order!;
-  const due = await order();
-  expect(due).toMatchObject({
+  const unpaidOrder = await order();
+  expect(unpaidOrder).toMatchObject({
     pendingPayment: true,
     onlinePayment: { payment: 'PIX', copyAndPasteLink },
     valueOfItemsBeforeSeparation: 93.15,
@@ -107,7 +107,7 @@ test('a purchase from login to the paid order, right to the cent', async () => {
     scheduleCost: 3.5,
     orderTotalValue: 97.09,
   });
-  expect(due.orderItems.map(({ price, quantity }) => [price, quantity])).toEqual([
+  expect(unpaidOrder.orderItems.map(({ price, quantity }) => [price, quantity])).toEqual([
     [8.58, 7],
     [4.99, 6],
     [6.99, 0.45],

@@ -1,6 +1,6 @@
 /*
- * Fields that several documents select. They are plain text, not fragments, so that the back end gets each document
- * written out, in the form that it knows.
+ * Fields that several documents select. They are plain text, not GraphQL fragments, because the back end expects
+ * documents that have these fields written out.
  */
 
 export const ADDRESS_FIELDS = `
@@ -25,7 +25,7 @@ export const ADDRESS_FIELDS = `
   main
 `;
 
-/** Where a banner, a carousel or a message leads. */
+/** What a press on a banner, a carousel or a message opens. */
 export const ACTION_FIELDS = `
   __typename
   ... on ActionViewDepartment {
@@ -81,7 +81,7 @@ export const ACTION_FIELDS = `
   }
 `;
 
-/** A product's other prices, its unit and its variants: cards, combos, lists and cart lines need them alike. */
+/** A product's other prices, its unit and its variants, which cards, combos, lists and cart lines all need. */
 export const PRODUCT_OPTION_FIELDS = `
   wholesale {
     price

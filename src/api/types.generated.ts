@@ -55,7 +55,7 @@ import type { UnitType } from './enums.generated';
 import type { UpdateStatus } from './enums.generated';
 export type AddOrUpdateCartItemInput = {
   productId: string;
-  /** The new quantity of the line, not a difference; units, or the weight with up to three decimals; 0 takes the line out. */
+  /** The line's new quantity, not a difference: units, or the weight with up to three decimals. 0 removes the line. */
   quantity: number;
   /** The store's `ecommerceId`. */
   storeId: string;
@@ -65,14 +65,14 @@ export type AddOrUpdateCartItemInput = {
 export { AppComponent };
 
 export type AppGeocodeAddressInput = {
-  /** The city's name; after a postal-code lookup followed by a comma, a blank and the state's abbreviation. */
+  /** The city's name. After a postal code lookup, the state code follows, as in "Santa Aurora, SP". */
   city?: string | null | undefined;
   country?: string | null | undefined;
   neighborhood?: string | null | undefined;
   number?: string | null | undefined;
-  /** As typed, mask included. */
+  /** As typed, so it may contain a hyphen. */
   postalCode?: string | null | undefined;
-  /** The state's abbreviation. */
+  /** Two-letter state code. */
   state?: string | null | undefined;
   street?: string | null | undefined;
 };
@@ -110,7 +110,7 @@ export { BannerType };
 export { ButtonType };
 
 export type CardInput = {
-  /** `ValidateCard` sends it as typed, in groups with blanks; `CreateCartOrder` sends digits only. */
+  /** `ValidateCard` sends it as typed, in groups with spaces; `CreateCartOrder` sends digits only. */
   cardNumber: string;
   /** 1 to 12 */
   expiryMonth: number;
@@ -118,7 +118,7 @@ export type CardInput = {
   expiryYear: number;
   /** yyyy-MM-dd */
   holderBirthDate: string;
-  /** CPF or CNPJ; `ValidateCard` sends it as typed, `CreateCartOrder` digits only. */
+  /** CPF or CNPJ. `ValidateCard` sends it as typed, `CreateCartOrder` digits only. */
   holderDocument: string;
   holderName: string;
   securityCode: string;
@@ -128,7 +128,7 @@ export { CardValidationType };
 
 export { CartDeliveryType };
 
-/** Carries no target value: the server flips the line's `acceptSimilar`. */
+/** It has no new value: the back end toggles the line's `acceptSimilar`. */
 export type CartItemToggleSimilarInput = {
   /** The `CartItem` id. */
   itemId: string;
@@ -154,18 +154,18 @@ export { CompositionColor };
 export { ConsumerAcceptedTermType };
 
 export type ConsumerAddressInput = {
-  /** May be the empty text. */
+  /** May be empty. */
   cityId?: string | null | undefined;
-  /** Not sent by the sign-up. */
+  /** Not sent at sign-up. */
   cityName?: string | null | undefined;
   complement?: string | null | undefined;
-  /** The sign-up always sends it, 0 and 0 for an unknown place. */
+  /** Always sent at sign-up: zeros mean an unknown place. */
   coordinates?: LatLng | null | undefined;
   /** Two-letter state code. */
   federativeUnit?: string | null | undefined;
   /** Null for a new address. */
   id?: string | null | undefined;
-  /** Sent by the sign-up only, always true. */
+  /** Only sent at sign-up, and always true. */
   main?: boolean | null | undefined;
   neighborhood?: string | null | undefined;
   number?: string | null | undefined;
@@ -226,9 +226,12 @@ export { EcommerceUserGender };
 export { ErrorsTypes };
 
 export type GeneralTrackingInfo = {
-  /** `TrackUser`: São Paulo local time yyyy-MM-dd HH:mm:ss; `TrackUserClick`: milliseconds since the epoch as text. */
+  /** `TrackUser` sends São Paulo time as yyyy-MM-dd HH:mm:ss, `TrackUserClick` milliseconds since the epoch. */
   timestamp: string;
-  /** `TrackUser`: the unit's `id_erp` or "none"; `TrackUserClick`: the store's app id, else the unit's `_id`, else the empty text. */
+  /**
+   * `TrackUser` sends the unit's `id_erp` or "none", `TrackUserClick` the store's `id`, the unit's `_id` or an empty
+   * string.
+   */
   unitId: string;
 };
 
@@ -274,7 +277,7 @@ export { ProductType };
 
 export { Providers };
 
-/** No caller sends it; `token` is a placeholder. */
+/** The app never sends it: `token` is a placeholder. */
 export type Push = {
   token?: string | null | undefined;
 };
@@ -297,7 +300,7 @@ export type RemoveCartItemInput = {
 export type ResendSignUpConfirmationInput = {
   /** EMAIL or SMS. */
   type: SingUpConfirmationChannel;
-  /** The consumer id, or the empty text. */
+  /** The consumer's id, or empty. */
   userId: string;
 };
 
@@ -310,7 +313,7 @@ export { SalesType };
 export type SetCartItemRemarksInput = {
   /** The `CartItem` id. */
   itemId: string;
-  /** The empty text clears the remark. */
+  /** An empty string removes the remark. */
   remarks?: string | null | undefined;
   /** The store's `ecommerceId`. */
   storeId: string;
@@ -339,7 +342,7 @@ export { TypeMessage };
 
 export { UnitType };
 
-/** Empty when only terms are accepted. */
+/** Empty if the shopper only accepts terms. */
 export type UpdateConsumerInput = {
   /** yyyy-MM-dd */
   birthDate?: string | null | undefined;

@@ -26,7 +26,7 @@ export const cacheAccess = {
     const extensions = requestedAt === undefined ? undefined : { requestedAt };
     cache.writeQuery({ query, data, extensions } as Parameters<typeof cache.writeQuery>[0]);
   },
-  /** Null if any field of the query is missing in the cache. */
+  /** Returns null if any field of the query is missing from the cache. */
   readQuery<Data, Variables extends OperationVariables>(
     query: Operation<Data, Variables>,
     options: { variables?: Variables } = {},

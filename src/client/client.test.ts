@@ -79,7 +79,7 @@ describe('headers', () => {
     });
   });
 
-  test('are empty, not absent, while logged out', async () => {
+  test('include an empty authorization while logged out', async () => {
     await client.query({ query: TUTORIAL_QUERY });
     expect(requests[0]!.headers.authorization).toBe('');
   });
@@ -100,7 +100,7 @@ test('requests made offline are sent in order when the network returns', async (
 
 describe('a request that fails', () => {
   beforeEach(() => {
-    // Retries follow at once.
+    // Makes retries follow at once.
     const { setTimeout } = globalThis;
     jest.spyOn(globalThis, 'setTimeout').mockImplementation((run) => setTimeout(run, 1));
   });
@@ -150,16 +150,16 @@ test.each([
   [400, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
   [500, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
   [500, { message: 'Não' }, 'lost', undefined],
-])('a mutation with the response %i %j was %s, with the message %s', async (status, body, outcome, words) => {
+])('a mutation with the response %i %j was %s, with the message %s', async (status, body, outcome, message) => {
   globalThis.fetch = async () => Response.json(body, { status });
   const failure = await click('a').catch((error) => error);
-  expect([outcomeOf(failure), serverMessage(failure)]).toEqual([outcome, words]);
+  expect([outcomeOf(failure), serverMessage(failure)]).toEqual([outcome, message]);
 });
 
 describe('requests with the same debounce key', () => {
   const context = { debounceKey: 'one', idempotent: true };
 
-  test('send only the last of a burst, and all get its response', async () => {
+  test('sent in a burst are replaced by the last one, and all get its response', async () => {
     const responses = await Promise.all([click('a', context), click('b', context), click('c', context), click('x')]);
     expect(clicked()).toEqual(['x', 'c']);
     expect(responses[0]).toEqual(responses[2]);
@@ -193,14 +193,14 @@ describe('an expired access token', () => {
     expect(refresh.headers).not.toHaveProperty('authorization');
   });
 
-  test('is renewed even if the first request for that is lost', async () => {
+  test('is renewed even if the first attempt is lost', async () => {
     sandbox.do({ action: 'expireTokens' });
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'status' });
     await client.query({ query: ME_QUERY });
     expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'RefreshAccessToken', 'Me']);
   });
 
-  test('has a query sent again, whose response then counts as newer than what was written meanwhile', async () => {
+  test('causes a second request, whose response counts as newer than what was written meanwhile', async () => {
     const { data } = await client.query({ query: ADDRESSES_QUERY });
     sandbox.do({ action: 'expireTokens' });
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'delay', ms: 50 });
@@ -211,7 +211,7 @@ describe('an expired access token', () => {
     expect(cacheAccess.readQuery(ADDRESSES_QUERY)).toEqual(data);
   });
 
-  test('logs the shopper out when the session itself has ended', async () => {
+  test('logs the shopper out if the session itself has ended', async () => {
     cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
     sandbox.do({ action: 'endSessions' });
     await expect(client.query({ query: ME_QUERY })).rejects.toThrow();
@@ -233,7 +233,7 @@ describe('an expired access token', () => {
     expect(readTokens()).toEqual({ token: 'other', refreshToken: 'other too' });
   });
 
-  test('without any token is not renewed, and the request is sent once more', async () => {
+  test('is not renewed while logged out, but the request is sent once more', async () => {
     writeTokens({ token: null, refreshToken: null });
     sandbox.plan({ operation: 'Tutorial', outcome: 'error', code: 'invalid_token' });
     await client.query({ query: TUTORIAL_QUERY });
@@ -241,7 +241,7 @@ describe('an expired access token', () => {
   });
 });
 
-test('a token renewal without a response times out, and the next request starts another', async () => {
+test('a token renewal without a response times out and is retried', async () => {
   await logIn();
   sandbox.do({ action: 'expireTokens' });
   const { fetch } = globalThis;
@@ -279,22 +279,22 @@ test('the log hides passwords, tokens, codes and cards', () => {
   expect(redacted({ postalCode: 'seen' })).toEqual({ postalCode: 'seen' });
 });
 
-describe('at start-up, work that can wait', () => {
-  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+describe('at start-up, a request that can wait', () => {
+  const advance = (ms: number) => jest.advanceTimersByTimeAsync(ms);
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('is sent after the first screen’s requests, even those that follow from a response; later it is sent at once', async () => {
+  test('waits for the first screen’s requests and those that their responses lead to; later it is sent at once', async () => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'delay', ms: 1000 });
     void click('first', { canWait: true });
     afterStartup(() => void click('second'));
     void client.query({ query: TUTORIAL_QUERY }).then(() => client.query({ query: RETAILER_FLAGS_QUERY }));
-    await pass(1200);
+    await advance(1200);
     expect(sent()).toEqual(['Tutorial', 'RetailerFlags']);
 
-    await pass(200);
+    await advance(200);
     void click('third', { canWait: true });
-    await pass(1);
+    await advance(1);
     const clicks = sandbox.log().slice(2);
     expect(clicks.map(({ variables }) => variables.userClickInfo)).toMatchObject(
       ['first', 'second', 'third'].map((id) => ({ click_target_id: id })),
@@ -309,9 +309,9 @@ describe('at start-up, work that can wait', () => {
       .watchQuery({ query: RETAILER_FLAGS_QUERY, context: { canWait: true } })
       .subscribe(() => {})
       .unsubscribe();
-    await pass(5100);
+    await advance(5100);
     expect(sent()).toEqual(['Tutorial', 'TrackUserClick']);
-    await pass(4000);
+    await advance(4000);
   });
 });
 

@@ -14,9 +14,9 @@ import { serialLink } from './links/serialLink';
 import { sessionLink } from './links/sessionLink';
 import { tidyLink } from './links/tidyLink';
 import { timeLimitLink } from './links/timeLimitLink';
-import { clearAtSessionEnds } from './personalData';
+import { clearOnSessionEnd } from './personalData';
 import { refreshTokens, type RefreshOperation } from './refreshTokens';
-import { forgetServerData, keepCacheSaved, restoreCache } from './saved';
+import { forgetServerData, keepCacheSaved, restoreCache } from './cachePersistence';
 
 const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
@@ -34,11 +34,11 @@ export function dropServerData() {
   forgetServerData();
 }
 
-/** Starts a run of the app: restores what the last one saved before anything renders. */
+/** Starts a run of the app. Before anything renders, it restores what the last run saved. */
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
   endRun();
   restoreCache();
-  cleanups = [keepCacheSaved(), clearAtSessionEnds()];
+  cleanups = [keepCacheSaved(), clearOnSessionEnd()];
 
   const transport = new BaseHttpLink({ uri: endpoint });
   return new ApolloClient({

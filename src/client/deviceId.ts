@@ -3,10 +3,10 @@ import { uuid } from './sessionId';
 
 const key = 'deviceId';
 
-/** Identifies this installation by a random id of our own, never by one of the hardware. */
+/** Returns a random id of this installation: our own, never one of the hardware. */
 export function deviceId() {
-  const known = storage.get(key);
-  if (known) return known;
+  const saved = storage.get(key);
+  if (saved) return saved;
   const id = uuid();
   storage.set(key, id);
   return id;

@@ -8,7 +8,7 @@ export interface ServerSideError {
   extensions?: { code?: string; exception?: { name?: string; code?: string } };
 }
 
-/** The GraphQL errors of a failed operation; empty if there are none, as after a network error. */
+/** Returns the GraphQL errors of a failed operation; none after a network error. */
 export function errorList(error: unknown): readonly ServerSideError[] {
   const errors = CombinedGraphQLErrors.is(error) ? error.errors : ServerError.is(error) && errorsOf(error.bodyText);
   // The body of an HTTP error can be anything.
@@ -26,11 +26,11 @@ function errorsOf(body: string): unknown {
   }
 }
 
-/** The back end's name for the error, such as "InvalidPasswordError". */
+/** Returns the back end's name for the error, such as "InvalidPasswordError". */
 export const exceptionName = (error: unknown) =>
   errorList(error).find(({ extensions }) => extensions?.exception?.name)?.extensions?.exception?.name;
 
-/** The back end's own message, which may be shown to the shopper. Undefined after a network error. */
+/** Returns the back end's own message, which may be shown to the shopper. Undefined after a network error. */
 export const serverMessage = (error: unknown) => errorList(error)[0]?.message || undefined;
 
 /** The code that `refusalLink` gives to a refusal. */
@@ -39,10 +39,12 @@ export const REFUSED = 'REFUSED';
 const loginCodes = ['invalid_token', 'UNAUTHENTICATED'];
 
 /**
- * What became of a request that didn't succeed: - `refused`: the response says no, and usually why; - `failed`: the
- * back end answered with an error and did nothing; - `lost`: no response arrived. It may have been carried out, or may
- * still be; - `ended`: the session is over, or the request needs a login. Only valid right after the failure; -
- * `abandoned`: nobody is waiting for it any more, as after a logout.
+ * Returns what became of a request that didn't succeed:
+ * - `refused`: the response says no, and usually why;
+ * - `failed`: the back end responded with an error and did nothing;
+ * - `lost`: no GraphQL response arrived. The request may have been carried out, or may still be;
+ * - `ended`: the session is over, or the request needs a login. Check right after the failure: a new login hides it;
+ * - `abandoned`: nobody is waiting for the request any more, as after a logout.
  */
 export function outcomeOf(error: unknown): 'refused' | 'failed' | 'lost' | 'ended' | 'abandoned' {
   const { name } = (error ?? {}) as Partial<ErrorLike>;
@@ -55,19 +57,16 @@ export function outcomeOf(error: unknown): 'refused' | 'failed' | 'lost' | 'ende
   return !readTokens().token && codes.some((code) => loginCodes.includes(code)) ? 'ended' : 'failed';
 }
 
-/**
- * The error of a mutation whose response was lost and whose outcome is unknown: the next try checks again before
- * sending.
- */
+/** Creates the error of a lost mutation that may have been carried out. The next try checks again before sending. */
 export const unknownOutcome = () =>
   Object.assign(new Error('The outcome of the mutation is unknown'), { name: 'UnknownOutcome' });
 
-/** The message for an error whose own text isn't meant for the shopper. Only a refusal's reason is. */
+/** Returns the message for an error whose own text isn't meant for the shopper. Only a refusal's reason is. */
 export function unexpectedText(error?: unknown, fallback: TranslationKey = 'errors.unexpected') {
   const reason = outcomeOf(error) === 'refused' && serverMessage(error);
   const isUnknown = (error as ErrorLike | undefined)?.name === 'UnknownOutcome';
   return reason || translate(isUnknown ? 'errors.unknown_outcome' : fallback);
 }
 
-/** The message for a failed request: the back end's own if it gave one. */
+/** Returns the message for a failed request: the back end's own if it gave one. */
 export const failureText = (error: unknown) => serverMessage(error) || unexpectedText(error);

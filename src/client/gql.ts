@@ -12,8 +12,8 @@ function withoutDuplicates(definitions: Definitions) {
 }
 
 /**
- * A document with its fragments and shared selections. It's parsed on first use, because few of the documents that load
- * at start-up are sent then.
+ * Creates a document with its fragments and shared selections. It's parsed on first use, because few of the documents
+ * that load at start-up are sent then.
  */
 export function gql(texts: TemplateStringsArray, ...parts: (string | DocumentNode)[]) {
   const body = texts.map((text, index) => text + textOf(parts[index])).join('');

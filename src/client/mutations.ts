@@ -4,8 +4,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { Emitter } from '@/utils/emitter';
 import { useIsMounted } from '@/utils/useIsMounted';
 import { useLatest } from '@/utils/useLatest';
-import type { OperationResult, Callbacks } from './operationResult';
-import { makeOnce, watchSession, type MutationTraits } from './changes';
+import type { Callbacks, OperationResult } from './operationResult';
+import { mutateOnce, watchSession, type MutationTraits } from './mutationTraits';
 import { outcomeOf } from './errors';
 import type { Operation, RequestContext } from './operations';
 
@@ -13,7 +13,7 @@ export interface MutationOptions<Data, Variables extends OperationVariables> ext
   variables?: Variables;
   context?: RequestContext;
   optimisticResponse?: Data | ((variables: Variables) => Data);
-  /** Runs several times per call, so it may only set values in the cache. */
+  /** May run several times per call, so it must do nothing but set values in the cache. */
   update?: ApolloClient.MutateOptions<Data, Variables>['update'];
 }
 
@@ -40,21 +40,24 @@ export function useOperationMutation<Data, Variables extends OperationVariables>
   const lastCall = useRef(0);
   const isMounted = useIsMounted();
 
-  /** Rejects on failure unless there's an `onError`. An empty result means that the session has ended. */
+  /**
+   * Rejects on failure unless there's an `onError`. An empty result means that nobody is waiting for it any more: the
+   * session has ended, or the form of a pre-login step has unmounted.
+   */
   const run = useCallback(
     async (call: MutationOptions<Data, Variables> = {}): Promise<OperationResult<Data>> => {
       const { onCompleted, onError, ...change } = { ...latest.current, ...call };
       const thisCall = ++lastCall.current;
       setProgress({ loading: true });
-      const response = await runMutation(client, document, change, traits);
-      if (thisCall === lastCall.current) setProgress({ ...response, loading: false });
-      if (response.data && traits.isPreLogin && !isMounted()) return {};
+      const result = await runMutation(client, document, change, traits);
+      if (thisCall === lastCall.current) setProgress({ ...result, loading: false });
+      if (result.data && traits.isPreLogin && !isMounted()) return {};
 
-      if (!response.error) {
-        if (response.data !== undefined) onCompleted?.(response.data);
-      } else if (onError) onError(response.error);
-      else throw response.error;
-      return response;
+      if (!result.error) {
+        if (result.data !== undefined) onCompleted?.(result.data);
+      } else if (onError) onError(result.error);
+      else throw result.error;
+      return result;
     },
     [client, document, latest, traits, isMounted],
   );
@@ -97,7 +100,7 @@ async function runMutation<Data, Variables extends OperationVariables>(
   const checkSession = watchSession();
   try {
     const startRecovery = recovery && (() => recovery(variables, client, context));
-    const { data, wasLost } = await makeOnce(document, variables, send, startRecovery);
+    const { data, wasLost } = await mutateOnce(document, variables, send, startRecovery);
     if (wasLost) update?.(client.cache, { data }, { variables, context });
     const refetched = refetchAfterCacheWrites(client, refetchQueries);
     if (awaitRefetchQueries) await refetched.then(checkSession);
@@ -110,7 +113,7 @@ async function runMutation<Data, Variables extends OperationVariables>(
       if (!isBackground) Emitter.emit('onSessionEnd');
       return {};
     }
-    // It may have been made all the same, and a refusal means that the screen shows something stale.
+    // The change may have been made nevertheless, and a refusal means that the screen shows stale data.
     void refetchAfterCacheWrites(client, refetchQueries);
     return { error };
   }
@@ -122,8 +125,8 @@ const activeQueries = (client: ApolloClient, documents: DocumentNode[]) =>
   );
 
 /**
- * Refetches these queries wherever a screen shows them. Apollo's own refetch would also send skipped ones, such as the
- * cart of a logged-out shopper.
+ * Refetches these queries wherever a screen shows them. Apollo's own refetch would also send skipped ones, such as a
+ * guest's cart.
  */
 export const refetchActive = (client: ApolloClient, documents: DocumentNode[]) =>
   Promise.allSettled(activeQueries(client, documents).map(refetchWithoutDeduplication));
@@ -136,13 +139,16 @@ export const refetchFailed = (client: ApolloClient, documents: DocumentNode[]) =
       .map(refetchWithoutDeduplication),
   );
 
-/** Apollo passes a cache write on to its queries one timer later, and never to one that is loading by then. */
+/**
+ * Waits before it refetches: Apollo passes a cache write on to its queries one timer later, and never to one that is
+ * loading by then.
+ */
 export async function refetchAfterCacheWrites(client: ApolloClient, documents: DocumentNode[]) {
   await new Promise((resolve) => setTimeout(resolve));
   await refetchActive(client, documents);
 }
 
-/** Doesn't share the response of an identical request in flight, which may have left before the change. */
+/** Refetches without sharing an identical request in flight, which may have left before the change. */
 function refetchWithoutDeduplication(
   query: ReturnType<ApolloClient['getObservableQueries']> extends Set<infer Query> ? Query : never,
 ) {

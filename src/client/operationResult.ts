@@ -25,9 +25,9 @@ export const report = <Data>({ data, error }: OperationResult<Data>, { onComplet
  */
 export function useOperationResults<Data, Variables extends OperationVariables>(
   observable: ObservableQuery<Data, Variables>,
-  onResult: (response: OperationResult<Data>) => void,
+  onResult: (result: OperationResult<Data>) => void,
 ) {
-  const seen = useRef<{ of?: unknown; status?: number; variables?: unknown }>({});
+  const lastResult = useRef<{ query?: unknown; status?: number; variables?: unknown }>({});
   const latest = useLatest(onResult);
 
   useEffect(() => {
@@ -37,15 +37,17 @@ export function useOperationResults<Data, Variables extends OperationVariables>(
       observeOn(asapScheduler),
     );
     const subscription = results.subscribe(({ result, variables }) => {
-      const before = seen.current.of === observable ? seen.current : {};
-      seen.current = { of: observable, status: result.networkStatus, variables };
+      const previous = lastResult.current.query === observable ? lastResult.current : {};
+      lastResult.current = { query: observable, status: result.networkStatus, variables };
       if (result.loading || outcomeOf(result.error) === 'abandoned' || (result.data === undefined && !result.error))
         return;
-      const isFirst = before.status === undefined || !equal(before.variables, variables);
+      const isFirst = previous.status === undefined || !equal(previous.variables, variables);
       // `fetchMore` reports further pages itself. Here, a page that failed looks like one that has loaded.
-      const hasEnded =
-        before.status !== undefined && before.status < NetworkStatus.ready && before.status !== NetworkStatus.fetchMore;
-      if (isFirst || hasEnded) latest.current(result as OperationResult<Data>);
+      const hasCompleted =
+        previous.status !== undefined &&
+        previous.status < NetworkStatus.ready &&
+        previous.status !== NetworkStatus.fetchMore;
+      if (isFirst || hasCompleted) latest.current(result as OperationResult<Data>);
     });
     return () => subscription.unsubscribe();
   }, [observable, latest]);

@@ -31,7 +31,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 const sent = () => sandbox.log().map(({ operation }) => operation);
 
-/** Calls `begin` with fake timers and returns its result after this many ms. */
+/** Calls `begin` with fake timers, lets this many ms and a second more pass, and returns its result. */
 async function after<Result>(ms: number, begin: () => Promise<Result>) {
   jest.useFakeTimers();
   const [result] = await Promise.all([begin(), jest.advanceTimersByTimeAsync(ms + 1000)]);
@@ -188,7 +188,7 @@ describe('a mutation that must not run twice', () => {
     expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
   });
 
-  test('succeeds if the next try is refused because the first was carried out after all', async () => {
+  test('succeeds if the next try is refused because the first one was carried out after all', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'linger', ms: 500 });
     expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
@@ -196,7 +196,7 @@ describe('a mutation that must not run twice', () => {
     expect(await cancel(hook)).toEqual(done);
   });
 
-  test('is looked for again before the next try if that failed the first time', async () => {
+  test('is checked again before the next try if the first check failed', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
     sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
@@ -233,7 +233,7 @@ describe('a list that grows page by page', () => {
     );
   const pages = () => sandbox.log().map(({ variables }) => variables.page);
   const length = ({ current }: { current: ReturnType<typeof usePaginatedSalesQuery> }) =>
-    current.loading ? 'not known yet' : current.data?.appSales?.appSales.length;
+    current.loading ? 'loading' : current.data?.appSales?.appSales.length;
 
   test('fetches one page at a time, and retries a failed one when the end of the list is reached again', async () => {
     const onCompleted = jest.fn();

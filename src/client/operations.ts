@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import type { RequiredTraits } from './changes';
+import type { RequiredTraits } from './mutationTraits';
 import { useOperationMutation, type MutationOptions } from './mutations';
 import { useCursorPaginatedQuery, usePaginatedQuery, type PaginatedOptions } from './paging';
 import { useOperationLazyQuery, useOperationQuery, type QueryOptions } from './queries';
@@ -18,13 +18,13 @@ export interface RequestContext {
    * Requests with the same key are sent one after another: Apollo writes responses as they arrive, even old over new.
    */
   serialKey?: string;
-  /** For a session that has already ended on this device. By default the current access token is sent. */
+  /** The access token of a session that has already ended on this device. By default the current one is sent. */
   token?: string;
   /** Low priority: at start-up it's sent after the first screen's requests. */
   canWait?: boolean;
   /** False: doesn't share the response of an identical request in flight. */
   queryDeduplication?: boolean;
-  /** Whose password is being set: after a lost response, a login tells whether it was. */
+  /** The username whose password is being set: if the response is lost, a login tells whether it was set. */
   username?: string;
 }
 

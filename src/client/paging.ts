@@ -19,15 +19,15 @@ export type PaginatedResult<Data, Variables> = QueryResult<Data, Variables> & {
 type Next = { page: number } | { cursor: string } | undefined;
 type FindNext = (response: Record<string, any>, variables: OperationVariables | undefined) => Next;
 
-export const nextPage: FindNext = ({ page, records, pages: named }, variables) => {
-  const pages = named ?? Math.ceil((records ?? 0) / (variables?.pageSize ?? 10));
+export const nextPage: FindNext = ({ page, records, pages: pageCount }, variables) => {
+  const lastPage = pageCount ?? Math.ceil((records ?? 0) / (variables?.pageSize ?? 10));
   const next = (page ?? 0) + 1;
-  return next <= pages ? { page: next } : undefined;
+  return next <= lastPage ? { page: next } : undefined;
 };
 
 export const nextCursor: FindNext = ({ nextCursor }) => (nextCursor ? { cursor: nextCursor } : undefined);
 
-/** A list that grows page by page; its first page always comes from the back end. */
+/** Fetches a list that grows page by page. Its first page always comes from the back end. */
 export const usePaginatedQuery = <Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   options?: PaginatedOptions<Data, Variables>,
@@ -45,9 +45,9 @@ function usePages<Data, Variables extends OperationVariables>(
 ): PaginatedResult<Data, Variables> {
   const { variables, onCompleted } = options;
   /** What to fetch next, and for which list. `missing` is a page that came back as null. */
-  type Place = { next?: Next; of?: Variables };
-  const held = useRef<Place & { missing?: Place }>({});
-  const [failed, setFailed] = useState<Place>();
+  type Position = { next?: Next; listVariables?: Variables };
+  const position = useRef<Position & { missing?: Position }>({});
+  const [failed, setFailed] = useState<Position>();
 
   const result = useOperationQuery(document, {
     ...options,
@@ -56,8 +56,8 @@ function usePages<Data, Variables extends OperationVariables>(
     notifyOnNetworkStatusChange: true,
     onCompleted: (data) => {
       const [response] = Object.values(data as Record<string, Record<string, any> | null>);
-      setFailed(held.current.missing);
-      held.current = { next: findNext(response ?? {}, variables), of: variables };
+      setFailed(position.current.missing);
+      position.current = { next: findNext(response ?? {}, variables), listVariables: variables };
       onCompleted?.(data);
     },
   });
@@ -65,17 +65,17 @@ function usePages<Data, Variables extends OperationVariables>(
   const { fetchMore } = result;
   const latest = useLatest({ variables, isBusy: result.loading });
   const fetchNextPage = useCallback(async () => {
-    const requested = held.current;
-    if (!requested.next || latest.current.isBusy || !equal(requested.of, latest.current.variables)) return;
-    const taken: typeof held.current = (held.current = {});
+    const requested = position.current;
+    if (!requested.next || latest.current.isBusy || !equal(requested.listVariables, latest.current.variables)) return;
+    const fetching: typeof position.current = (position.current = {});
     setFailed(undefined);
     const { data, error } = await fetchMore({ variables: requested.next as unknown as Partial<Variables> });
-    // The list stays as it was. `onCompleted`, which is still to come, reports the missing page.
-    if (data && Object.values(data)[0] === null) taken.missing = requested;
-    if (!error || held.current !== taken) return;
-    held.current = requested;
+    // The list stays as it was. `onCompleted` runs after this, and marks the page as failed.
+    if (data && Object.values(data)[0] === null) fetching.missing = requested;
+    if (!error || position.current !== fetching) return;
+    position.current = requested;
     setFailed(requested);
   }, [fetchMore, latest]);
 
-  return { ...result, fetchNextPage, hasPageFailed: failed !== undefined && equal(failed.of, variables) };
+  return { ...result, fetchNextPage, hasPageFailed: failed !== undefined && equal(failed.listVariables, variables) };
 }

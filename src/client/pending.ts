@@ -9,7 +9,7 @@ function valuesOf(id: string) {
   return pending.get(id)!;
 }
 
-/** The newest pending value of this field; undefined if there's none. */
+/** Returns the newest pending value of this field; undefined if there's none. */
 export const pendingValue = (id: string, field: string) =>
   valuesOf(id)().findLast((values) => field in values)?.[field];
 

@@ -52,7 +52,7 @@ export const isPersonal = (query: DocumentNode) =>
 
 /**
  * For the end of a session: removes the shopper's records from the cache, and so from the saved copy. Stores and
- * settings stay. Returns whether there were any.
+ * settings stay. Returns whether there was anything to remove.
  */
 export const clearPersonalData = () =>
   cache.batch({
@@ -73,12 +73,12 @@ export function clearPersonalChoices() {
   lastPendingOrderReviewDismissReactiveVar(null);
 }
 
-/** Clears everything personal however a session ends, even before anything has rendered. */
-export function clearAtSessionEnds() {
-  const changes = sessionEvents.subscribe((change) => {
+/** Clears everything personal whenever a session ends, by logout or expiry, even before anything has rendered. */
+export function clearOnSessionEnd() {
+  const subscription = sessionEvents.subscribe((change) => {
     if (change === 'login') return;
     clearPersonalData();
     clearPersonalChoices();
   });
-  return () => changes.unsubscribe();
+  return () => subscription.unsubscribe();
 }

@@ -43,7 +43,7 @@ describe.each([
       { ...filter, page, pageSize: 2, ...more },
       { [field]: { page, records: 9, [list]: [...ids].map((id) => ({ __typename: type, id })) } },
     );
-  const shown = (more = {}) =>
+  const cachedIds = (more = {}) =>
     read(query, { ...filter, page: 1, pageSize: 2, ...more })
       [field]?.[list].map(({ id }: { id: string }) => id)
       .join('');
@@ -51,14 +51,14 @@ describe.each([
   test('grows page by page, starts over with page 1 and drops a page that comes too late', () => {
     receive(1, 'ab');
     receive(2, 'cd');
-    expect(shown()).toBe('abcd');
+    expect(cachedIds()).toBe('abcd');
     receive(1, 'xy');
     receive(3, 'ef');
-    expect(shown()).toBe('xy');
+    expect(cachedIds()).toBe('xy');
     receive(2, 'z');
-    expect(shown()).toBe('xyz');
+    expect(cachedIds()).toBe('xyz');
     write(query, { ...filter, page: 3, pageSize: 2 }, { [field]: null });
-    expect(shown()).toBe('xyz');
+    expect(cachedIds()).toBe('xyz');
   });
 });
 
@@ -86,21 +86,21 @@ test.each([
   },
 );
 
-test('a list of offers by cursor only grows by the page that follows', () => {
+test('a list of offers that is paginated by cursor only grows by the page that follows', () => {
   const receive = (cursor: string | undefined, nextCursor: string, id: string) =>
     write(
       APP_SALES_QUERY,
       { page: 0, pageSize: 1, cursor },
       { appSales: { page: 0, nextCursor, appSales: [{ __typename: 'AppSale', id }] } },
     );
-  const shown = () => read(APP_SALES_QUERY, { page: 0, pageSize: 1 }).appSales.appSales.map(({ id }: any) => id);
+  const cachedIds = () => read(APP_SALES_QUERY, { page: 0, pageSize: 1 }).appSales.appSales.map(({ id }: any) => id);
   receive(undefined, 'c1', 'a');
   receive('c1', 'c2', 'b');
   receive('c1', 'c2', 'b');
-  expect(shown()).toEqual(['a', 'b']);
+  expect(cachedIds()).toEqual(['a', 'b']);
   receive(undefined, 'c1', 'x');
   receive('c2', 'c3', 'c');
-  expect(shown()).toEqual(['x']);
+  expect(cachedIds()).toEqual(['x']);
 });
 
 test('the items of a shopping list are merged by the requested page, because responses do not name theirs', () => {
@@ -182,7 +182,7 @@ describe('a response with fewer fields keeps the other ones', () => {
 });
 
 describe('a cart', () => {
-  const cart = (cartItems: object[] | null) =>
+  const receive = (cartItems: object[] | null) =>
     write(CART_QUERY, { storeId: 's' }, { cart: { __typename: 'Cart', storeId: 's', consumerId: 'c', cartItems } });
   const line = { __typename: 'CartItem', id: 'i', quantity: 2, product: { __typename: 'EcommerceProduct', id: 'p' } };
   const READ_LINE = gql`
@@ -196,16 +196,16 @@ describe('a cart', () => {
     read(READ_LINE, { productId, storeId }).readCartItemByProductId;
 
   test('keeps its lines if a response has null, and is emptied by an empty list', () => {
-    cart([line]);
-    cart(null);
+    receive([line]);
+    receive(null);
     expect(read(CART_QUERY, { storeId: 's' }).cart.cartItems).toHaveLength(1);
-    cart([]);
+    receive([]);
     expect(read(CART_QUERY, { storeId: 's' }).cart.cartItems).toEqual([]);
   });
 
   test('finds the line of a product', () => {
     expect(lineOf('p', 's')).toBeNull();
-    cart([line]);
+    receive([line]);
     expect(lineOf('p', 's')).toMatchObject({ quantity: 2 });
     expect(lineOf('other', 's')).toBeNull();
     expect(lineOf('p', 'other')).toBeNull();
@@ -245,8 +245,8 @@ test.each([
     { appSale: { __typename: 'AppSaleDetails', ...offer } },
     (result: any) => result.appSale,
   ],
-])('an offer %s counts as activated only while a shopper is logged in, and its watchers are notified', (...how) => {
-  const [, query, variables, response, find] = how;
+])('an offer %s counts as activated only while a shopper is logged in, and its watchers are notified', (...row) => {
+  const [, query, variables, response, find] = row;
   const seen: boolean[] = [];
   write(query, variables, response);
   const stop = cache.watch<any>({

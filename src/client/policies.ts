@@ -22,11 +22,11 @@ function follows(old: Page, incoming: Page, args: Record<string, any>, list: str
   const page = incoming.page ?? args.page;
   if (typeof old.page === 'number') return page === old.page + 1;
   // For responses that don't name their page. A cache write stores the whole list as its first page: then its length
-  // tells.
+  // tells which page follows.
   return page === old.requestedPage + 1 || page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
 }
 
-function grow(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
+function mergePages(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
   return (old: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
     const args: Record<string, any> = options.args ?? {};
     if (isFirst(incoming ?? {}, args)) return incoming && { ...incoming, requestedPage: args.page };
@@ -38,16 +38,16 @@ function grow(list: string, isFirst: (incoming: Page, args: Record<string, any>)
 /** For lists whose first page is recognised by the requested page number. */
 const pagedByArgument = (list: string): FieldPolicy => ({
   keyArgs: keyWithout('page', 'pageSize', 'cursor'),
-  merge: grow(list, (_, { page, cursor }) => page === 1 || (page === 0 && !cursor)),
+  merge: mergePages(list, (_, { page, cursor }) => page === 1 || (page === 0 && !cursor)),
 });
 
 /** For lists whose first page is recognised by the page number in the response, too. */
 const pagedByResponse = (list: string, keyArgs = keyWithout('page', 'pageSize')): FieldPolicy => ({
   keyArgs,
-  merge: grow(list, (incoming, { page }) => incoming.page === 1 || page === 1),
+  merge: mergePages(list, (incoming, { page }) => incoming.page === 1 || page === 1),
 });
 
-/** Null if there's no old value either: a missing field would count as never fetched. */
+/** Falls back to null if there's no old value either: a missing field would count as never fetched. */
 const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old ?? null;
 
 /** The back end may hold a line whose product no longer exists: it can't be shown. */
@@ -60,7 +60,7 @@ const cartLines: FieldPolicy = {
 };
 
 /** Finds the record with this field value in a cached, unfiltered list. */
-const find = (list: string, field: string, argument: string): FieldPolicy => ({
+const findInList = (list: string, field: string, argument: string): FieldPolicy => ({
   read: (_, { args, readField }: FieldFunctionOptions) =>
     readField<Reference[]>(list)?.find((record) => readField(field, record) === args?.[argument]) ?? null,
 });
@@ -70,29 +70,29 @@ const newest: FieldPolicy = {
   merge(_, incoming, { existingData, extensions, storage }) {
     // The app's own write counts as a change made now, unless it only repeats what's cached.
     const isCopy = !extensions?.requestedAt && equal(existingData, incoming);
-    const moment = isCopy ? 0 : ((extensions?.requestedAt as number | undefined) ?? logicalTime());
-    if (existingData !== undefined && moment < storage.moment) return existingData;
-    storage.moment = moment;
+    const time = isCopy ? 0 : ((extensions?.requestedAt as number | undefined) ?? logicalTime());
+    if (existingData !== undefined && time < storage.time) return existingData;
+    storage.time = time;
     return incoming;
   },
 };
 
 const each = (policy: FieldPolicy, ...names: string[]) => Object.fromEntries(names.map((name) => [name, policy]));
 
-/** Shows what the shopper did to an offer before the back end has confirmed it. */
-const shown = <T>(value: T, { fieldName, readField }: FieldFunctionOptions): T =>
+/** Returns what the shopper did to an offer even before the back end has confirmed it. */
+const withPending = <T>(value: T, { fieldName, readField }: FieldFunctionOptions): T =>
   (pendingValue(readField<string>('id')!, fieldName) as T | undefined) ?? value;
 
-const mark: FieldPolicy = { ...newest, read: shown };
+const offerField: FieldPolicy = { ...newest, read: withPending };
 
-/** Reads the login, so that every offer re-renders at login and logout. */
-const ownMark: FieldPolicy = {
+/** False for guests. It reads the token, so that every offer re-renders at login and logout. */
+const personalOfferField: FieldPolicy = {
   ...newest,
-  read: (isMarked, options) =>
-    Boolean(options.readField('token', options.toReference('ROOT_QUERY'))) && Boolean(shown(isMarked, options)),
+  read: (value, options) =>
+    Boolean(options.readField('token', options.toReference('ROOT_QUERY'))) && Boolean(withPending(value, options)),
 };
 
-const offerMarks = { activated: ownMark, activated_at: mark, favorited: ownMark };
+const offerFields = { activated: personalOfferField, activated_at: offerField, favorited: personalOfferField };
 
 export const typePolicies: TypePolicies = {
   Query: {
@@ -125,8 +125,8 @@ export const typePolicies: TypePolicies = {
       economizometer: { merge: true },
       getUserCashback: { merge: true },
 
-      readUnitById: find('units', '_id', 'unitId'),
-      readEcommerceStoreById: find('stores', 'id', 'storeId'),
+      readUnitById: findInList('units', '_id', 'unitId'),
+      readEcommerceStoreById: findInList('stores', 'id', 'storeId'),
       readCartItemByProductId: {
         read(_, { args, readField }) {
           const cart = readField<Reference>({ fieldName: 'cart', args: { storeId: args?.storeId } });
@@ -175,6 +175,6 @@ export const typePolicies: TypePolicies = {
   ClubShoppingList: { fields: { items: { merge: false } } },
 
   // The same offer has two types.
-  AppSale: { fields: offerMarks },
-  AppSaleDetails: { fields: offerMarks },
+  AppSale: { fields: offerFields },
+  AppSaleDetails: { fields: offerFields },
 };

@@ -13,7 +13,7 @@ import { useLatest } from '@/utils/useLatest';
 import { settle, report, useOperationResults, type OperationResult, type Callbacks } from './operationResult';
 import { releaseQuery } from './links/startupLink';
 import { useCachedQuery } from './local/useCachedQuery';
-import type { Traits, Operation, RequestContext } from './operations';
+import type { Operation, RequestContext, Traits } from './operations';
 
 export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   variables?: Variables;
@@ -32,7 +32,7 @@ export interface QueryResult<Data, Variables> {
   error: ErrorLike | undefined;
   loading: boolean;
   networkStatus: NetworkStatus;
-  /** Rejects when the refresh fails. An empty result means that a newer request took its place. */
+  /** Rejects if the refresh fails. An empty result means that it was abandoned, as for a newer request. */
   refetch: (variables?: Partial<Variables>) => Promise<OperationResult<Data>>;
   /** Fetches another page, which the cache adds to the list. Never rejects. */
   fetchMore: (options: { variables: Partial<Variables> }) => Promise<OperationResult<Data>>;
@@ -70,9 +70,9 @@ function useNewest<Data, Variables extends OperationVariables>(
   { data, networkStatus, observable }: useQuery.Result<Data, Variables>,
 ) {
   const [outdated, setOutdated] = useState<unknown>();
-  const mayMiss = networkStatus !== NetworkStatus.ready && networkStatus > NetworkStatus.setVariables;
+  const mayMissUpdates = networkStatus !== NetworkStatus.ready && networkStatus > NetworkStatus.setVariables;
   const isWatched =
-    data !== undefined && (mayMiss || data === outdated) && observable.options.fetchPolicy !== 'no-cache';
+    data !== undefined && (mayMissUpdates || data === outdated) && observable.options.fetchPolicy !== 'no-cache';
   const newest = useCachedQuery(document, { variables: observable.variables as Variables, skip: !isWatched });
   if (newest && data !== outdated && !equal(newest, data)) setOutdated(data);
   return newest ?? data;
@@ -85,10 +85,10 @@ function useReleaseQuery(
   { loading, observable }: { loading: boolean; observable: ObservableQuery<any, any> },
   { context }: { context?: RequestContext },
 ) {
-  const isWaitedFor = loading && !context?.canWait;
+  const isUrgent = loading && !context?.canWait;
   useEffect(() => {
-    if (isWaitedFor) releaseQuery(observable.queryName);
-  }, [isWaitedFor, observable]);
+    if (isUrgent) releaseQuery(observable.queryName);
+  }, [isUrgent, observable]);
 }
 
 export type LazyCall<Data, Variables> = Callbacks<Data> & { variables?: Partial<Variables>; context?: RequestContext };
@@ -102,14 +102,14 @@ export function useOperationLazyQuery<Data, Variables extends OperationVariables
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const [execute, result] = useLazyQuery(document, settings as never) as useLazyQuery.ResultTuple<Data, Variables>;
   const latest = useLatest(options);
-  const call = useRef<LazyCall<Data, Variables>>({});
-  useOperationResults(result.observable, (response) => report(response, { onCompleted, onError, ...call.current }));
+  const ofCall = useRef<LazyCall<Data, Variables>>({});
+  useOperationResults(result.observable, (response) => report(response, { onCompleted, onError, ...ofCall.current }));
   useReleaseQuery(result, options);
 
-  /** Never rejects. An empty result means that a newer call took its place. */
+  /** Never rejects. An empty result means that the request was abandoned, as for a newer call. */
   const run = useCallback(
     ({ variables, context, ...callbacks }: LazyCall<Data, Variables> = {}): Promise<OperationResult<Data>> => {
-      call.current = callbacks;
+      ofCall.current = callbacks;
       const request = {
         variables: { ...latest.current.variables, ...variables },
         context: { ...latest.current.context, ...context },
@@ -146,11 +146,11 @@ function useRequests<Data, Variables extends OperationVariables>(
 
   const refetch = useCallback(
     (variables?: Partial<Variables>) => {
-      const response = settle<Data>(observable.refetch(variables)).then(orThrow);
+      const result = settle<Data>(observable.refetch(variables)).then(orThrow);
       releaseQuery(observable.queryName);
-      // A screen that passes `refetch` to a list learns of a failure through `onError`.
-      response.catch(() => {});
-      return response;
+      // Callers needn't catch it: a screen that passes `refetch` to a list learns of a failure through `onError`.
+      result.catch(() => {});
+      return result;
     },
     [observable],
   );
@@ -158,9 +158,9 @@ function useRequests<Data, Variables extends OperationVariables>(
   const fetchMore = useCallback(
     async ({ variables }: { variables: Partial<Variables> }) => {
       const listVariables = observable.variables;
-      const response = await settle<Data>(observable.fetchMore({ variables }) as Promise<OperationResult<Data>>);
-      if (response.error) report(response, latest.current);
-      if (response.data) {
+      const result = await settle<Data>(observable.fetchMore({ variables }) as Promise<OperationResult<Data>>);
+      if (result.error) report(result, latest.current);
+      if (result.data) {
         // Apollo merges the page into the list one timer later.
         setTimeout(() => {
           if (!equal(observable.variables, listVariables)) return;
@@ -168,7 +168,7 @@ function useRequests<Data, Variables extends OperationVariables>(
           report({ data: observable.getCurrentResult().data as Data }, latest.current);
         });
       }
-      return response;
+      return result;
     },
     [observable, latest],
   );
@@ -176,15 +176,12 @@ function useRequests<Data, Variables extends OperationVariables>(
   return { refetch, fetchMore };
 }
 
-function orThrow<Data>(response: OperationResult<Data>) {
-  if (response.error) throw response.error;
-  return response;
+function orThrow<Data>(result: OperationResult<Data>) {
+  if (result.error) throw result.error;
+  return result;
 }
 
-/**
- * A page that arrives during an optimistic update of its list leaves the query stuck in `fetchMore` (Apollo Client
- * 4.3).
- */
+/** A page that arrives during an optimistic update leaves its query stuck in `fetchMore` (Apollo Client 4.3). */
 function endFetchingMore(observable: ObservableQuery<any, any>) {
   const isStuck = observable.getCurrentResult().networkStatus === NetworkStatus.fetchMore;
   if (isStuck && observable.options.fetchPolicy === 'cache-first')

@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { errorList } from './errors';
 import { appHeadersLink } from './links/headersLink';
 import { retryLink } from './links/retryLink';
-import { limitedLink } from './links/timeLimitLink';
+import { timeoutLink } from './links/timeLimitLink';
 import type { Operation } from './operations';
 import { readTokens, writeTokens } from './tokens';
 
@@ -12,22 +12,22 @@ export type RefreshOperation = Operation<
 >;
 
 /**
- * Renews the access token with a client of its own, which neither queues nor refreshes. Every other request may be
- * waiting for it: so it times out if it hangs, and is retried if its response is lost.
+ * Returns a function that renews the access token. It has a client of its own, which neither queues nor refreshes. All
+ * other requests may be waiting for it, so it times out if it hangs, and is retried if its response is lost.
  */
 export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink) {
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([retryLink(), limitedLink, appHeadersLink, transport]),
+    link: ApolloLink.from([retryLink(), timeoutLink, appHeadersLink, transport]),
     devtools: { enabled: false },
   });
 
   return async () => {
-    const sent = readTokens();
-    const refreshToken = sent.refreshToken ?? sent.token;
+    const tokens = readTokens();
+    const refreshToken = tokens.refreshToken ?? tokens.token;
     if (!refreshToken) throw new Error('invalid.refresh.token');
     // Doesn't overwrite a logout or another login that happened meanwhile.
-    const isStillHeld = () => (readTokens().refreshToken ?? readTokens().token) === refreshToken;
+    const isStillCurrent = () => (readTokens().refreshToken ?? readTokens().token) === refreshToken;
 
     try {
       const { data } = await client.mutate({
@@ -38,12 +38,12 @@ export function refreshTokens(mutation: RefreshOperation, transport: ApolloLink)
       });
       const renewed = data?.refreshAccessToken;
       if (!renewed?.accessToken) throw new Error('The response has no access token');
-      if (isStillHeld()) {
+      if (isStillCurrent()) {
         writeTokens({ token: renewed.accessToken, refreshToken: renewed.refreshToken?.token ?? undefined });
       }
     } catch (error) {
       const [first] = errorList(error);
-      if (first?.extensions?.exception?.name === 'InvalidRefreshTokenError' && isStillHeld()) {
+      if (first?.extensions?.exception?.name === 'InvalidRefreshTokenError' && isStillCurrent()) {
         writeTokens({ token: null, refreshToken: null }, 'expiry');
       }
       throw error;

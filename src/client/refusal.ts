@@ -3,15 +3,15 @@ interface MessageResponse {
   success?: string | null;
 }
 
-/** For responses that say in words whether it worked: any message but these is the reason of a refusal. */
+/** For responses that say in words whether it worked: any message but these is the reason for a refusal. */
 export const refusedUnless =
-  (...done: string[]) =>
+  (...successMessages: string[]) =>
   (response: MessageResponse | null) => {
     const message = response?.message ?? response?.success ?? '';
-    return done.includes(message) ? undefined : message;
+    return successMessages.includes(message) ? undefined : message;
   };
 
-/** For responses that return the changed record, or words without a meaning: refused only if nothing comes back. */
+/** For responses that return the changed record, or a message without a meaning: refused only if nothing comes back. */
 export const refusedIfEmpty = (response: unknown) => (response ? undefined : '');
 
 /** For responses without content: if there's no GraphQL error, the change was made. */

@@ -5,7 +5,7 @@ import { Subject } from 'rxjs';
  */
 export const sessionEvents = new Subject<'login' | 'logout' | 'expiry'>();
 
-/** The error of a request that nobody is waiting for any more. The hooks know it by its name and don't report it. */
+/** The error of a request that nobody is waiting for any more. The hooks recognise its name and don't report it. */
 export const abandoned = () => Object.assign(new Error('The session has ended'), { name: 'AbortError' });
 
 /** The error of a mutation during which the back end ended the session. */

@@ -6,7 +6,8 @@ import { fetchFresh } from './fetchFresh';
 import type { Operation } from './operations';
 
 /**
- * Fetches what the back end holds now, bypassing the cache. Never rejects, and completes even if its screen has gone.
+ * Returns a function that fetches what the back end holds now, bypassing the cache. It never rejects, and completes
+ * even if its screen has unmounted.
  */
 export function useFetchFresh() {
   const client = useApolloClient();

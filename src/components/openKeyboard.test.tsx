@@ -51,14 +51,14 @@ test.each<[string, ReactElement]>([
       ]}
     />,
   ],
-])('a button in %s reacts to the first touch while the keyboard is open', async (_, piece) => {
-  await renderInScreen(piece);
+])('a button in %s reacts to the first touch while the keyboard is open', async (_, element) => {
+  await renderInScreen(element);
   await openKeyboard();
   await touch('Confirmar');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('so does a category, which closes the keyboard', async () => {
+test('a category reacts to the first touch while the keyboard is open, and closes it', async () => {
   await renderInScreen(
     <CategorySelector categories={[{ id: 'drinks', name: 'Bebidas' }]} onChangeSelection={onPress} />,
   );

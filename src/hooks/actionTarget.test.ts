@@ -67,6 +67,6 @@ test('a sub-department has no parent until the departments have loaded', () => {
   );
 });
 
-test.each(['ActionNew', 'toString', undefined])('the unknown type %s throws', (kind) =>
-  expect(() => actionTarget({ __typename: kind })).toThrow('Unknown action'),
+test.each(['ActionNew', 'toString', undefined])('the unknown type %s throws', (type) =>
+  expect(() => actionTarget({ __typename: type })).toThrow('Unknown action'),
 );

@@ -2,11 +2,11 @@ import { SalesType } from '@/api/enums.generated';
 import type { DepartmentsWithSubdepartmentsQuery, PushMessagesQuery } from '@/api/types.generated';
 import type { RouteName } from './routes';
 
-/** What a banner, a button or a message does when it's pressed. */
+/** The action of a banner, a button or a message, which is carried out on press. */
 export type ActionLink = NonNullable<
   NonNullable<PushMessagesQuery['pushMessages']>['pushMessages'][number]['appAction']
 >;
-/** The same from a push message, whose fields are unchecked. */
+/** An action from a push message, whose fields are unchecked. */
 export type ActionRecord = { __typename?: unknown; [field: string]: unknown };
 
 export type Departments = NonNullable<DepartmentsWithSubdepartmentsQuery['store']>['departments'];
@@ -15,15 +15,16 @@ export type ActionTarget = { url: string } | { route: string; params: object };
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-const to = (route: RouteName, params: object): ActionTarget => ({ route, params });
+const toRoute = (route: RouteName, params: object): ActionTarget => ({ route, params });
 
-/** For a screen that shows one record: null without the record's id. */
-const toOne = (route: RouteName, param: string, id: unknown) =>
-  textOf(id) ? to(route, { [param]: textOf(id) }) : null;
+/** Leads to a screen that shows one record; null without the record's id. */
+const toRecord = (route: RouteName, param: string, id: unknown) =>
+  textOf(id) ? toRoute(route, { [param]: textOf(id) }) : null;
 
-const partner = (kind: unknown) => (textOf(kind) ? to('external_site', { uri: '', customUrl: textOf(kind) }) : null);
+const toPartnerSite = (type: unknown) =>
+  textOf(type) ? toRoute('external_site', { uri: '', customUrl: textOf(type) }) : null;
 
-function filters({ brandIds, minimumPrice, maximumPrice, sortBy }: ActionRecord) {
+function searchFilters({ brandIds, minimumPrice, maximumPrice, sortBy }: ActionRecord) {
   const brands = Array.isArray(brandIds) ? brandIds.map(textOf).filter(Boolean) : [];
   return {
     ...(brands.length > 0 && { brandIds: brands }),
@@ -42,48 +43,48 @@ function departmentParams(id: string, departments: Departments | undefined) {
 }
 
 /** Routes that the back end knows by another name. */
-const names: Record<string, RouteName> = { offers: 'club_offers' };
+const routeNames: Record<string, RouteName> = { offers: 'club_offers' };
 
-function page(target: string): ActionTarget | null {
-  if (!target) return null;
-  if (target === 'ecommerce') return to('tab_menu', { screen: 'tab_home' });
-  if (target.startsWith('club_offers')) {
-    return to('club_offers', { type: target === 'club_offers_activated' ? 'activatable' : SalesType.general });
+function toPage(name: string): ActionTarget | null {
+  if (!name) return null;
+  if (name === 'ecommerce') return toRoute('tab_menu', { screen: 'tab_home' });
+  if (name.startsWith('club_offers')) {
+    return toRoute('club_offers', { type: name === 'club_offers_activated' ? 'activatable' : SalesType.general });
   }
-  return { route: names[target] ?? target, params: {} };
+  return { route: routeNames[name] ?? name, params: {} };
 }
 
-type Resolve = (action: ActionRecord, departments?: Departments) => ActionTarget | null;
+type Resolver = (action: ActionRecord, departments?: Departments) => ActionTarget | null;
 
-const resolvers: Record<string, Resolve> = {
-  ActionSearch: (action) => to('search', { q: textOf(action.search), ...filters(action) }),
+const resolvers: Record<string, Resolver> = {
+  ActionSearch: (action) => toRoute('search', { q: textOf(action.search), ...searchFilters(action) }),
   ActionViewDepartment(action, departments) {
     const id = textOf(action.departmentId);
     if (!id) return null;
-    return to('search', {
+    return toRoute('search', {
       ...departmentParams(id, departments),
       ...(id === LANDING_PAGE && { slugPage: action.slug }),
-      ...filters(action),
+      ...searchFilters(action),
       ...(action.search ? { q: textOf(action.search) } : {}),
     });
   },
-  ActionViewProduct: ({ productId }) => toOne('product_details', 'id', productId),
-  ActionViewOrder: ({ orderId }) => toOne('order_details', 'id', orderId),
-  ActionViewCombo: ({ comboId }) => toOne('combo', 'id', comboId),
-  ActionViewFlyer: ({ flyerId }) => toOne('flyer_details', 'id', flyerId),
-  ActionViewSales: ({ offersScheduleId }) => toOne('offers_schedule', 'scheduleId', offersScheduleId),
-  ActionViewCampaignSales: ({ campaignId }) => toOne('offers_schedule', 'campaignId', campaignId),
-  ActionViewOmniCampaignSales: ({ omniCampaignId }) => toOne('offers_schedule', 'omniCampaignId', omniCampaignId),
+  ActionViewProduct: ({ productId }) => toRecord('product_details', 'id', productId),
+  ActionViewOrder: ({ orderId }) => toRecord('order_details', 'id', orderId),
+  ActionViewCombo: ({ comboId }) => toRecord('combo', 'id', comboId),
+  ActionViewFlyer: ({ flyerId }) => toRecord('flyer_details', 'id', flyerId),
+  ActionViewSales: ({ offersScheduleId }) => toRecord('offers_schedule', 'scheduleId', offersScheduleId),
+  ActionViewCampaignSales: ({ campaignId }) => toRecord('offers_schedule', 'campaignId', campaignId),
+  ActionViewOmniCampaignSales: ({ omniCampaignId }) => toRecord('offers_schedule', 'omniCampaignId', omniCampaignId),
   ActionExternalLink: ({ to: url }) => (textOf(url) ? { url: textOf(url) } : null),
-  ActionViewFetchCustomUrl: ({ type }) => partner(type),
-  ActionViewFetchExternalUrl: ({ to: kind }) => partner(kind),
-  ActionInternalPage: ({ to: target }) => page(textOf(target)),
+  ActionViewFetchCustomUrl: ({ type }) => toPartnerSite(type),
+  ActionViewFetchExternalUrl: ({ to: type }) => toPartnerSite(type),
+  ActionInternalPage: ({ to: name }) => toPage(textOf(name)),
   ActionExtraPage: () => null,
 };
 
-/** The route or URL that an action opens; null if there's none. Throws for a type that this version doesn't know. */
+/** Returns the route or URL that an action opens, or null. Throws for a type that this version doesn't know. */
 export function actionTarget(action: ActionRecord, departments?: Departments): ActionTarget | null {
-  const kind = textOf(action.__typename);
-  if (!Object.hasOwn(resolvers, kind)) throw new Error(`Unknown action "${kind}"`);
-  return resolvers[kind]!(action, departments);
+  const type = textOf(action.__typename);
+  if (!Object.hasOwn(resolvers, type)) throw new Error(`Unknown action "${type}"`);
+  return resolvers[type]!(action, departments);
 }

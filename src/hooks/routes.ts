@@ -1,7 +1,7 @@
 import type { CustomUrlType, ProductSortByType, SalesType } from '@/api/enums.generated';
 
-type None = Record<string, never>;
-interface Identified {
+type NoParams = Record<string, never>;
+interface IdParams {
   id: string;
 }
 interface OfferFilters {
@@ -17,75 +17,76 @@ interface AddressFormParams {
   origin?: 'addressSheet' | 'configuration';
 }
 
-/** The params of every route, by the name with which it's opened. */
+/** The params of each route. */
 export interface RouteParams {
   offers_schedule: { scheduleId?: string; campaignId?: string; omniCampaignId?: string; highlightedOfferId?: string };
-  cashback: None;
-  cashback_activation: None;
-  club_home: None;
+  cashback: NoParams;
+  cashback_activation: NoParams;
+  club_home: NoParams;
   club_shopping_list_details: { id: string };
-  economizer: None;
-  economizer_details: Identified;
-  flyer_screen: None;
-  flyer_details: Identified;
+  economizer: NoParams;
+  economizer_details: IdParams;
+  flyer_screen: NoParams;
+  flyer_details: IdParams;
   club_offers: OfferFilters;
   offers_activated: OfferFilters;
-  offers_product_details: Identified;
-  points: None;
-  points_history: None;
-  points_tutorial: None;
+  offers_product_details: IdParams;
+  points: NoParams;
+  points_history: NoParams;
+  points_tutorial: NoParams;
   voucher_activation: { id: string; points: string; money: string; expiration: string };
-  raffle: None;
-  raffle_detail: Identified;
+  raffle: NoParams;
+  raffle_detail: IdParams;
   raffle_products_group: { raffle_id: string; group_id: string };
   raffle_rules: { raffle_id: string };
   raffle_rules_web_view: { url: string };
-  coupons_wallet: None;
-  coupons_history: None;
+  coupons_wallet: NoParams;
+  coupons_history: NoParams;
   coupon_details: { id: string; inactivation?: boolean };
-  coupons_register: None;
-  loyalty_card: None;
-  favorites: None;
+  coupons_register: NoParams;
+  loyalty_card: NoParams;
+  favorites: NoParams;
 
   auth: {
-    /** Set by a screen that requires a login, which then returns there. */ redirecting?: boolean;
+    /** Set if the login should return to the previous screen, not open the home. */
+    redirecting?: boolean;
     form?: 'contacts';
   };
-  change_password: None;
-  config: None;
-  stores: None;
-  store_details: Identified & { /** The brand whose theme it has. */ flagId?: string };
-  contact_us: None;
+  change_password: NoParams;
+  config: NoParams;
+  stores: NoParams;
+  store_details: IdParams & { /** The brand in whose theme it's shown. */ flagId?: string };
+  contact_us: NoParams;
   external_site: { uri?: string; customUrl?: CustomUrlType | (string & {}) };
-  my_addresses: None;
-  my_profile: None;
-  notifications: None;
+  my_addresses: NoParams;
+  my_profile: NoParams;
+  notifications: NoParams;
   register: { type: 'EMAIL' | 'CPF' | 'CNPJ'; username: string };
   select_store_new: { autoSelectStore?: boolean; gestureEnabled?: boolean };
-  shopping_lists: None;
+  shopping_lists: NoParams;
   how_app_works: { firstTime?: boolean; lastStep?: boolean };
-  unavaliable: None;
-  update: None;
-  work_us: None;
+  unavaliable: NoParams;
+  update: NoParams;
+  work_us: NoParams;
 
   address_form: AddressFormParams;
   address_form_modal: AddressFormParams;
-  barcode_scanner: None;
-  cart: None;
-  checkout: None;
-  checkout_payment_method: None;
-  checkout_summary: None;
-  combo: Identified;
+  barcode_scanner: NoParams;
+  cart: NoParams;
+  checkout: NoParams;
+  checkout_payment_method: NoParams;
+  checkout_summary: NoParams;
+  combo: IdParams;
   delivery_type: { firstTime?: boolean };
   delivery_mode: { showWarning?: boolean; isInitialFlow?: boolean; isRedirecting?: boolean };
-  select_address: None;
-  department: None;
-  home: None;
-  orders: None;
+  select_address: NoParams;
+  department: NoParams;
+  home: NoParams;
+  orders: NoParams;
   order_details: { id: string; /** Set at the end of a checkout: Back then leads home. */ next?: string };
   order_review: { id: string; openByHome?: boolean };
   pix: { id: string; /** Set if it should close by going back to the previous screen. */ back?: boolean };
-  product_details: Identified;
+  product_details: IdParams;
   search: {
     q?: string;
     departmentId?: string;
@@ -99,9 +100,9 @@ export interface RouteParams {
   select_store: { type?: 'coord' | 'postalCode'; postalCode?: string; latitude?: number; longitude?: number };
   shopping_list_details: { id: string };
 
-  more: None;
+  more: NoParams;
   tab_menu: { screen?: `tab_${string}`; params?: object };
-  main_stack: None;
+  main_stack: NoParams;
 }
 
 export type RouteName = keyof RouteParams;

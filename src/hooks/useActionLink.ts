@@ -9,8 +9,8 @@ type Action = ActionLink | ActionRecord;
 
 function follow(action: Action, storeId: string, navigate: ReturnType<typeof useNavigator>['navigateGeneric']) {
   try {
-    const known = cacheAccess.readQuery(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, { variables: { storeId } });
-    const target = actionTarget(action, known?.store?.departments);
+    const cached = cacheAccess.readQuery(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, { variables: { storeId } });
+    const target = actionTarget(action, cached?.store?.departments);
     if (!target) return;
     if ('url' in target) void openUrl(target.url);
     else navigate(target);

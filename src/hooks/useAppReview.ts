@@ -11,7 +11,9 @@ function setInitialInstallDate() {
   cacheAccess.writeQuery(GET_INSTALL_DATE, { installDate: new Date().toISOString() });
 }
 
-/** Asks for a review, once a month at most. For good moments, such as after a purchase; never rejects. */
+/**
+ * Requests a review, once a month at most. Call it at a good moment, such as when an order is confirmed. Never rejects.
+ */
 async function requestReview() {
   const now = new Date();
   if (daysSince(now, cacheAccess.readQuery(GET_LAST_REVIEW_DATE)?.lastReviewDate) <= 30) return;

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { biometrics, type Credential } from '@/platform/biometrics';
 import { translate } from '@/translations';
 
-const report = (error: unknown) => console.log('Biometric login not changed:', error);
+const logError = (error: unknown) => console.log('Biometric login not changed:', error);
 
-const isOwner = (message: string) =>
+const confirmOwner = (message: string) =>
   biometrics.prompt(message, translate('component.button.cancel')).catch(() => false);
 
 /** The login that's saved on this device, protected by the owner's fingerprint or face. */
@@ -15,7 +15,7 @@ export function useBiometric() {
   }, []);
 
   /** Never rejects: an error is only logged. */
-  const deleteCredential = () => biometrics.forget().catch(report);
+  const deleteCredential = () => biometrics.forget().catch(logError);
 
   /**
    * If the shopper wants the login saved, prompts for fingerprint or face. Returns a function that then saves it, or
@@ -23,9 +23,9 @@ export function useBiometric() {
    */
   const prepareCredential = async (isWanted: boolean) => {
     const message = translate('component.biometric.login');
-    const mayKeep = kind !== null && isWanted && (await isOwner(message));
+    const maySave = kind !== null && isWanted && (await confirmOwner(message));
     return async (credential: Credential) => {
-      if (mayKeep) await biometrics.save(credential, message).catch(report);
+      if (maySave) await biometrics.save(credential, message).catch(logError);
       else if (kind !== null && !isWanted) await deleteCredential();
     };
   };
@@ -35,7 +35,7 @@ export function useBiometric() {
    * can't save it.
    */
   const saveCredential = async (credential: Credential, message: string) =>
-    (await isOwner(message)) && biometrics.save(credential, message);
+    (await confirmOwner(message)) && biometrics.save(credential, message);
 
   return {
     supportBiometric: kind !== null,

@@ -10,7 +10,7 @@ const start = (props: { prop?: string | null; defaultProp?: string }) => {
   }));
 };
 
-test('controlled, it calls `onChange` with the new value and keeps that of its prop', async () => {
+test('controlled, it calls `onChange` with the new value, but keeps the value of `prop`', async () => {
   const { onChange, value, set } = await start({ prop: 'A' });
   await set('A');
   await set('B');

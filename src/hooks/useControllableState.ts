@@ -25,7 +25,8 @@ export function useUncontrolledState<Value>({ defaultProp, onChange }: Uncontrol
 }
 
 /**
- * Controlled if there's a `prop`: then only its owner changes it, on `onChange`. Otherwise it has a state of its own.
+ * Controlled if there's a `prop`: then a change only calls `onChange`, and the owner passes the new value. Otherwise it
+ * has a state of its own.
  */
 export function useControllableState<Value>({
   prop,
@@ -33,17 +34,17 @@ export function useControllableState<Value>({
   onChange,
 }: UncontrolledState<Value> & { prop?: Value }) {
   const isControlled = prop !== undefined;
-  const [own, setOwn] = useUncontrolledState({ defaultProp, onChange: isControlled ? undefined : onChange });
+  const [ownValue, setOwnValue] = useUncontrolledState({ defaultProp, onChange: isControlled ? undefined : onChange });
   const latest = useLatest({ prop, onChange });
 
   const setValue = useCallback(
     (next: Next<Value>) => {
       const { prop, onChange } = latest.current;
-      if (prop === undefined) return setOwn(next);
-      const wanted = resolve(next, prop);
-      if (wanted !== prop) onChange?.(wanted);
+      if (prop === undefined) return setOwnValue(next);
+      const nextValue = resolve(next, prop);
+      if (nextValue !== prop) onChange?.(nextValue);
     },
-    [latest, setOwn],
+    [latest, setOwnValue],
   );
-  return [isControlled ? prop : own, setValue] as const;
+  return [isControlled ? prop : ownValue, setValue] as const;
 }

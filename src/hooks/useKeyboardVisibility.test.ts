@@ -10,18 +10,18 @@ test.each([
   ['ios', undefined, 'Will', 'Did'],
   ['ios', { useDidShow: true, useDidHide: true }, 'Did', 'Will'],
   ['android', undefined, 'Did', 'Will'],
-] as const)('on %s, with %j, it follows the "%s" events', async (os, moments, heard, ignored) => {
+] as const)('on %s, with %j, it follows the "%s" events', async (os, moments, followed, ignored) => {
   jest.replaceProperty(Platform, 'OS', os);
   const { result } = await renderHook(() => useKeyboardVisibility(moments));
 
   await send(`keyboard${ignored}Show`);
   expect(result.current.visible).toBe(false);
-  await send(`keyboard${heard}Show`);
+  await send(`keyboard${followed}Show`);
   expect(result.current.visible).toBe(true);
-  await send(`keyboard${heard}Hide`);
+  await send(`keyboard${followed}Hide`);
   expect(result.current.visible).toBe(false);
 
-  await send(`keyboard${heard}Show`);
+  await send(`keyboard${followed}Show`);
   await act(async () => result.current.dismiss());
   expect(result.current.visible).toBe(false);
 });

@@ -12,14 +12,14 @@ import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
 
-/** These open as tabs. They have no header: alone in the stack, an iPhone would have no way back from them. */
+/** These open as tabs, which have no header: alone in the stack, they would leave an iPhone without a way back. */
 const tabs = new Set(['home', 'club_home', 'more']);
 
 /** The arguments of `navigate` for a route that comes from data: a tab is reached through its navigator. */
 export const navigateArgs = (route: string, params: object = {}): [name: string, params: object] =>
   tabs.has(route) ? ['tab_menu', { screen: `tab_${route}` }] : [route, params];
 
-type Go = <Name extends RouteName>(route: Name, ...params: RouteArguments<Name>) => void;
+type Navigate = <Name extends RouteName>(route: Name, ...params: RouteArguments<Name>) => void;
 
 /** Moves between screens. Name the screen's own route to type its params: `useNavigator<'search'>().params`. */
 export function useNavigator<Own extends RouteName = RouteName>() {
@@ -28,21 +28,22 @@ export function useNavigator<Own extends RouteName = RouteName>() {
   const route = use(NavigationRouteContext);
 
   /**
-   * Does nothing while the screen is covered, as after a late response or a second press: it would open the next screen
-   * twice, or close another one.
+   * Does nothing while the screen is covered: a late response or a second press would open the next screen twice, or
+   * close another one.
    */
-  const whileShown = (step: () => void) => {
-    if (navigation.isFocused()) step();
+  const ifFocused = (action: () => void) => {
+    if (navigation.isFocused()) action();
   };
   const open = (name: string, params: object = {}) => navigation.navigate(name, params, { pop: true });
   /** Goes back to the route if it's already open. */
-  const navigate: Go = (name, ...[params]) => open(name, params);
+  const navigate: Navigate = (name, ...[params]) => open(name, params);
   /** Always opens a new screen, even on top of one of the same route. */
-  const push: Go = (name, ...[params]) => whileShown(() => navigation.dispatch(StackActions.push(name, params ?? {})));
+  const push: Navigate = (name, ...[params]) =>
+    ifFocused(() => navigation.dispatch(StackActions.push(name, params ?? {})));
   /** On a tab it opens the screen above instead: replacing would remove all tabs, with no way back to them. */
-  const replace: Go = (name, ...[params]) =>
+  const replace: Navigate = (name, ...[params]) =>
     navigation.getState()?.type === 'tab'
-      ? whileShown(() => open(name, params))
+      ? ifFocused(() => open(name, params))
       : navigation.dispatch(StackActions.replace(name, params ?? {}));
 
   /** For routes that come from data, which may name one that doesn't exist. */
@@ -65,7 +66,7 @@ export function useNavigator<Own extends RouteName = RouteName>() {
     navigate,
     push,
     replace,
-    back: () => whileShown(() => navigation.goBack()),
+    back: () => ifFocused(() => navigation.goBack()),
     navigateGeneric,
     navigateHome,
     params: (route?.params ?? {}) as Partial<RouteParams[Own]>,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Runs each time the app returns to the foreground. */
+/** Runs the callback each time the app returns to the foreground. */
 export function useOnForeground(callback: () => void) {
   const onForeground = useEffectEvent(callback);
   useEffect(() => {

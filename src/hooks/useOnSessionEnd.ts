@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { sessionEvents } from '@/client/session';
 
 /**
- * For clearing what mustn't outlive the session. It's called at once, even on a covered screen, which doesn't render.
+ * Runs the callback at the end of the session, to clear what mustn't outlive it: at once, even on a covered screen,
+ * which doesn't render.
  */
-export function useOnSessionEnd(forget: (end: 'logout' | 'expiry') => void) {
-  const onEnd = useEffectEvent(forget);
+export function useOnSessionEnd(callback: (end: 'logout' | 'expiry') => void) {
+  const onEnd = useEffectEvent(callback);
   useEffect(() => {
-    const changes = sessionEvents.subscribe((change) => change !== 'login' && onEnd(change));
-    return () => changes.unsubscribe();
+    const subscription = sessionEvents.subscribe((change) => change !== 'login' && onEnd(change));
+    return () => subscription.unsubscribe();
   }, []);
 }

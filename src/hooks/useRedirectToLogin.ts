@@ -6,28 +6,28 @@ import { useNavigator } from './useNavigator';
 import { useOnEvent } from './useOnEvent';
 import { useOnFocus } from './useOnFocus';
 
-/** For screens that need a login: sends the shopper there once, and leaves when they come back without one. */
+/** For screens that require a login: opens it once, and leaves the screen if the shopper comes back without one. */
 export function useRedirectToLogin() {
   const { isLoggedIn } = useConsumer();
   const navigation = useNavigation();
   const { navigate, back } = useNavigator();
-  const wasSent = useRef(false);
+  const hasRedirected = useRef(false);
 
   // Declining counts for the screens beneath too: otherwise each step of a checkout would ask again.
   useOnEvent('onLoginDeclined', () => {
-    wasSent.current = true;
+    hasRedirected.current = true;
   });
   useOnFocus(() => {
     if (isLoggedIn) {
-      // If the session ends on this screen, it redirects again.
-      wasSent.current = false;
-    } else if (wasSent.current) {
+      // If the session ends on this screen, the login opens again.
+      hasRedirected.current = false;
+    } else if (hasRedirected.current) {
       Emitter.emit('onLoginDeclined');
       if (navigation.canGoBack()) back();
-      // From a tab, the only way back may be a home that asks for a store first.
+      // On a tab there may be no way back: Back never leads to a home that would first ask for a store.
       else navigate('tab_menu', { screen: 'tab_more' });
     } else {
-      wasSent.current = true;
+      hasRedirected.current = true;
       navigate('auth', { redirecting: true });
     }
   }, [isLoggedIn]);

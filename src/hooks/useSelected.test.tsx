@@ -59,16 +59,16 @@ test('a unit that is not offered in the app counts as none', async () => {
 });
 
 test('a saved unit is selected once the list has loaded, unless the shopper has chosen another meanwhile', async () => {
-  const remember = () => act(async () => void cache.writeQuery({ query: UNIT_QUERY, data: { unit: { _id: 'old' } } }));
+  const saveUnit = () => act(async () => void cache.writeQuery({ query: UNIT_QUERY, data: { unit: { _id: 'old' } } }));
   await renderHook(useSelectedUnit, { wrapper });
-  await remember();
+  await saveUnit();
   await waitFor(() => expect(selectedUnitIdReactiveVar()).toBe('old'));
   expect(requestCount('GetUnits')).toBe(1);
 
   sandbox.plan({ operation: 'GetUnits', outcome: 'delay', ms: 50 });
   await act(() => cache.reset());
   await act(async () => void selectedUnitIdReactiveVar(null));
-  await remember();
+  await saveUnit();
   await waitFor(() => expect(requestCount('GetUnits')).toBe(2));
   await act(async () => void selectedUnitIdReactiveVar('new'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));

@@ -27,10 +27,10 @@ function chooseStore(id: string | null) {
 /** The online shop's store and the function that chooses one by its `id`. */
 export function useSelectedStore() {
   const [id, setStore] = useReactiveState(selectedStoreIdReactiveVar);
-  const knownId = useCachedQuery(STORE_QUERY)?.store?.id;
+  const savedId = useCachedQuery(STORE_QUERY)?.store?.id;
   useEffect(() => {
-    if (!id && knownId) setStore(knownId);
-  }, [id, knownId, setStore]);
+    if (!id && savedId) setStore(savedId);
+  }, [id, savedId, setStore]);
 
   const store = useCachedQuery(READ_STORE, { variables: { storeId: id ?? '' }, skip: !id })?.readEcommerceStoreById;
   return [store ?? undefined, chooseStore] as const;

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** Runs an async action one at a time, and says whether it's running. Ignores a second press within the same frame. */
+/**
+ * Returns a function that runs the async action, and whether it's running. Calls meanwhile are ignored, even in the
+ * same frame.
+ */
 export function useSingleRun<Args extends unknown[] = []>(action: (...args: Args) => Promise<unknown>) {
   const running = useRef(false);
   const [isRunning, setIsRunning] = useState(false);

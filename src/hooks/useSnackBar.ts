@@ -18,8 +18,8 @@ export function useSnackBar() {
     /** For a failed request: the back end's own message if it gave one. */
     showFailure: (error?: unknown) => showSnackbar(failureText(error), 'danger'),
     /**
-     * For an error whose own text isn't meant for the shopper: shows a refusal's reason, a general message, or the
-     * given one.
+     * For an error whose own text isn't meant for the shopper: shows a refusal's reason or, for any other error, a
+     * general message or the given one.
      */
     showUnexpectedError: (error?: unknown, fallback?: TranslationKey) =>
       showSnackbar(unexpectedText(error, fallback), 'danger'),

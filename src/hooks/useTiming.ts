@@ -17,14 +17,14 @@ export function useTiming(toValue: number, { duration, easing, movesLayout = fal
   const [value] = useState(() => new Animated.Value(reduceMotion ? toValue : 0));
 
   useEffect(() => {
-    const run = Animated.timing(value, {
+    const animation = Animated.timing(value, {
       toValue,
       duration: reduceMotion ? 0 : duration,
       easing,
       useNativeDriver: useNativeDriver && !movesLayout,
     });
-    run.start();
-    return () => run.stop();
+    animation.start();
+    return () => animation.stop();
   }, [value, toValue, duration, easing, movesLayout, reduceMotion]);
 
   return value;

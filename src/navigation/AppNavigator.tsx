@@ -29,7 +29,7 @@ const documentTitle = {
 /** React Navigation's own background is grey. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
-/** What all screens share, outermost first. So the shared sheet renders outside the other providers. */
+/** The providers that all screens share, outermost first. So the shared sheet's content renders outside the others. */
 const providers = [
   <BottomSheetProvider key="sheets" />,
   <ConsumerProvider key="consumer" />,
@@ -40,7 +40,7 @@ const providers = [
 /** The app's navigation: all screens, and the providers that they share. */
 export const AppNavigator = () => (
   <RouterProvider>
-    <RouterComponent />
+    <Navigation />
   </RouterProvider>
 );
 
@@ -56,22 +56,26 @@ function CartPreload() {
   return null;
 }
 
-function RouterComponent() {
+function Navigation() {
   const { initialRoute } = useConfig();
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
-  // React Navigation reads the link that starts the app once, when it mounts: the retailer must be known by then.
+  // React Navigation reads the link that starts the app only once, when it mounts. Before the first route is known, the
+  // link would be ignored.
   if (initialRoute && !isStarted) setIsStarted(true);
   if (!isStarted) return null;
 
-  const mayFollow = () =>
+  const canOpenLinks = () =>
     Boolean(initialRoute && unit) && initialRoute !== 'how_app_works' && initialRoute !== 'unavaliable';
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      linking={createLinking({ mayFollow, onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }) })}
+      linking={createLinking({
+        canOpenLinks,
+        onOffer: () => sendEventToMixPanel({ eventName: EEventName.LINK_CLICK }),
+      })}
       documentTitle={documentTitle}
       onUnhandledAction={(action) => console.log('UnhandledNavigation: ', action)}
     >

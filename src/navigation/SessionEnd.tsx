@@ -4,8 +4,8 @@ import { navigationRef } from './navigationRef';
 import { routeNamed } from './routerMap';
 
 /**
- * Asks the shopper to log in again if the session ends during something that they do. The back end may end it at any
- * time.
+ * Asks the shopper to log in again when a change of theirs fails because the session has ended. The back end may end it
+ * at any time.
  */
 export function SessionEnd() {
   const promptLogin = useLoginPrompt();

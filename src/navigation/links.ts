@@ -12,7 +12,10 @@ const config = {
   },
 };
 
-/** Only the first two paths are shared as links. The others just tell the entries of the browser's history apart. */
+/**
+ * Returns a route's path. Only the first two are shared as links: the others just tell the entries of the browser's
+ * history apart.
+ */
 const pathOf = (name: string, id = '') => {
   if (name === 'club_offers') return '/offers';
   if (name === 'offers_product_details') return `/offers/${encodeURIComponent(id)}`;
@@ -22,29 +25,29 @@ const pathOf = (name: string, id = '') => {
 const idOf = (params: object | undefined) => (params as { id?: string } | undefined)?.id;
 
 interface LinkRules {
-  mayFollow: () => boolean;
+  canOpenLinks: () => boolean;
   /** Called when a link to an offer is opened. */
   onOffer: () => void;
 }
 
 /**
- * Opens shared offers on top of the club's home. The only param that's read from a path, or written into one, is an
- * offer's id.
+ * Returns the linking options: a shared offer opens on top of the club's home. The only param that's read from a path,
+ * or written into one, is an offer's id.
  */
-export const createLinking = ({ mayFollow, onOffer }: LinkRules): LinkingOptions<any> => ({
+export const createLinking = ({ canOpenLinks, onOffer }: LinkRules): LinkingOptions<any> => ({
   prefixes: hasLinks ? [`https://${domain}${folder}`] : [],
   config,
   getStateFromPath(path) {
-    if (!hasLinks || !mayFollow()) return undefined;
-    // In browsers the path still begins with the folder from which the app is served.
-    const own = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
-    // In browsers React Navigation parses the current route's own path again at each change: the link hasn't been
-    // opened again.
-    if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.path === own) return undefined;
-    const found = getStateFromPath(own, config as never)?.routes[0]?.state?.routes;
-    if (!found?.length) return undefined;
-    if (found[0]!.name === 'offers_product_details') onOffer();
-    const linked = found.map(({ name, path, params }) => ({
+    if (!hasLinks || !canOpenLinks()) return undefined;
+    // On phones, React Navigation removes the prefix. In browsers, the path of a shared link still begins with the folder.
+    const routePath = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
+    // In browsers, React Navigation also parses the current route's own path, at each change of the state. That doesn't
+    // mean that the link was opened again.
+    if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.path === routePath) return undefined;
+    const matched = getStateFromPath(routePath, config as never)?.routes[0]?.state?.routes;
+    if (!matched?.length) return undefined;
+    if (matched[0]!.name === 'offers_product_details') onOffer();
+    const linked = matched.map(({ name, path, params }) => ({
       name,
       path,
       params: idOf(params) ? { id: idOf(params) } : {},

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { CustomNavbarImageTitle } from '@/components/company/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import type { RouteName } from '@/hooks/routes';
 import { Addresses } from '@/screens/addresses';
+import { AppBlocked } from '@/screens/appBlocked';
 import { Auth } from '@/screens/auth';
 import { Cart } from '@/screens/cart';
 import { Cashback } from '@/screens/cashback';
@@ -26,16 +27,15 @@ import { Raffle } from '@/screens/raffles';
 import { Register } from '@/screens/register';
 import { Search } from '@/screens/search';
 import { SelectStore } from '@/screens/selectStore';
-import { AppBlocked } from '@/screens/appBlocked';
 import { Storefront } from '@/screens/storefront';
 import { Stores } from '@/screens/stores';
 import { Tutorial } from '@/screens/tutorial';
 import { remountPerShopper } from './page/remountPerShopper';
 
 interface RouteOptions {
-  /** Absent for the navigators, which bring their own content. */
+  /** Undefined for the navigators, which have screens of their own. */
   screen?: ComponentType & { preload: () => Promise<void> };
-  /** The name with which the route is opened; by default its key. */
+  /** The name by which the route is opened; by default its key. */
   name?: RouteName;
   /** A translation key, or a text that's shown as it is. */
   title?: string;

@@ -2,13 +2,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/hooks/routes';
 import { press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
-import { type } from '@/testing/places';
+import { type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
 const waitForRoute = (route: RouteName) => waitFor(() => expect(shownRoute()?.name).toBe(route));
 
-test('a form that is sent after the end of the session opens the login, and then still has its values', async () => {
+test('a form that is sent after the end of the session opens the login, and keeps its values', async () => {
   await renderScreen('cashback', { as });
   await press('Ativar cashback');
   const amount = () => screen.findByLabelText('CASHBACK A SER ATIVADO:');
@@ -22,9 +22,9 @@ test('a form that is sent after the end of the session opens the login, and then
 
 test.each([true, false])(
   'the profile keeps unsaved changes during a new login; logged in from the start: %s',
-  async (isMember) => {
-    await renderScreen('my_profile', { as: isMember ? as : undefined });
-    if (!isMember) await logInOnScreen(as);
+  async (isLoggedIn) => {
+    await renderScreen('my_profile', { as: isLoggedIn ? as : undefined });
+    if (!isLoggedIn) await logInOnScreen(as);
     await type('completeNameInput', 'Ana Moura');
     sandbox.do({ action: 'endSessions' });
     await press('Salvar meus dados');

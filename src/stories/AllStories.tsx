@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme } from '@/theme';
 import { Header } from './Header';
 import { useStoryRoute } from './storyRoute';
-import { names } from './stories';
+import { componentNames } from './stories';
 
 export function AllStories() {
   const { open } = useStoryRoute();
@@ -16,7 +16,7 @@ export function AllStories() {
       <Header title="Components" />
       <ScrollView style={{ backgroundColor: colors.backgroundDefault }}>
         <Container flexDirection="row" flexWrap="wrap" gap="t2" p="t4">
-          {names.map((name) => (
+          {componentNames.map((name) => (
             <Card key={name} flexGrow={1} flexBasis={172} p={0}>
               <Touchable accessibilityLabel={name} px="t3" py="t4" onPress={() => open(name)}>
                 <Text raw fontWeight="600">

@@ -11,11 +11,11 @@ import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ThemeProvider } from '@/theme';
 import { AllStories } from './AllStories';
 import { ComponentPage } from './ComponentPage';
-import { StoryErrorBoundary } from './StoryErrorBoundary';
 import { Header } from './Header';
 import { Navigation } from './Navigation';
 import { useStoryRoute } from './storyRoute';
-import { names } from './stories';
+import { componentNames } from './stories';
+import { StoryErrorBoundary } from './StoryErrorBoundary';
 import { StoryPage } from './StoryPage';
 
 /** Replaces the app (metro.config.js): shows the kit's components in all their states, with the same back end. */
@@ -41,16 +41,16 @@ export function App() {
 }
 
 function Page() {
-  const { path, retailer } = useStoryRoute();
+  const { path, flagId } = useStoryRoute();
   const [name = '', state] = path.split('/');
 
   useEffect(() => {
-    selectedFlagIdReactiveVar(retailer ?? null);
-  }, [retailer]);
+    selectedFlagIdReactiveVar(flagId ?? null);
+  }, [flagId]);
 
   return (
     <SafeAreaView>
-      {names.includes(name) ? (
+      {componentNames.includes(name) ? (
         <StoryErrorBoundary key={path}>
           <Suspense fallback={<Header parent="" title={`${name}: loading…`} />}>
             {state ? <StoryPage path={path} /> : <ComponentPage name={name} />}

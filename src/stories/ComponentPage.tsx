@@ -8,12 +8,12 @@ import { useStoryRoute } from './storyRoute';
 import * as stories from './stories';
 import { StoryView } from './StoryView';
 
-/** As wide as a phone shows it: in a wide window the states stand side by side. */
+/** The width of a component on a phone. In a wide window, the states are side by side. */
 const WIDTH = 358;
 
 /** All states of one component, to compare them. */
 export function ComponentPage({ name }: { name: string }) {
-  const states = use(stories.open(name));
+  const states = use(stories.load(name));
   const { open } = useStoryRoute();
   return (
     <>

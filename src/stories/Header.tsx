@@ -6,9 +6,9 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { useApp } from '@/state/app/AppContext';
 import { useStoryRoute } from './storyRoute';
 
-/** A title, a way back, and the retailers in whose colours the stories can be shown. */
+/** A title, a back button, and the flags in whose colours the stories can be shown. */
 export function Header({ parent, title }: { parent?: string; title: string }) {
-  const { open, setRetailer } = useStoryRoute();
+  const { open, setFlag } = useStoryRoute();
   const { configuration } = useApp();
   const { data } = useRetailerFlagsQuery();
 
@@ -21,29 +21,29 @@ export function Header({ parent, title }: { parent?: string; title: string }) {
         {title}
       </Text>
       {data?.retailerFlags.map(({ id, name }) => (
-        <Retailer
+        <FlagButton
           key={id}
           name={name ?? id}
-          isChosen={id === configuration?.retailerFlagId}
-          onPress={() => setRetailer(id)}
+          isSelected={id === configuration?.retailerFlagId}
+          onPress={() => setFlag(id)}
         />
       ))}
     </Container>
   );
 }
 
-function Retailer({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
+function FlagButton({ name, isSelected, onPress }: { name: string; isSelected: boolean; onPress: () => void }) {
   return (
     <Touchable
       accessibilityLabel={name}
-      aria-pressed={isChosen}
+      aria-pressed={isSelected}
       size={28}
       hitSlop={6}
       alignItems="center"
       justifyContent="center"
       borderRadius={14}
       borderWidth={2}
-      borderColor={isChosen ? 'white' : 'transparent'}
+      borderColor={isSelected ? 'white' : 'transparent'}
       bg="gray.700"
       onPress={onPress}
     >

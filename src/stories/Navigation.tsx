@@ -2,8 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, type ReactNode } from 'react';
 import { snackBarList } from '@/hooks/snackBarList';
 
-const showCall = (...way: unknown[]) =>
-  snackBarList.show({ id: 'navigation', kind: 'info', message: way.map((part) => JSON.stringify(part)).join(' ') });
+const showCall = (...values: unknown[]) =>
+  snackBarList.show({
+    id: 'navigation',
+    kind: 'info',
+    message: values.map((value) => JSON.stringify(value)).join(' '),
+  });
 
 /** Stories don't navigate: a snack bar shows where the app would go. */
 const navigation = {

@@ -6,13 +6,13 @@ import type { Story } from './catalogue';
 import { ComponentPage } from './ComponentPage';
 import { Editors } from './Editors';
 import { Header } from './Header';
-import { open } from './stories';
+import { load } from './stories';
 import { StoryView } from './StoryView';
 
-/** A single story, with a log of its callbacks and editors for its props. */
+/** A single story, with a log of the callbacks that it calls and editors for its props. */
 export function StoryPage({ path }: { path: string }) {
   const [name = ''] = path.split('/');
-  const story = use(open(name)).find((story) => story.path === path);
+  const story = use(load(name)).find((story) => story.path === path);
   return story ? <OneStory story={story} /> : <ComponentPage name={name} />;
 }
 
@@ -21,15 +21,15 @@ function OneStory({ story }: { story: Story }) {
   const [calls, setCalls] = useState<string[]>([]);
   const onCall = (name: string, values: unknown[]) =>
     setCalls((calls) => [`${name} ${values.map(describe).join(', ')}`, ...calls]);
-  const shown = <StoryView story={story} args={args} onCall={onCall} />;
+  const view = <StoryView story={story} args={args} onCall={onCall} />;
 
   return (
     <>
       <Header parent={story.path.split('/')[0]} title={`${story.title}: ${story.name}`} />
       {story.layout === 'fullscreen' ? (
-        <Container flex={1}>{shown}</Container>
+        <Container flex={1}>{view}</Container>
       ) : (
-        <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>{shown}</ScrollView>
+        <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>{view}</ScrollView>
       )}
       {calls.length > 0 && (
         <Container role="log" bg="gray.900" px="t4" py="t2" maxHeight={80} overflow="hidden">

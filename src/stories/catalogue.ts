@@ -23,9 +23,9 @@ interface StoryFields {
 export type EditorKind = 'string' | 'number' | 'boolean' | 'color' | 'date';
 
 export interface Story {
-  /** Its path: "Card/Basic". */
+  /** Such as "Card/Basic". */
   path: string;
-  /** "Atoms/Card": the component's place in the catalogue. */
+  /** The component's place in the catalogue, such as "Atoms/Card". */
   title: string;
   name: string;
   component: ComponentType<Args>;
@@ -42,7 +42,7 @@ function editorOf(prop: string, kind: string): EditorKind | undefined {
   return kind === 'string' || kind === 'number' || kind === 'boolean' ? kind : undefined;
 }
 
-/** The stories of a `*.stories.tsx` file: `shared` is its default export, `named` are the others. */
+/** Returns the stories of a `*.stories.tsx` file: `shared` is its default export, `named` are the others. */
 export function storiesOf(
   file: string,
   shared: StoryFields & { title: string; component: ComponentType<never> },
@@ -53,7 +53,7 @@ export function storiesOf(
     const argTypes = { ...shared.argTypes, ...own.argTypes };
     const parameters = { ...shared.parameters, ...own.parameters };
     const props = Object.keys({ ...args, ...argTypes }).filter((prop) => !parameters.controls?.exclude?.includes(prop));
-    const present = <Value>(entries: [string, Value | undefined][]) =>
+    const withoutUndefined = <Value>(entries: [string, Value | undefined][]) =>
       Object.fromEntries(entries.filter((entry): entry is [string, Value] => entry[1] !== undefined));
 
     return {
@@ -62,14 +62,14 @@ export function storiesOf(
       name: name.replace(/(?<=[a-z])(?=[A-Z])/g, ' '),
       component: shared.component as ComponentType<Args>,
       args,
-      // A callback that a story leaves out on purpose stays out.
-      actions: present(
+      // If a story sets a callback to undefined, it isn't replaced by one that logs its calls.
+      actions: withoutUndefined(
         Object.entries(argTypes).map(([prop, { action }]) => [
           prop,
           prop in args && args[prop] === undefined ? undefined : action,
         ]),
       ),
-      editors: present(props.map((prop) => [prop, editorOf(prop, argTypes[prop]?.type ?? typeof args[prop])])),
+      editors: withoutUndefined(props.map((prop) => [prop, editorOf(prop, argTypes[prop]?.type ?? typeof args[prop])])),
       decorators: [...(own.decorators ?? []), ...(shared.decorators ?? [])],
       layout: parameters.layout,
     };

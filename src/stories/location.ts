@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 
 const path = makeVar(storage.get('story') ?? '');
 
-/** The path of the open story, empty for the list. It's saved, so that a phone returns to it after a reload. */
+/** Returns the path of the open story, empty for the list. It's saved, so that a phone returns to it after a reload. */
 export const useLocation = () => useReactiveVar(path);
 
 export function setLocation(next: string) {

@@ -7,7 +7,7 @@ function subscribe(onChange: () => void) {
   return () => removeEventListener('hashchange', onChange);
 }
 
-/** The path of the open story, which is the URL's hash; empty for the list. */
+/** Returns the path of the open story, which is the URL's hash; empty for the list. */
 export const useLocation = () => useSyncExternalStore(subscribe, read);
 
 export function setLocation(next: string) {

@@ -6,18 +6,18 @@ const files = require.context('..', true, /\.stories\.tsx$/, 'lazy');
 const fileOf = new Map(files.keys().map((file) => [file.replace(/^.*\/|\.stories\.tsx$/g, ''), file]));
 
 /** The names of all components with stories. */
-export const names = [...fileOf.keys()].sort();
+export const componentNames = [...fileOf.keys()].sort();
 
-const opened = new Map<string, Promise<Story[]>>();
+const loadedStories = new Map<string, Promise<Story[]>>();
 
-async function load(name: string) {
+async function importStories(name: string) {
   const { default: shared, ...named } = await files(fileOf.get(name)!);
   return storiesOf(name, shared, named);
 }
 
-/** The same promise each time, as React's `use` needs it. */
-export function open(name: string) {
-  const known = opened.get(name) ?? load(name);
-  opened.set(name, known);
-  return known;
+/** Loads a component's stories. Returns the same promise each time, as React's `use` requires. */
+export function load(name: string) {
+  const stories = loadedStories.get(name) ?? importStories(name);
+  loadedStories.set(name, stories);
+  return stories;
 }

@@ -1,13 +1,13 @@
 import { setLocation, useLocation } from './location';
 
-/** Reads a path such as "Button/Basic@flag-emporio": a story, or all of a component, in the colours of a retailer. */
+/** Reads and sets the route, such as "Button/Basic@flag-emporio": a story, or all of a component, in a flag's colours. */
 export function useStoryRoute() {
-  const [path = '', retailer] = useLocation().split('@');
-  const write = (path: string, retailer?: string) => setLocation(retailer ? `${path}@${retailer}` : path);
+  const [path = '', flagId] = useLocation().split('@');
+  const write = (path: string, flagId?: string) => setLocation(flagId ? `${path}@${flagId}` : path);
   return {
     path,
-    retailer,
-    open: (path: string) => write(path, retailer),
-    setRetailer: (retailer: string) => write(path, retailer),
+    flagId,
+    open: (path: string) => write(path, flagId),
+    setFlag: (flagId: string) => write(path, flagId),
   };
 }

@@ -29,10 +29,10 @@ withSandbox();
 // Inside `act`, React retries the frozen screens of a deep stack in an endless loop.
 enableFreeze(false);
 configure({ asyncUtilTimeout: 10_000 });
-// The app also updates between two lines of a test, as responses and timers arrive: React mustn't ask for `act`.
+// The app also updates between two lines of a test, by responses and timers: React mustn't warn of a missing `act`.
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
-/** What earlier starts left on the device. */
+/** The shopper, and what earlier starts of the app left on the device. */
 export interface Visitor {
   /** The username of the logged-in shopper. */
   as?: string;
@@ -48,7 +48,7 @@ export interface Visitor {
   popUps?: boolean;
 }
 
-type Opening<Name extends RouteName> = Visitor & {
+type ScreenOptions<Name extends RouteName> = Visitor & {
   params?: RouteParams[Name];
   /** The tab beneath the screen. By default it's the settings ("more"), which send no requests. */
   over?: `tab_${string}`;
@@ -78,19 +78,19 @@ export async function renderApp({
   return view;
 }
 
-const undo: (() => void)[] = [];
-afterEach(() => undo.splice(0).forEach((restore) => restore()));
+const restorers: (() => void)[] = [];
+afterEach(() => restorers.splice(0).forEach((restore) => restore()));
 
-function replaceScreen(name: RouteName, replace: (Own: ComponentType) => ComponentType) {
+function replaceScreen(name: RouteName, replace: (Original: ComponentType) => ComponentType) {
   const route = routeNamed(name)!;
-  const own = route.screen!;
-  route.screen = Object.assign(replace(own), { preload: own.preload });
-  undo.unshift(() => (route.screen = own));
+  const original = route.screen!;
+  route.screen = Object.assign(replace(original), { preload: original.preload });
+  restorers.unshift(() => (route.screen = original));
 }
 
 /** Opens a screen in the real app; "home" and "club_home" open as their tabs. */
-export async function renderScreen<Name extends RouteName>(route: Name, opening: Opening<Name> = {}) {
-  const { params = {}, over, local, ...visitor } = opening;
+export async function renderScreen<Name extends RouteName>(route: Name, options: ScreenOptions<Name> = {}) {
+  const { params = {}, over, local, ...visitor } = options;
   const isTab = route === 'home' || route === 'club_home';
   let isOpen = false;
   // Until the screen is open, the homes render nothing and send no requests: plans and log are for the screen alone.
@@ -98,35 +98,35 @@ export async function renderScreen<Name extends RouteName>(route: Name, opening:
     replaceScreen(
       home,
       (Home) =>
-        function Held() {
+        function HeldHome() {
           return isOpen ? <Home /> : null;
         },
     );
   }
   const beneath = over ? { name: 'tab_menu', state: { routes: [{ name: over }] } } : { name: 'more' };
-  const stop = navigationRef.addListener('ready', () => {
+  const removeListener = navigationRef.addListener('ready', () => {
     if (!isTab) resetStack([beneath, { name: route, params }]);
   });
 
   await routeNamed(route)?.screen?.preload();
   const screenOpen = route === 'home' ? 'ecommerce' : 'in_place';
   const view = await renderApp({ ...visitor, local: { screenOpen, ...local } });
-  const isThere = () => navigationRef.isReady() && shownRoute()?.name.match(/^(?!tab_menu|main_stack)/);
+  const isReady = () => navigationRef.isReady() && shownRoute()?.name.match(/^(?!tab_menu|main_stack)/);
   // The first start in a test file also waits until Jest has transformed the app's code.
-  await waitFor(() => expect(isThere()).toBeTruthy(), { interval: 5, timeout: 50_000 });
+  await waitFor(() => expect(isReady()).toBeTruthy(), { interval: 5, timeout: 50_000 });
   await act(async () => {});
-  stop();
+  removeListener();
   isOpen = true;
   return view;
 }
 
 /** Renders an element in the real app, in place of a screen: the job form, unless `at` names another. */
 export async function renderInScreen<Name extends RouteName = 'work_us'>(
-  piece: ReactNode,
-  { at = 'work_us' as Name, ...opening }: Opening<Name> & { at?: Name } = {},
+  element: ReactNode,
+  { at = 'work_us' as Name, ...options }: ScreenOptions<Name> & { at?: Name } = {},
 ) {
-  replaceScreen(at, () => () => piece);
-  return renderScreen(at, opening);
+  replaceScreen(at, () => () => element);
+  return renderScreen(at, options);
 }
 
 /** Waits until the screen sends no more requests and has rendered the last response. */
@@ -138,10 +138,10 @@ export async function waitForIdle() {
   } while (requestCount !== sandbox.log().length);
 }
 
-/** The route on top, with its params. */
+/** Returns the route on top, with its params. */
 export const shownRoute = () => navigationRef.getCurrentRoute();
 
-/** The names of the stack's routes, the lowest first. */
+/** Returns the names of the stack's routes, from bottom to top. */
 export const stackedRoutes = () => navigationRef.getRootState()!.routes[0]!.state!.routes.map(({ name }) => name);
 
 export const goTo = <Name extends RouteName>(route: Name, params?: RouteParams[Name]) =>
@@ -149,7 +149,7 @@ export const goTo = <Name extends RouteName>(route: Name, params?: RouteParams[N
 
 export const goBack = () => act(async () => navigationRef.goBack());
 
-/** The snack bars that show, as `{ message, kind }`. */
+/** Returns the visible snack bars as `{ message, kind }`. */
 export const messages = () => snackBarList.get().map(({ message, kind }) => ({ message, kind }));
 
 // On a busy machine a snack bar can come and go while one press loads the next screen's code.
@@ -163,6 +163,6 @@ export async function expectMessage(message: string, kind?: string) {
   recentMessages = messages();
 }
 
-/** Presses the button of this name, once it's there and enabled. */
+/** Presses the button with this name, once it's there and enabled. */
 export const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', { name, disabled: false }));

@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 
-const change = (state: AppStateStatus) => {
+const setAppState = (state: AppStateStatus) => {
   AppState.currentState = state;
   listeners.forEach((listener) => listener(state));
 };
@@ -19,10 +19,10 @@ export function withAppState() {
   });
 }
 
-export const leave = () => change('background');
+export const leave = () => setAppState('background');
 
 export const returnToApp = () =>
   act(async () => {
     leave();
-    change('active');
+    setAppState('active');
   });

@@ -11,6 +11,6 @@ beforeEach(() => {
 });
 afterEach(() => void (tags.MIX_PANEL_KEY = ''));
 
-/** The properties of each event of this name that product analytics received. */
+/** Returns the properties of each event of this name that product analytics received. */
 export const tracked = (name: string) =>
   track.mock.calls.flatMap(([event, properties]) => (event === name ? [properties] : []));

@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { writeTokens } from '@/client/tokens';
 import { press, shownRoute } from './app';
-import { type } from './places';
+import { type } from './interactions';
 
-/** Ends the session: because the back end refused to renew it, or by the shopper's own logout. */
+/** Ends the session, as if the back end had refused to renew it, or by the shopper's own logout. */
 export const endSession = (end: 'expiry' | 'logout' = 'expiry') =>
   act(async () => writeTokens({ token: null, refreshToken: null }, end));
 

@@ -1,4 +1,4 @@
-/** Mocks of the native modules, which keep everything in memory. */
+/** Mocks of the native modules. What they save stays in memory. */
 import 'react-native-gesture-handler/jestSetup';
 import { AppState } from 'react-native';
 
@@ -26,7 +26,7 @@ jest.mock('expo-secure-store', () => {
   return {
     getItem: (key: string) => saved.get(key) ?? null,
     setItem: (key: string, secret: string) => void saved.set(key, secret),
-    /** From here on: the functions for entries that are protected by biometrics. */
+    /** From here on: functions that the app uses for entries protected by biometrics. */
     canUseBiometricAuthentication: jest.fn(() => false),
     getItemAsync: jest.fn(async (key: string) => saved.get(key) ?? null),
     setItemAsync: jest.fn(async (key: string, secret: string) => void saved.set(key, secret)),
@@ -84,7 +84,8 @@ jest.mock('@react-native-firebase/messaging', () => {
       listeners.background = new Set([listener]);
     },
     /** For tests: a message arrives, or one that the system has shown is tapped. */
-    report: (kind: keyof typeof listeners, message: MockMessage) => listeners[kind].forEach((tell) => tell(message)),
+    report: (kind: keyof typeof listeners, message: MockMessage) =>
+      listeners[kind].forEach((listener) => listener(message)),
   };
 });
 
@@ -108,7 +109,7 @@ jest.mock('expo-notifications', () => {
     getLastNotificationResponse: () => null,
     clearLastNotificationResponse: () => {},
     /** For tests: the shopper taps the notification that was shown last. */
-    press: () => listeners.forEach((tell) => tell({ notification: { request: phone.shown.at(-1) } })),
+    press: () => listeners.forEach((listener) => listener({ notification: { request: phone.shown.at(-1) } })),
   };
 });
 
@@ -131,7 +132,7 @@ jest.mock('expo-camera', () => ({
 }));
 
 jest.mock('expo-speech-recognition', () => {
-  const listeners = new Set<{ event: string; tell: Function }>();
+  const listeners = new Set<{ event: string; handler: Function }>();
   return {
     ExpoSpeechRecognitionModule: {
       isRecognitionAvailable: () => true,
@@ -140,14 +141,15 @@ jest.mock('expo-speech-recognition', () => {
       stop: jest.fn(),
       abort: jest.fn(),
       setAudioSessionActiveIOS: jest.fn(),
-      addListener(event: string, tell: Function) {
-        const listener = { event, tell };
+      addListener(event: string, handler: Function) {
+        const listener = { event, handler };
         listeners.add(listener);
         return { remove: () => listeners.delete(listener) };
       },
     },
     /** For tests: emits an event of the recogniser. */
-    report: (event: string, news?: object) => listeners.forEach((each) => each.event === event && each.tell(news)),
+    report: (event: string, payload?: object) =>
+      listeners.forEach((each) => each.event === event && each.handler(payload)),
   };
 });
 
@@ -189,7 +191,7 @@ jest.mock('@react-native-google-signin/google-signin', () => {
   return { GoogleSignin: { configure: jest.fn(), hasPreviousSignIn: () => false } };
 });
 
-// Sentry's library keeps a timer running, which would keep Node from ending.
+// Sentry's library keeps a timer running, which would keep Node from exiting.
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   screenshotIntegration: () => ({ name: 'Screenshot' }),
@@ -221,7 +223,7 @@ jest.mock('react-native-maps', () => {
 
 jest.mock('react-native-map-link', () => ({ showLocation: jest.fn(async () => null) }));
 
-/** Neither permission nor position. */
+/** Denies permission, and never finds a position. */
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: false })),
@@ -231,7 +233,8 @@ jest.mock('expo-location', () => ({
 
 /** Node has no layout: everything on a lazy page counts as near the viewport. */
 jest.mock('@/components/LazySection/watchViewport', () => ({
-  watchViewport: (_place: unknown, _reach: number, tell: (isNear: boolean, height: number) => void) => tell(true, 1),
+  watchViewport: (_view: unknown, _reach: number, onChange: (isNear: boolean, height: number) => void) =>
+    onChange(true, 1),
 }));
 
 /** A plain view that keeps the viewer's props. */

@@ -3,5 +3,5 @@ import { act } from '@testing-library/react-native';
 
 const { report } = NetInfo as unknown as { report: (isReachable: boolean) => void };
 
-/** Reports whether the device is online. Until the first call, requests of an app in `AppProviders` wait. */
+/** Reports whether the device is online. Requests from inside `AppProviders` wait until the first report. */
 export const setOnline = (isReachable: boolean) => act(async () => report(isReachable));

@@ -43,9 +43,9 @@ export function withSandbox() {
   });
 }
 
-/** Starts the client of the app, with what earlier starts in the same test saved. */
+/** Starts the app's client, with what earlier starts in the same test saved. */
 export const startApp = () => startClient(REFRESH_ACCESS_TOKEN_MUTATION);
 
-/** The variables of each request of this operation that reached the back end, the oldest first. */
+/** Returns the variables of each request of this operation that reached the back end, the oldest first. */
 export const sent = (name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables as Record<string, any>] : []));

@@ -17,12 +17,12 @@ test('the colours of one brand stay until those of the next have loaded', async 
   const { result, rerender } = await renderHook(() => useTheme().colors.client.primary.backgroundColor, {
     wrapper: App,
   });
-  const seen = [];
+  const colors = [];
   for (primary of ['#aa0000', undefined, '#0000aa', undefined]) {
     await rerender({});
-    seen.push(result.current);
+    colors.push(result.current);
   }
-  expect(seen).toEqual(['#aa0000', '#aa0000', '#0000aa', '#0000aa']);
+  expect(colors).toEqual(['#aa0000', '#aa0000', '#0000aa', '#0000aa']);
 });
 
 jest.mock('react-native/Libraries/Utilities/useWindowDimensions', () => ({ __esModule: true, default: jest.fn() }));

@@ -61,7 +61,7 @@ const pairs: Record<ECompositeColorScheme, (colors: Colors) => ColorPair> = {
   SECONDARY_DARK: ({ client }) => client.secondaryDark,
 };
 
-/** The colours of the scheme in these props; null if they have none. */
+/** Returns the colours of the props' scheme; null if they have none. */
 export function composeClientColors(colors: Colors, props: Composition): ColorPair | null {
   const scheme = props.colorScheme ? composeColorScheme(props) : props.compositeColorScheme;
   return (scheme && pairs[scheme]?.(colors)) ?? null;

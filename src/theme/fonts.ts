@@ -9,8 +9,8 @@ interface Font {
 const text: Font = { family: fontFamily('Poppins'), sizes: fontSizes };
 
 /**
- * The fonts that a retailer may choose for texts marked `alternative`. One whose letters are smaller than those of
- * other fonts has its own sizes.
+ * The fonts that a retailer may choose for texts marked `alternative`. One with smaller letters than the others has
+ * larger sizes.
  */
 const alternatives = new Map<string, Font>([
   [

@@ -6,7 +6,7 @@ interface Inversion {
   componentColorScheme?: CompositionColor;
   /** The scheme whose two colours are swapped. */
   themeModel: CompositionColor;
-  /** Takes the secondary colours for a primary component, and the other way round. */
+  /** Takes the secondary colours for a primary component, and vice versa. */
   revert?: boolean;
 }
 

@@ -73,7 +73,7 @@ const gap =
   (style, value, { space }) =>
     void (style[name] = space[value as SpaceToken]);
 
-/** A prop for two styles, such as `p`. The prop of a single one, such as `px`, wins over it in any order. */
+/** A prop that sets two styles, such as `p`. The prop of a single one, such as `px`, takes precedence in any order. */
 const both = (first: keyof Style, second: keyof Style, rule: typeof length): Rule => {
   const [setFirst, setSecond] = [rule(first), rule(second)];
   return (style, value, theme) => {

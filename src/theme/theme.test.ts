@@ -22,12 +22,12 @@ describe('the retailer’s colours', () => {
   afterEach(() => jest.restoreAllMocks());
 
   test.each([
-    ['a tag', { PRIMARY_COLOR: '#123456' }, 'ios', '#123456'],
-    ['an empty tag', { PRIMARY_COLOR: '' }, 'ios', '#ffffff'],
-    ['a tag left as one quote', { PRIMARY_COLOR: '"' }, 'ios', '#ffffff'],
-    ['no tag', {}, 'android', '#ffffff'],
-    ['the browser, which has no tags', { PRIMARY_COLOR: '#123456' }, 'web', '#ffffff'],
-  ])('without a configuration come from %s', (_, tags, os, backgroundColor) => {
+    ['those of the build tags', { PRIMARY_COLOR: '#123456' }, 'ios', '#123456'],
+    ['white for an empty tag', { PRIMARY_COLOR: '' }, 'ios', '#ffffff'],
+    ['white for a tag that is just a quotation mark', { PRIMARY_COLOR: '"' }, 'ios', '#ffffff'],
+    ['white without a tag', {}, 'android', '#ffffff'],
+    ['white in browsers, which ignore the tags', { PRIMARY_COLOR: '#123456' }, 'web', '#ffffff'],
+  ])('without a configuration are %s', (_, tags, os, backgroundColor) => {
     const { client } = themeOfBuild(tags as Record<string, string>, os).colors;
     expect(client.primary).toEqual({ backgroundColor, color: '#000000' });
     expect(client.composition).toBe('PRIMARY');

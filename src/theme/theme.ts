@@ -24,8 +24,8 @@ const screens = {
 
 const tokens = { space, breakpoint, input, fontSizes, fontWeights, fontStyles };
 
-export function configTheme(own: { colors: Colors; components: ThemeComponents; alternativeFont?: string | null }) {
-  const { colors, components, alternativeFont } = own;
+export function configTheme(options: { colors: Colors; components: ThemeComponents; alternativeFont?: string | null }) {
+  const { colors, components, alternativeFont } = options;
   return { colors, palette: paletteOf(colors), components, fonts: fontsOf(alternativeFont), screens, ...tokens };
 }
 

@@ -40,11 +40,11 @@ test.each<Case>([
   ['date.weekdays.map', undefined, 'date.weekdays.map'],
   ['date.weekdays.8', undefined, 'date.weekdays.8'],
   ['lang.', undefined, 'lang.'],
-])('%j with %j is %j', (key, values, expected) => {
+])('the key %j with the values %j gives %j', (key, values, expected) => {
   expect(translate(key as TranslationKey, values)).toBe(expected);
 });
 
-test('the key of a list returns all of it', () => {
+test('the key of a list returns the whole list', () => {
   expect(translate('screen.voucher_activation.balance_labels')).toEqual([
     'Seu saldo',
     'Preço do voucher',

@@ -11,7 +11,7 @@ type Keys<Group, Leaf> = {
 /** The key of a list of texts. A single one of them is `${ListKey}.${number}`. */
 export type ListKey = Keys<typeof pt, string[]>;
 
-/** Every text of the catalogue. */
+/** The key of any text in the catalogue. */
 export type TranslationKey = Keys<typeof pt, string> | `${ListKey}.${number}`;
 
 /**

@@ -9,7 +9,7 @@ test.each([
   ['`component.club.offer.limit_text.min${length}`', []],
   [`const group = 'screen.auth.username_form.', other = 'screen.auth.user_form.'`, ['screen.auth.user_form.']],
   [`bg="gray.100" name="screenshot.png" from './screen.web'`, []],
-])('%s', (source, missing) => {
+])('finds the missing keys of: %s', (source, missing) => {
   expect(missingTexts(source).map(({ key }) => key)).toEqual(missing);
 });
 

@@ -13,10 +13,10 @@ const keys = new Set(Object.entries(pt).flatMap(([group, entry]) => keysOf(entry
 // A complete literal is a key; one that ends in a dot or continues with a value is a prefix of keys.
 const LITERAL = new RegExp(`(['"\`])((?:${Object.keys(pt).join('|')})\\.[\\w.]*)(\\1|\\$\\{)`, 'g');
 
-/** The keys written in a source file that the catalogue has no text for, each with its line. */
+/** Returns the keys in a source file for which the catalogue has no text, each with its line. */
 export const missingTexts = (source: string) =>
   [...source.matchAll(LITERAL)]
     .filter(([, , key = '', end]) =>
-      end === '${' || key.endsWith('.') ? ![...keys].some((known) => known.startsWith(key)) : !keys.has(key),
+      end === '${' || key.endsWith('.') ? ![...keys].some((existing) => existing.startsWith(key)) : !keys.has(key),
     )
     .map(({ index, 2: key }) => ({ key, line: source.slice(0, index).split('\n').length }));

@@ -6,7 +6,7 @@ const MIDNIGHT_UTC = /T00:00(:00(\.0+)?)?(Z|[+-]00:?00)$/;
 /** Whether a date-time has a time zone, and so is an instant rather than a local time. */
 export const hasTimeZone = (text: string) => ZONED.test(text);
 
-/** The calendar day (yyyy-MM-dd) that the back end means, wherever the device is: an instant counts by its day in UTC. */
+/** Returns the calendar day (yyyy-MM-dd) that the back end means: for an instant its day in UTC, wherever the device is. */
 export function calendarDay(text?: string | null) {
   if (!text) return '';
   const instant = hasTimeZone(text) ? Date.parse(text) : Number.NaN;
@@ -14,8 +14,8 @@ export function calendarDay(text?: string | null) {
 }
 
 /**
- * For values that may be either: midnight UTC means a calendar day, any other instant is a day in the device's time
- * zone.
+ * Returns the day of a value that may be a calendar day or an instant: midnight UTC means a calendar day, any other
+ * instant counts in the device's time zone.
  */
-export const dayOfDateOrMoment = (text: string) =>
+export const dayOfDateOrInstant = (text: string) =>
   hasTimeZone(text) && !MIDNIGHT_UTC.test(text) ? toServerDay(new Date(text)) : calendarDay(text);

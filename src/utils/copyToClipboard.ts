@@ -1,6 +1,6 @@
 import { writeClipboard } from '@/platform/clipboard';
 
-/** Rejects if the text couldn't be copied. */
+/** Copies a text, and rejects if that fails. */
 export async function copyToClipboard(text: string) {
   if (!(await writeClipboard(text))) throw new Error('The text could not be copied');
 }

@@ -9,6 +9,6 @@ interface CouponAmounts {
 
 const amount = (value: number | null) => currency(value, { decimal: Number.isInteger(value ?? 0) ? 0 : 2 });
 
-/** A coupon's value and minimum order, in one line. */
+/** Describes a coupon's value and minimum order in one line. */
 export const couponDescription = ({ value, minimumValue }: CouponAmounts) =>
   translate('screen.coupons_wallet.card.description', { value: amount(value), minOrder: amount(minimumValue) });

@@ -6,13 +6,13 @@ export interface CurrencyOptions {
   currencySymbol?: string;
 }
 
-/** Money as text: "R$ 1.234,50". Anything but a number counts as 0. */
+/** Formats an amount of money: "R$ 1.234,50". Anything that isn't a number counts as 0. */
 export function currency(
   amount?: number | string | null,
   { decimal = 2, groupSeparator, decimalSeparator, currencySymbol = 'R$' }: CurrencyOptions = {},
 ) {
-  const read = Number(amount);
-  const value = Number.isFinite(read) ? read : 0;
+  const parsed = Number(amount);
+  const value = Number.isFinite(parsed) ? parsed : 0;
   // Adds one bit, because 1.005 is stored as slightly less and would be rounded down.
   const rounded = (Math.abs(value) * (1 + Number.EPSILON)).toFixed(decimal);
   const [whole = '', fraction] = rounded.split('.');

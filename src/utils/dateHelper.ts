@@ -19,7 +19,7 @@ export const dateHelper = {
   /** Reads the day of a date or a date-time. */
   parseDate: (text: string, pattern = SERVER_DATE) => parse(text.split('T')[0]!, pattern, new Date()),
 
-  /** "Hoje" or the name of the weekday. */
+  /** Returns "Hoje" or the name of the weekday. */
   weekday(text: string, pattern?: string) {
     const date = dateHelper.parseDate(text, pattern);
     if (!isValid(date)) return '';
@@ -37,10 +37,10 @@ export const dateHelper = {
   convert: (text?: string | null, input?: string, output?: string) =>
     text ? dateHelper.format(dateHelper.parseDate(text, input), output) : '',
 
-  /** Whole days from b to a by the calendar. */
+  /** Returns the number of calendar days from b to a. */
   differenceInDays: differenceInCalendarDays as (a: Date, b: Date) => number,
 };
 
-/** "09:05" */
+/** Formats a time as "09:05". */
 export const formatHours = (time: string | number) =>
   dateHelper.format(typeof time === 'number' ? new Date(time) : parseISO(time), 'HH:mm');

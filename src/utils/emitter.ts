@@ -8,7 +8,7 @@ export interface Events {
   onChooseStore: void;
   /** The shopper wants to go on with a cart whose announced changes they haven't confirmed yet. */
   onUnconfirmedChanges: void;
-  /** The session ended during something that the shopper did. */
+  /** A change by the shopper failed, because the session has ended. */
   onSessionEnd: void;
   /** The shopper came back without a login to a screen that needs one. */
   onLoginDeclined: void;
@@ -17,8 +17,8 @@ export interface Events {
   longPressDeactivated: void;
 }
 
-type Name = keyof Events;
-type Listener<Event extends Name> = (payload: Events[Event]) => void;
+type EventName = keyof Events;
+type Listener<Event extends EventName> = (payload: Events[Event]) => void;
 
 export const AppEvents = {
   onCreateAddress: 'onCreateAddress',
@@ -27,26 +27,26 @@ export const AppEvents = {
   onChooseStore: 'onChooseStore',
 } as const;
 
-const listeners = new Map<Name, Listener<never>[]>();
-const listenersOf = <Event extends Name>(name: Event) => (listeners.get(name) ?? []) as Listener<Event>[];
+const listeners = new Map<EventName, Listener<never>[]>();
+const listenersOf = <Event extends EventName>(name: Event) => (listeners.get(name) ?? []) as Listener<Event>[];
 
 /** Events between features that don't import each other. */
 export const Emitter = {
-  on<Event extends Name>(name: Event, listener: Listener<Event>) {
+  on<Event extends EventName>(name: Event, listener: Listener<Event>) {
     listeners.set(name, [...listenersOf(name), listener]);
   },
-  once<Event extends Name>(name: Event, listener: Listener<Event>) {
-    const first: Listener<Event> = (payload) => {
-      Emitter.off(name, first);
+  once<Event extends EventName>(name: Event, listener: Listener<Event>) {
+    const onFirst: Listener<Event> = (payload) => {
+      Emitter.off(name, onFirst);
       listener(payload);
     };
-    Emitter.on(name, first);
+    Emitter.on(name, onFirst);
   },
   /** Without a `listener`, removes all listeners of this event. */
-  off<Event extends Name>(name: Event, listener?: Listener<Event>) {
-    listeners.set(name, listener ? listenersOf(name).filter((known) => known !== listener) : []);
+  off<Event extends EventName>(name: Event, listener?: Listener<Event>) {
+    listeners.set(name, listener ? listenersOf(name).filter((registered) => registered !== listener) : []);
   },
-  emit<Event extends Name>(name: Event, ...[payload]: Events[Event] extends void ? [] : [Events[Event]]) {
+  emit<Event extends EventName>(name: Event, ...[payload]: Events[Event] extends void ? [] : [Events[Event]]) {
     listenersOf(name).forEach((listener) => listener(payload as Events[Event]));
   },
 };

@@ -8,7 +8,7 @@ test.each([
   [1234567, '1.234.567'],
   [1234.5, '1.234,5'],
   [0.12345, '0,12345'],
-])('the number %d reads %s', (value, text) => expect(formatNumber(value)).toBe(text));
+])('the number %d is formatted as %s', (value, text) => expect(formatNumber(value)).toBe(text));
 
 test.each([
   [0, '0,00'],
@@ -18,4 +18,4 @@ test.each([
   [1000, '1.000,00'],
   [-1234.5, '-1.234,50'],
   [1234567.89, '1.234.567,89'],
-])('the amount %d reads %s', (value, text) => expect(formatMonetary(value)).toBe(text));
+])('the amount %d is formatted as %s', (value, text) => expect(formatMonetary(value)).toBe(text));

@@ -10,7 +10,7 @@ test.each([
   [null, undefined],
 ])('%j is %s metres away', (coordinates, metres) => expect(distanceTo(coordinates, from)).toBe(metres));
 
-test('a span reaches across the equator', () => {
+test('points on both sides of the equator have the right span and centre', () => {
   const [north, south] = [
     { latitude: 2, longitude: -60 },
     { latitude: -2, longitude: -60 },

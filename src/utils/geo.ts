@@ -21,15 +21,15 @@ export const hasCoordinates = <Given extends MaybeLatLng>(given: Given): given i
 export const toPoint = ({ lat, lng }: LatLng): Point => ({ latitude: lat, longitude: lng });
 export const toLatLng = ({ latitude, longitude }: Point): LatLng => ({ lat: latitude, lng: longitude });
 
-/** Only the two numbers, for a request; null if there are none. */
+/** Returns only the two numbers, for a request; null if there are none. */
 export const coordinatesOrNull = (given: MaybeLatLng): LatLng | null =>
   hasCoordinates(given) ? { lat: given.lat, lng: given.lng } : null;
 
-/** In whole metres; undefined if either end is unknown. */
+/** Returns the distance in whole metres; undefined if either end is unknown. */
 export const distanceTo = (coordinates: MaybeLatLng, from?: Point) =>
   from && hasCoordinates(coordinates) ? distanceInMetres(from, toPoint(coordinates)) : undefined;
 
-export const byDistanceFrom = <Place extends Point>(from: Point, places: readonly Place[]) =>
+export const sortByDistance = <Place extends Point>(from: Point, places: readonly Place[]) =>
   places
     .map((place) => ({ place, distance: distanceInMetres(from, place) }))
     .sort((a, b) => a.distance - b.distance)
@@ -37,7 +37,7 @@ export const byDistanceFrom = <Place extends Point>(from: Point, places: readonl
 
 const RADIANS = Math.PI / 180;
 
-/** The geographic centre of the points. */
+/** Returns the geographic centre of the points. */
 export function centreOf(points: readonly Point[]): Point {
   let [x, y, z] = [0, 0, 0];
   for (const { latitude, longitude } of points) {
@@ -48,13 +48,13 @@ export function centreOf(points: readonly Point[]): Point {
   return { latitude: Math.atan2(z, Math.hypot(x, y)) / RADIANS, longitude: Math.atan2(y, x) / RADIANS };
 }
 
-/** The difference in latitude or in longitude, whichever is larger, in degrees. */
+/** Returns the difference in latitude or in longitude, whichever is larger, in degrees. */
 export const spanBetween = (a: Point, b: Point) =>
   Math.max(Math.abs(a.latitude - b.latitude), Math.abs(a.longitude - b.longitude));
 
 const NEIGHBOURHOOD_SPAN = 0.02;
 
-/** Without a span, it's the neighbourhood. */
+/** Returns the part of a map around its centre. Without a span, that's the neighbourhood. */
 export function regionAround({ latitude, longitude }: Point, span = 0): MapRegion {
   const longitudeDelta = span || NEIGHBOURHOOD_SPAN;
   return { latitude, longitude, latitudeDelta: Math.min(longitudeDelta, 100), longitudeDelta };

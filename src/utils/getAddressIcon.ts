@@ -4,5 +4,5 @@ const icons = new Map([
   ['OTHER', 'location-dot'],
 ]);
 
-/** The icon font's name for a type of address. */
+/** Returns the name of the icon for a type of address. */
 export const getAddressIcon = (type?: string | null) => icons.get(type ?? '');

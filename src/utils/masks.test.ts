@@ -1,6 +1,6 @@
 import { masks } from './masks';
 
-/** What the field holds after these keystrokes. */
+/** Returns the text of a field after these keys have been typed into it. */
 const type = (mask: (text: string) => string, keys: string) => [...keys].reduce((text, key) => mask(text + key), '');
 
 test.each([
@@ -9,7 +9,7 @@ test.each([
   ['cnpj', '11222333000181', '11.222.333/0001-81'],
   ['cep', '01310100', '01310-100'],
   ['creditCard', '4111111111111111', '4111 1111 1111 1111'],
-  // The card form requires 18 characters.
+  // American Express numbers have 15 digits.
   ['creditCard', '378282246310005', '3782 8224 6310 005'],
   ['date', '31122000', '31/12/2000'],
   ['date', '1/2/2000', '01/02/2000'],
@@ -40,6 +40,6 @@ test.each([
   ['cep', '', ''],
 ] as const)('%s: pasting "%s" gives "%s"', (name, pasted, text) => expect(masks[name](pasted)).toBe(text));
 
-test('a field for documents only drops letters', () => {
+test('a field that only accepts tax numbers drops letters', () => {
   expect(type((text) => masks.username(text, false), '5a29982247-25')).toBe('529.982.247-25');
 });

@@ -26,11 +26,11 @@ const mobile = digitMask('(00) 00000-0000');
  * For a field that also accepts e-mail addresses, which may begin like a tax number ("12.maria@…"): a separator that's
  * typed after the last digit stays, and those that this mask has added are removed with the first letter.
  */
-const orEmail = (document: (text: string) => string, length: number) => (text: string) => {
+const orEmail = (mask: (text: string) => string, length: number) => (text: string) => {
   const [, number = text, typed = ''] = /^([\d./-]*\d)([^\d\s]{1,2})$/.exec(text) ?? [];
   if (!/^[\d./\s-]*$/.test(number)) return text;
   const digits = onlyNumbers(number);
-  const formatted = digits.length > length ? digits : document(digits);
+  const formatted = digits.length > length ? digits : mask(digits);
   if (/^[.-]?$/.test(typed)) return formatted + typed;
   return (formatted === number ? digits : number) + typed;
 };
@@ -57,7 +57,7 @@ export const masks = {
   date: (text: string) => digitMask('00/00/0000')(fillPairs(text)),
 
   expirationDate(text: string) {
-    // Also typed or filled in as "01/2030".
+    // The date may also be typed or filled in as "01/2030".
     return digitMask('00/00')(fillPairs(text).replace(/^(\d\d\D?)20(\d\d?)$/, '$1$2'));
   },
 

@@ -12,21 +12,21 @@ const thousandths = (quantity: Amount) => Math.round((quantity ?? 0) * 1000);
 /** Weights have three decimals. */
 export const roundQuantity = (quantity: number) => thousandths(quantity) / 1000;
 
-export const sum = (...amounts: Amount[]) => amounts.reduce<number>((all, reais) => all + toCents(reais), 0) / 100;
+export const sum = (...amounts: Amount[]) => amounts.reduce<number>((total, reais) => total + toCents(reais), 0) / 100;
 
 export const difference = (from: Amount, taken: Amount) => (toCents(from) - toCents(taken)) / 100;
 
-/** To the cent, halves up. */
+/** Rounds to the cent, halves up. */
 export const percentOf = (reais: Amount, percentage: Amount) =>
   Math.round((toCents(reais) * thousandths(percentage)) / 100_000) / 100;
 
-/** To the cent, halves up. */
+/** Rounds to the cent, halves up. */
 export const times = (reais: Amount, quantity: number) =>
   Math.round((toCents(reais) * thousandths(quantity)) / 1000) / 100;
 
-/** The average unit price of quantities with different prices, rounded up. */
+/** Returns the average unit price of quantities with different prices, rounded up. */
 export function averagePrice(...shares: { price: Amount; quantity: number }[]) {
-  const all = shares.reduce((all, { quantity }) => all + thousandths(quantity), 0);
-  const cost = shares.reduce((cost, { price, quantity }) => cost + toCents(price) * thousandths(quantity), 0);
-  return Math.ceil(cost / all) / 100;
+  const totalQuantity = shares.reduce((total, { quantity }) => total + thousandths(quantity), 0);
+  const totalCost = shares.reduce((total, { price, quantity }) => total + toCents(price) * thousandths(quantity), 0);
+  return Math.ceil(totalCost / totalQuantity) / 100;
 }

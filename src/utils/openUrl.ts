@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 const dangerous = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'content', 'intent']);
 
 /**
- * Opens a URL outside the app, and resolves with whether the device accepted it. Every URL that leaves the app goes
+ * Opens a URL outside the app, and resolves with whether the device accepted it. All URLs that open outside the app go
  * through here, because some come from the back end or from messages.
  */
 export async function openUrl(url: string): Promise<boolean> {

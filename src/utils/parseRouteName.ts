@@ -28,7 +28,7 @@ const regularRoutes = new Set(
 
 const toPascalCase = (key: string) => key.replace(/(^|_)(.)/g, (_, gap, letter: string) => letter.toUpperCase());
 
-/** A screen's name in the analytics. Routes without one keep their own. */
+/** Returns a screen's name in the analytics. Routes without one keep their own. */
 export function parseRouteName(routeName?: string | null) {
   if (!routeName) return '';
   const key = routeName.replace('tab_', '');

@@ -1,8 +1,8 @@
-/** Calls a reporting service and only logs its errors, which mustn't affect the app. */
-export function quietly(report: () => void) {
+/** Runs something that the app can do without, such as a crash report: an error is only logged. */
+export function quietly(action: () => void) {
   try {
-    report();
+    action();
   } catch (error) {
-    console.log('Reporting failed:', error);
+    console.log('Error ignored:', error);
   }
 }

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-/** A build-time setting of the retailer's app; see retailers/<name>/tags.json. */
+/** Returns a build-time setting of the retailer's app, from retailers/<name>/tags.json; null if it's missing. */
 export function readTag(tag: string): string | null {
   const value: string | undefined = Constants.expoConfig?.extra?.tags?.[tag];
   if (value !== undefined) return value;

@@ -1,6 +1,6 @@
 import { twoDigits } from './twoDigits';
 
-/** "2026-12-26", by the device's calendar. */
+/** Formats a day as "2026-12-26", in the device's time zone. */
 export function toServerDay(time: Date | number) {
   const date = new Date(time);
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
@@ -8,10 +8,10 @@ export function toServerDay(time: Date | number) {
 
 let inSaoPaulo: Intl.DateTimeFormat | undefined;
 
-/** "2026-12-26 05:50:30" in São Paulo: the format that the back end expects, which happens to be the Swedish one. */
+/** Formats a time as "2026-12-26 05:50:30", in São Paulo's time zone, as the back end expects. Swedish has this format. */
 export function toServerTime(time: Date | number) {
-  // Created once, because a formatter is expensive. It names each part, since not every Hermes knows `dateStyle` and
-  // `timeStyle`: without them the hour would be missing.
+  // Created once, because a formatter is expensive. It names each part, because not every Hermes knows `dateStyle` and
+  // `timeStyle`: where they're ignored, the hour would be missing.
   inSaoPaulo ??= new Intl.DateTimeFormat('sv-SE', {
     timeZone: 'America/Sao_Paulo',
     year: 'numeric',

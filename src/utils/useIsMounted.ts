@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For a response that may arrive after its component has unmounted. */
+/** Returns a function that tells whether the component is still mounted, for responses that may arrive too late. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {

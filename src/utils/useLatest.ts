@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** A ref to the value of the last render, for functions that must keep their identity. */
+/** Returns a ref to the value of the last render, for functions that must keep their identity. */
 export function useLatest<Value>(value: Value) {
   const ref = useRef(value);
   useLayoutEffect(() => {

@@ -18,6 +18,6 @@ test.each([
   ['', false],
 ])('document "%s": %s', (text, valid) => expect(Validate.cpfOrCnpj(text)).toBe(valid));
 
-test('a CPF is no CNPJ', () => {
+test('a CPF is not a valid CNPJ, and a CNPJ is not a valid CPF', () => {
   expect([Validate.cnpj('52998224725'), Validate.cpf('11222333000181')]).toEqual([false, false]);
 });

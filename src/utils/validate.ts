@@ -1,16 +1,19 @@
-/** Matches anything that looks like an e-mail address. Only a message shows whether it exists. */
+/** Matches anything that looks like an e-mail address. Only sending a message to it shows whether it exists. */
 export const emailRegex = /^[^\s@]+@([^\s@.]+\.)+[^\s@.]{2,}$/;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const isOneDigitRepeated = (digits: string) => /^(\d)\1*$/.test(digits);
 
-/** The check digit that follows these digits; the weights run from the last digit backwards, from 2 to the highest. */
+/**
+ * Returns the check digit that follows these digits. Their weights run from the last digit backwards: from 2 to the
+ * highest, then from 2 again.
+ */
 function checkDigit(digits: string, highestWeight: number) {
   const sum = [...digits].reverse().reduce((total, digit, index) => {
     return total + Number(digit) * (2 + (index % (highestWeight - 1)));
   }, 0);
-  const rest = sum % 11;
-  return rest < 2 ? 0 : 11 - rest;
+  const remainder = sum % 11;
+  return remainder < 2 ? 0 : 11 - remainder;
 }
 
 function hasCheckDigits(text: string, length: number, highestWeight: number) {

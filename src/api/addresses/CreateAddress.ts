@@ -35,19 +35,19 @@ export const CREATE_ADDRESS: Operation<CreateAddressMutation, CreateAddressMutat
 `;
 
 export const useAddressMutation = mutationHook(CREATE_ADDRESS, {
-  refusal: (person) => (person?.addresses?.length ? undefined : ''),
+  refusal: (consumer) => (consumer?.addresses?.length ? undefined : ''),
   recovery: ({ data: { postalCode, number } }, client) => {
     const before = client.readQuery({ query: ADDRESSES_QUERY })?.address_list?.addresses;
     return async () => {
-      const { address_list: person } = await fetchFresh(client, ADDRESSES_QUERY, {});
+      const { address_list: consumer } = await fetchFresh(client, ADDRESSES_QUERY, {});
       const isNew = (address: { id: string }) => !before?.some(({ id }) => id === address.id);
-      const address = person?.addresses?.findLast(
+      const address = consumer?.addresses?.findLast(
         (each) => isNew(each) && each.postalCode === postalCode && each.number === number,
       );
-      if (!person || !address) return undefined;
+      if (!consumer || !address) return undefined;
       const { city } = address;
-      const withState = city && { ...city, state: city.state && { ...city.state, name: null } };
-      return { createConsumerAddress: { ...person, addresses: [{ ...address, city: withState }] } };
+      const completeCity = city && { ...city, state: city.state && { ...city.state, name: null } };
+      return { createConsumerAddress: { ...consumer, addresses: [{ ...address, city: completeCity }] } };
     };
   },
   refetchQueries: [ADDRESSES_QUERY],

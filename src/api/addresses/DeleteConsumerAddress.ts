@@ -24,7 +24,7 @@ export const useDeleteConsumerAddressMutation = mutationHook(DELETE_CONSUMER_ADD
   recovery:
     ({ addressId }, client) =>
     async () => {
-      const { address_list: person } = await fetchFresh(client, ADDRESSES_QUERY, {});
-      return !person?.addresses || person.addresses.some(({ id }) => id === addressId) ? undefined : done;
+      const { address_list: consumer } = await fetchFresh(client, ADDRESSES_QUERY, {});
+      return !consumer?.addresses || consumer.addresses.some(({ id }) => id === addressId) ? undefined : done;
     },
 });

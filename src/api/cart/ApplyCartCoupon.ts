@@ -18,7 +18,7 @@ export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATIO
     ({ storeId, coupon }, client) =>
     async () => {
       const { cart } = await fetchFresh(client, CART_QUERY, { storeId });
-      // The back end may return the code in another case.
+      // Case doesn't matter: the back end may return the code in capitals.
       if (cart?.coupon?.toUpperCase() !== coupon.trim().toUpperCase()) return undefined;
       const { couponDiscountValue, freeShippingCoupon: freeShipping } = cart;
       return { applyCartCoupon: { __typename: 'ApplyCartCouponResponse', couponDiscountValue, freeShipping } };

@@ -15,7 +15,7 @@ export const GET_USER_CASHBACK_HOME_QUERY: Operation<GetUserCashbackHomeQuery, G
 
 export const useGetUserCashbackHomeQuery = queryHook(GET_USER_CASHBACK_HOME_QUERY);
 
-/** Every query that shows the balance. */
+/** Every query that selects the balance. */
 export const BALANCE_QUERIES = [GET_USER_CASHBACK_QUERY, GET_USER_CASHBACK_HOME_QUERY];
 
 /** Writes a mutation's amounts to the cached balance, which is then right even if the refetch fails. */

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { passwordSet, checkPassword } from '@/api/consumer/tryLogin';
+import { checkByLogin, passwordSet } from '@/api/consumer/tryLogin';
 import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { ConfirmPasswordRecoverMutation, ConfirmPasswordRecoverMutationVariables } from '@/api/types.generated';
 
@@ -18,5 +18,5 @@ export const useConfirmPasswordRecoverMutation = mutationHook(CONFIRM_PASSWORD_R
   secret: true,
   isPreLogin: true,
   refusal: neverRefused,
-  recovery: checkPassword({ confirmPasswordRecover: passwordSet }),
+  recovery: checkByLogin({ confirmPasswordRecover: passwordSet }),
 });

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { passwordSet, checkPassword } from '@/api/consumer/tryLogin';
+import { checkByLogin, passwordSet } from '@/api/consumer/tryLogin';
 import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type {
   ConfirmSmsPasswordRecoverMutation,
@@ -21,5 +21,5 @@ export const useConfirmSmsPasswordRecoverMutation = mutationHook(CONFIRM_SMS_PAS
   secret: true,
   isPreLogin: true,
   refusal: neverRefused,
-  recovery: checkPassword({ confirmSmsPasswordRecover: passwordSet }),
+  recovery: checkByLogin({ confirmSmsPasswordRecover: passwordSet }),
 });

@@ -25,7 +25,7 @@ export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION, {
     ({ data: { documentNo, password } }, client) =>
     async () => {
       const session = await tryLogin(client, documentNo, password);
-      // A login leaves out the names of the addresses' states.
+      // Cast, because a login doesn't select the names of the addresses' states.
       return session && { createConsumer: session as CreateUserMutation['createConsumer'] };
     },
 });

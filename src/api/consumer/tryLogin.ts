@@ -4,7 +4,8 @@ import { LOGOUT_MUTATION } from '@/api/consumer/Logout';
 import { outcomeOf, type RequestContext } from '@/client/operations';
 
 /**
- * Checks a password by logging in: resolves with the new session, or undefined if the back end rejects the password.
+ * Checks a password by logging in. Resolves with the new session, or with undefined if the login fails; rejects if its
+ * response is lost.
  */
 export async function tryLogin(client: ApolloClient, username: string, password: string) {
   try {
@@ -39,10 +40,10 @@ export async function acceptsPassword(client: ApolloClient, username: string, pa
 }
 
 /**
- * For `recovery`: finds out after a lost response whether the password was set. If so, `response` stands in for the
- * lost one.
+ * Returns the `recovery` of a mutation that sets a password: a login tells whether it was set. If so, `response` stands
+ * in for the lost one.
  */
-export const checkPassword =
+export const checkByLogin =
   <Data>(response: Data) =>
   ({ password }: { password: string }, client: ApolloClient, { username = '' }: RequestContext) =>
   async () =>

@@ -23,8 +23,8 @@ const done: AddItemToClubShoppingListsMutation = {
   addItemToClubShoppingLists: { __typename: 'SuccessResponse', success: 'added' },
 };
 
-/** How many items with this name the lists contain: one list may have several. */
-const countIn = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: string | string[], name: string) =>
+/** Counts the items with this name in these lists. One list may have several. */
+const countItems = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: string | string[], name: string) =>
   lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => item.name === name).length;
 
 export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
@@ -35,7 +35,7 @@ export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CL
     if (!before) return undefined;
     return async () => {
       const now = await fetchFresh(client, CLUB_SHOPPING_LISTS_QUERY, {});
-      return countIn(now, ids, name) > countIn(before, ids, name) ? done : undefined;
+      return countItems(now, ids, name) > countItems(before, ids, name) ? done : undefined;
     };
   },
   refetchQueries: [CLUB_SHOPPING_LISTS_QUERY],

@@ -1,6 +1,6 @@
 import { fetchFresh } from '@/client/fetchFresh';
 import { gql } from '@/client/gql';
-import { refusedIfEmpty, mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, type Operation, refusedIfEmpty } from '@/client/operations';
 import { SHOPPING_LISTS_QUERY } from '@/api/lists/ShoppingLists';
 import type { SyncItemToShoppingListsMutation, SyncItemToShoppingListsMutationVariables } from '@/api/types.generated';
 
@@ -25,11 +25,11 @@ export const useSyncItemToShoppingListsMutation = mutationHook(SYNC_ITEM_TO_SHOP
     ({ modelIds, shoppingListIds }, client) =>
     async () => {
       const { shoppingLists } = await fetchFresh(client, SHOPPING_LISTS_QUERY, {});
-      const holdsAll = (id: string) => {
-        const held = shoppingLists.find((list) => list.id === id)?.items.map(({ modelId }) => modelId);
-        return [modelIds ?? []].flat().every((modelId) => held?.includes(modelId));
+      const containsAll = (id: string) => {
+        const listedIds = shoppingLists.find((list) => list.id === id)?.items.map(({ modelId }) => modelId);
+        return [modelIds ?? []].flat().every((modelId) => listedIds?.includes(modelId));
       };
-      return [shoppingListIds].flat().every(holdsAll) ? done : undefined;
+      return [shoppingListIds].flat().every(containsAll) ? done : undefined;
     },
   refetchQueries: [SHOPPING_LISTS_QUERY],
 });

@@ -3,7 +3,7 @@ interface NamedList {
   name: string;
 }
 
-/** The list of this name that wasn't there before. */
+/** Finds the list of this name that wasn't there before. */
 export const findNewList = <List extends NamedList>(
   name: string,
   now: readonly List[],

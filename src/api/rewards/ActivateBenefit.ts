@@ -18,20 +18,20 @@ export const ACTIVATE_BENEFIT_MUTATION: Operation<ActivateBenefitMutation, Activ
   }
 `;
 
-/** The back end responds before it makes the change. */
+/** How many ms a change may take: the back end responds before it makes it. */
 const TIME_TO_TAKE_EFFECT = 10_000;
 
 export const useActivateBenefitMutation = mutationHook(ACTIVATE_BENEFIT_MUTATION, {
   refusal: (response) => (response?.status === 'success' && !response.error ? undefined : (response?.message ?? '')),
   refetchQueries: [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY],
   recovery: ({ benefitId, active }, client) => {
-    let latest: number | undefined;
+    let deadline: number | undefined;
     return async () => {
-      latest ??= Date.now() + TIME_TO_TAKE_EFFECT;
+      deadline ??= Date.now() + TIME_TO_TAKE_EFFECT;
       for (;;) {
         const { benefitInWallet } = await fetchFresh(client, COUPON_STATUS_QUERY, { benefitInWalletId: benefitId });
         if (benefitInWallet?.active === active) return { activateBenefitInWallet: acceptedChange(benefitId) };
-        if (Date.now() > latest) return undefined;
+        if (Date.now() > deadline) return undefined;
         await new Promise((resolve) => setTimeout(resolve, 1000));
       }
     };

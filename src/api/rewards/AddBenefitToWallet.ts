@@ -34,7 +34,7 @@ export const useAddBenefitToWalletMutation = mutationHook(ADD_BENEFIT_TO_WALLET_
 
 const PAGE_SIZE = 50;
 
-/** The back end writes codes in capitals, however they were typed. */
+/** Returns the id of the coupon with this code. Case doesn't matter: the back end writes codes in capitals. */
 async function findInWallet(client: ApolloClient, code: string) {
   for (let page = 1; ; page++) {
     const { walletBenefits } = await fetchFresh(client, WALLET_BENEFITS_QUERY, { page, pageSize: PAGE_SIZE });

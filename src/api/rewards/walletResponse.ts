@@ -1,3 +1,3 @@
-/** The back end's response to a change of the wallet that it has accepted. */
+/** Returns what stands in for the lost response to a change of the wallet. */
 export const acceptedChange = (benefitId: string) =>
   ({ __typename: 'WalletAnswer', benefitId, error: null, message: null, status: 'success' }) as const;

@@ -23,9 +23,9 @@ export function debounceLink(wait = 400) {
         bursts.delete(key);
         burst.work = forward(operation).subscribe(burst.response);
       });
-      const listening = burst.response.subscribe(observer);
+      const subscription = burst.response.subscribe(observer);
       return () => {
-        listening.unsubscribe();
+        subscription.unsubscribe();
         // Not sent if every caller has unsubscribed.
         if (!burst.response.observed) burst.work?.unsubscribe();
       };

@@ -5,7 +5,7 @@ import type { RequestContext } from '../operations';
 
 /**
  * On "invalid_token", renews the access token, once for all requests that wait for it, and sends the request once more,
- * whether or not that worked.
+ * whether or not the renewal worked.
  */
 export function refreshLink(refresh: () => Promise<void>, authorization: () => string) {
   let running: Promise<void> | undefined;
@@ -26,7 +26,7 @@ export function refreshLink(refresh: () => Promise<void>, authorization: () => s
     const { token, headers } = operation.getContext() as RequestContext & { headers?: { authorization?: string } };
     // A logout's own token can't be renewed any more. The refresh token that it carries identifies its session.
     if (token) operation.setContext({ token: '' });
-    // A different token now means that it was renewed while this response was on its way.
+    // A different token now means that it was renewed while this request was in flight.
     if (token || headers?.authorization !== authorization()) return forward(operation);
     return from(refreshOnce()).pipe(mergeMap(() => forward(operation)));
   });

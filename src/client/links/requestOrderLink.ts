@@ -1,12 +1,12 @@
 import { ApolloLink } from '@apollo/client';
 import { defer, map } from 'rxjs';
 
-let moment = 0;
+let clock = 0;
 
-/** A logical clock, not a time: it counts requests and cache writes, and so tells which of two came first. */
-export const logicalTime = () => ++moment;
+/** Advances a logical clock: it counts requests and cache writes, and so tells which of two came first. */
+export const logicalTime = () => ++clock;
 
-/** Stamps each query's response with the moment its request left: it can't know about anything later. */
+/** Stamps each query's response with the logical time of its request: it can't know about anything later. */
 export const requestOrderLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== 'query') return forward(operation);
   return defer(() => {

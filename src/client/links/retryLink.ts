@@ -11,7 +11,7 @@ export const retryLink = () =>
     delay: { initial: 300, max: 5000, jitter: true },
     attempts: (count, operation, error) =>
       outcomeOf(error) === 'lost' &&
-      // Two timeouts are enough: then the request fails and the shopper is told.
+      // A request that times out is only retried once, so that the shopper soon learns that it failed.
       count < (error.name === 'TimeoutError' ? 2 : 5) &&
       (operation.operationType === 'query' || operation.getContext().idempotent === true),
   });

@@ -15,11 +15,11 @@ export function serialLink() {
     if (!key) return forward(operation);
 
     return defer(() => {
-      const before = turns.get(key);
+      const previous = turns.get(key);
       let end = () => {};
-      const turn = Promise.all([before, new Promise<void>((resolve) => (end = resolve))]);
+      const turn = Promise.all([previous, new Promise<void>((resolve) => (end = resolve))]);
       turns.set(key, turn);
-      return from(Promise.resolve(before)).pipe(
+      return from(Promise.resolve(previous)).pipe(
         mergeMap(() => forward(operation)),
         finalize(() => {
           end();

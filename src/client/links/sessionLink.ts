@@ -22,14 +22,14 @@ const isShown = ({ client, operationName }: ApolloLink.Operation) =>
 function forCurrentShopper(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
   return defer((): Observable<ApolloLink.Result> => {
     let isStale = false;
-    const watch = sessionEvents.subscribe(() => (isStale = true));
-    const instead = () => (isShown(operation) ? forCurrentShopper(operation, forward) : throwError(abandoned));
+    const subscription = sessionEvents.subscribe(() => (isStale = true));
+    const replacement = () => (isShown(operation) ? forCurrentShopper(operation, forward) : throwError(abandoned));
     return forward(operation).pipe(
-      // Response or error, the outcome is kept as an observable, so that a stale one can be replaced by another request.
+      // Response or error, the outcome becomes an observable, so that a stale one can be replaced by another request.
       map((response) => of(response)),
       catchError((error) => of(throwError(() => error))),
-      mergeMap((outcome) => (isStale ? instead() : outcome)),
-      finalize(() => watch.unsubscribe()),
+      mergeMap((outcome) => (isStale ? replacement() : outcome)),
+      finalize(() => subscription.unsubscribe()),
     );
   });
 }

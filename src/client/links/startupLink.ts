@@ -2,27 +2,24 @@ import { ApolloLink } from '@apollo/client';
 import { defer, finalize, Observable } from 'rxjs';
 import type { RequestContext } from '../operations';
 
-/**
- * Start-up is over after this many ms without a request in flight. Any sooner, a response may still lead to another
- * request.
- */
+/** Start-up is over after this many ms without a request in flight: a response may still lead to another request. */
 const QUIET_TIME = 300;
-/** On a poor network, it's over after this many ms anyway. */
+/** On a slow network, start-up is over after this many ms anyway. */
 const MAX_DURATION = 5000;
 
 let phase: 'on' | 'ending' | 'over' = 'on';
 let inFlight = 0;
 let deferred: (() => void)[] = [];
 /** The functions that release held requests, with the names of their operations. */
-const held = new Map<() => void, string | undefined>();
+const heldRequests = new Map<() => void, string | undefined>();
 let endTimer: ReturnType<typeof setTimeout> | undefined;
 let maxTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Start-up begins again with each run of the app. Until it's over, network and CPU belong to the first screen. */
+/** Begins start-up again, for the next run of the app. Until it's over, network and CPU belong to the first screen. */
 export function resetStartup() {
   clearTimeout(endTimer);
   clearTimeout(maxTimer);
-  held.clear();
+  heldRequests.clear();
   [phase, inFlight, deferred, maxTimer] = ['on', 0, [], undefined];
 }
 
@@ -34,7 +31,7 @@ function end() {
   clearTimeout(maxTimer);
   const work = deferred.shift();
   phase = work ? 'ending' : 'over';
-  if (!work) return held.clear();
+  if (!work) return heldRequests.clear();
   endTimer = setTimeout(end);
   work();
 }
@@ -46,7 +43,7 @@ function scheduleEnd() {
   maxTimer ??= setTimeout(end, MAX_DURATION);
 }
 
-/** Defers work that nobody is waiting for, in its order, until start-up is over. After that, it runs at once. */
+/** Defers work that nobody is waiting for until start-up is over, keeping its order. After that, it runs at once. */
 export function afterStartup(work: () => void) {
   if (isStartupOver()) return work();
   deferred.push(work);
@@ -58,11 +55,11 @@ export function afterStartup(work: () => void) {
  * hold the urgent one too.
  */
 export function releaseQuery(queryName: string | undefined) {
-  held.forEach((name, go) => name === queryName && go());
+  heldRequests.forEach((name, release) => name === queryName && release());
 }
 
-function count(requests: 1 | -1) {
-  inFlight += requests;
+function changeInFlight(by: 1 | -1) {
+  inFlight += by;
   scheduleEnd();
 }
 
@@ -71,17 +68,17 @@ export const startupLink = new ApolloLink((operation, forward) => {
   if (isStartupOver()) return forward(operation);
   if ((operation.getContext() as RequestContext).canWait) {
     return new Observable((observer) => {
-      let isGone = false;
-      const go = () => {
-        if (!isGone && !observer.closed) forward(operation).subscribe(observer);
-        isGone = true;
+      let isReleased = false;
+      const release = () => {
+        if (!isReleased && !observer.closed) forward(operation).subscribe(observer);
+        isReleased = true;
       };
-      held.set(go, operation.operationName);
-      afterStartup(go);
+      heldRequests.set(release, operation.operationName);
+      afterStartup(release);
     });
   }
   return defer(() => {
-    count(1);
-    return forward(operation).pipe(finalize(() => count(-1)));
+    changeInFlight(1);
+    return forward(operation).pipe(finalize(() => changeInFlight(-1)));
   });
 });

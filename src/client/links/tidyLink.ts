@@ -9,10 +9,10 @@ type Fields = Record<string, any>;
 /** Nothing renders without these: a response that lacks one is an error, and the saved one stays. */
 const indispensable = ['configuration', 'appMenuButtons'];
 /**
- * The shopper's choice is looked up in the full list, which must be there. In a filtered one, null means that nothing
- * was found.
+ * The selected store and unit are looked up in the full lists, so these must be there. In a filtered list, null means
+ * that nothing was found.
  */
-const choices = ['stores', 'units'];
+const fullLists = ['stores', 'units'];
 
 /**
  * A shopper without a cart gets an empty one. Its lists are explicit, because the cache would keep those that a
@@ -21,8 +21,8 @@ const choices = ['stores', 'units'];
 const emptyCart = () => ({ __typename: 'Cart', cartItems: [], changedCartItems: [] });
 
 function lacksIndispensable(data: Fields, { query, variables }: ApolloLink.Operation) {
-  const isNarrowed = Object.values(variables).some(Boolean);
-  const needed = isNarrowed ? indispensable : [...indispensable, ...choices];
+  const isFiltered = Object.values(variables).some(Boolean);
+  const needed = isFiltered ? indispensable : [...indispensable, ...fullLists];
   return getMainDefinition(query).selectionSet.selections.some(
     (field) => field.kind === 'Field' && needed.includes(field.name.value) && !data[field.name.value],
   );
@@ -69,8 +69,8 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
 }
 
 /**
- * Repairs responses in one place, so that no screen has to: null instead of a list that the schema requires, and null
- * among the records of a list. A response without data becomes an error.
+ * Repairs responses in one place, so that no screen has to: a list that the schema requires is empty instead of null,
+ * and null is removed from lists of records. A response without indispensable data becomes an error.
  */
 export const tidyLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(

@@ -4,7 +4,7 @@ import type { LocalState } from './LocalState';
 
 type LocalDocument<Field extends keyof LocalState> = Operation<Pick<LocalState, Field>, Record<string, never>>;
 
-const only = <Field extends keyof LocalState>(field: Field): LocalDocument<Field> => gql`{ ${field} @client }`;
+const fieldQuery = <Field extends keyof LocalState>(field: Field): LocalDocument<Field> => gql`{ ${field} @client }`;
 
 const address = `
   address @client {
@@ -58,7 +58,7 @@ export const initialData = {
   tokenizedCard: null,
 } satisfies Partial<LocalState>;
 
-/** The fields that are saved between runs: neither tokens, which are stored apart, nor cards. */
+/** The fields that are saved between runs: no tokens, which are stored separately, and no cards. */
 export const SAVED_DATA_QUERY: Operation<Partial<LocalState>, Record<string, never>> = gql`
   {
     ${address}
@@ -76,13 +76,13 @@ export const SAVED_DATA_QUERY: Operation<Partial<LocalState>, Record<string, nev
   }
 `;
 
-export const RECENT_SEARCHES = only('searchTerms');
-export const SCREEN_OPEN = only('screenOpen');
-export const TUTORIAL_DONE_QUERY = only('tutorialDone');
-export const TUTORIAL_POINTS_DONE_QUERY = only('tutorialPointsDone');
-export const TOKEN_QUERY = only('token');
-export const REFRESH_TOKEN_QUERY = only('refreshToken');
-export const CHATBOT_TOKEN_QUERY = only('chatbotToken');
+export const RECENT_SEARCHES = fieldQuery('searchTerms');
+export const SCREEN_OPEN = fieldQuery('screenOpen');
+export const TUTORIAL_DONE_QUERY = fieldQuery('tutorialDone');
+export const TUTORIAL_POINTS_DONE_QUERY = fieldQuery('tutorialPointsDone');
+export const TOKEN_QUERY = fieldQuery('token');
+export const REFRESH_TOKEN_QUERY = fieldQuery('refreshToken');
+export const CHATBOT_TOKEN_QUERY = fieldQuery('chatbotToken');
 
 export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
   {
@@ -90,10 +90,10 @@ export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
   }
 `;
 
-export const DELIVERY_TYPE_QUERY = only('deliveryType');
-export const STORE_QUERY = only('store');
-export const UNIT_QUERY = only('unit');
-export const SHOP_TYPE_QUERY = only('shopType');
+export const DELIVERY_TYPE_QUERY = fieldQuery('deliveryType');
+export const STORE_QUERY = fieldQuery('store');
+export const UNIT_QUERY = fieldQuery('unit');
+export const SHOP_TYPE_QUERY = fieldQuery('shopType');
 
 export const GET_CARD_QUERY: LocalDocument<'cardResponse'> = gql`
   {
@@ -114,7 +114,7 @@ export const GET_TOKENIZED_CARD: LocalDocument<'tokenizedCard'> = gql`
   }
 `;
 
-export const CART_SUMMARY_REMARK_QUERY = only('cartSummaryRemark');
+export const CART_SUMMARY_REMARK_QUERY = fieldQuery('cartSummaryRemark');
 
 export const GET_INSTALL_DATE: LocalDocument<'installDate'> = gql`
   query GetInstallDate {

@@ -6,16 +6,16 @@ describe('a persisted variable', () => {
 
   test('is restored at once, and removed from storage when set to null', () => {
     makeVarPersisted<string | null>('choice', null, isString)('a');
-    const later = makeVarPersisted<string | null>('choice', null, isString);
-    expect(later()).toBe('a');
-    later(null);
+    const restored = makeVarPersisted<string | null>('choice', null, isString);
+    expect(restored()).toBe('a');
+    restored(null);
     expect(storage.get('choice')).toBeNull();
-    later('b');
-    later('c');
+    restored('b');
+    restored('c');
     expect(storage.get('choice')).toBe('"c"');
   });
 
-  test('is saved as its default at the first start', () => {
+  test('saves its default at the first start', () => {
     makeVarPersisted('list', [], Array.isArray);
     expect(storage.get('list')).toBe('[]');
   });

@@ -10,7 +10,10 @@ const isNumber: Check = (value) => typeof value === 'number';
 const isList: Check = Array.isArray;
 const isRecord: Check = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A reactive variable that's saved between runs. A saved value of the wrong type is replaced by the default. */
+/**
+ * Creates a reactive variable that's saved between runs. A saved value of the wrong type is replaced by the default.
+ * Falsy values aren't saved, so the next run starts with the default.
+ */
 export function makeVarPersisted<Value>(key: string, defaultValue: Value, isValid: Check): ReactiveVar<Value> {
   const variable = makeVar(restore(key, defaultValue, isValid));
   const save = (value: Value) => {
@@ -31,13 +34,13 @@ function restore<Value>(key: string, defaultValue: Value, isValid: Check): Value
   }
 }
 
-/** `_id` of the club's unit. */
+/** The `_id` of the club's unit. */
 export const selectedUnitIdReactiveVar = makeVarPersisted<string | null>('selectedUnitId', null, isString);
 /** The `id` of the online shop's store, not its `ecommerceId`. */
 export const selectedStoreIdReactiveVar = makeVarPersisted<string | null>('selectedStoreId', null, isString);
 export const enableSalesReactiveVar = makeVarPersisted('enableSales', true, isBoolean);
 export const selectedFlagIdReactiveVar = makeVarPersisted<string | null>('selectedFlagId', null, isString);
-/** The unit last chosen for each brand. */
+/** By flag id: the `_id` of the unit that was last chosen under that flag. */
 export const storeByFlagReactiveVar = makeVarPersisted<Record<string, string>>('storeByFlag', {}, isRecord);
 export const temporaryAddressDataReactiveVar = makeVarPersisted<LocalAddress | null>(
   'temporaryAddressData',

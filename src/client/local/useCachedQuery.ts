@@ -15,7 +15,7 @@ interface Source {
  */
 function createSource(document: DocumentNode, variables?: OperationVariables): Source {
   const query = { query: cache.transformDocument(document), variables, optimistic: true };
-  const readers = new Set<() => void>();
+  const listeners = new Set<() => void>();
   let stopWatching = () => {};
   let value: unknown;
 
@@ -27,20 +27,20 @@ function createSource(document: DocumentNode, variables?: OperationVariables): S
   };
   const notify = () => {
     update();
-    readers.forEach((onChange) => onChange());
+    listeners.forEach((onChange) => onChange());
   };
 
   return {
-    read: () => (readers.size ? value : update()),
+    read: () => (listeners.size ? value : update()),
     subscribe(onChange) {
-      if (!readers.size) {
+      if (!listeners.size) {
         update();
         stopWatching = cache.watch({ ...query, callback: notify });
       }
-      readers.add(onChange);
+      listeners.add(onChange);
       return () => {
-        readers.delete(onChange);
-        if (!readers.size) stopWatching();
+        listeners.delete(onChange);
+        if (!listeners.size) stopWatching();
       };
     },
   };

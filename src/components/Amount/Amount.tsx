@@ -11,18 +11,18 @@ interface AmountProps {
   children?: ReactNode;
 }
 
-/** Text this large scales less with the font size, so that it still fits a narrow phone. */
-const large = { maxFontSizeMultiplier: 1.5 };
+/** Limits the system's font scaling, so that text this large still fits a narrow phone. */
+const limitedScaling = { maxFontSizeMultiplier: 1.5 };
 
 /** A screen's main sum of money: a small currency symbol and large figures. */
 export function Amount({ value, color, children }: AmountProps) {
   const [symbol, figures] = currency(value).split(' ');
   return (
     <Container flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" columnGap="t2">
-      <Text raw {...large} fontSize="xl" fontWeight="600" color={color}>
+      <Text raw {...limitedScaling} fontSize="xl" fontWeight="600" color={color}>
         {symbol}
       </Text>
-      <Text raw {...large} fontSize="5xl" fontWeight="700" color={color}>
+      <Text raw {...limitedScaling} fontSize="5xl" fontWeight="700" color={color}>
         {figures}
       </Text>
       {children}

@@ -18,13 +18,13 @@ type AmountInputProps = Pick<TextInputProps, 'onBlur' | 'onSubmitEditing' | 'edi
 
 export type AmountField = TextInput;
 
-const CARET = { start: 0, end: 0 };
+const NO_SELECTION = { start: 0, end: 0 };
 
 /** An editable `Amount`. Digits enter from the right, so the caret stays at the end; a range can still be selected. */
 export function AmountInput({ value, onChangeText, color, ...props }: AmountInputProps) {
   const { palette, fonts } = useTheme();
   const { fontScale } = useWindowDimensions();
-  const [selected, setSelected] = useState(CARET);
+  const [selection, setSelection] = useState(NO_SELECTION);
   const [symbol] = currency(0).split(' ');
   const textColor = palette[color] ?? color;
   const fontSize = fonts.text.sizes['5xl'];
@@ -38,11 +38,11 @@ export function AmountInput({ value, onChangeText, color, ...props }: AmountInpu
         {...props}
         value={value}
         onChangeText={(text) => {
-          setSelected(CARET);
+          setSelection(NO_SELECTION);
           onChangeText(text);
         }}
-        selection={selected.start === selected.end ? { start: value.length, end: value.length } : selected}
-        onSelectionChange={({ nativeEvent }) => setSelected(nativeEvent.selection)}
+        selection={selection.start === selection.end ? { start: value.length, end: value.length } : selection}
+        onSelectionChange={({ nativeEvent }) => setSelection(nativeEvent.selection)}
         keyboardType="number-pad"
         returnKeyType={device.os === 'ios' ? 'go' : 'done'}
         inputAccessoryViewButtonLabel={translate('component.button.ok')}

@@ -16,7 +16,7 @@ export function ResultOverlay({ type }: { type: keyof typeof results }) {
   const { color, path } = results[type];
   const progress = useTiming(2, { duration: 600, easing });
 
-  const between = (inputRange: number[], outputRange: number[]) =>
+  const interpolate = (inputRange: number[], outputRange: number[]) =>
     progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   return (
     <Animated.View
@@ -25,12 +25,14 @@ export function ResultOverlay({ type }: { type: keyof typeof results }) {
         styles.screen,
         {
           backgroundColor: color,
-          transform: [{ translateY: between([0, 1], [400, 0]) }],
-          opacity: between([0, 0.5], [0, 1]),
+          transform: [{ translateY: interpolate([0, 1], [400, 0]) }],
+          opacity: interpolate([0, 0.5], [0, 1]),
         },
       ]}
     >
-      <Animated.View style={{ opacity: between([1, 1.5], [0, 1]), transform: [{ scale: between([1, 2], [0.6, 1]) }] }}>
+      <Animated.View
+        style={{ opacity: interpolate([1, 1.5], [0, 1]), transform: [{ scale: interpolate([1, 2], [0.6, 1]) }] }}
+      >
         <Svg width={SIZE} height={SIZE} viewBox="0 0 120 120">
           <Circle cx={60} cy={60} r={54} stroke="white" strokeWidth={5} fill="none" />
           <Path d={path} stroke="white" strokeWidth={9} strokeLinecap="round" strokeLinejoin="round" fill="none" />

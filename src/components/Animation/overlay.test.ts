@@ -27,7 +27,7 @@ test('a new overlay gets its full duration, and the callback of the one that it 
   expect([first, second].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
 });
 
-test('without `autoHide` it stays until it is hidden', () => {
+test('an overlay with `autoHide: false` stays until it is hidden', () => {
   overlay.show('loading', { autoHide: false });
   jest.advanceTimersByTime(60_000);
   expect(overlay.get()).toBe('loading');

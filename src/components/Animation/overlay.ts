@@ -10,31 +10,31 @@ interface OverlayOptions {
 
 const isResult = (type: string) => type === 'success' || type === 'error';
 
-let shown: { type: OverlayType; callback?: () => void } | null = null;
+let current: { type: OverlayType; callback?: () => void } | null = null;
 let timer: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
-function change(next: typeof shown) {
-  const ended = shown;
+function replaceCurrent(next: typeof current) {
+  const previous = current;
   clearTimeout(timer);
-  shown = next;
+  current = next;
   listeners.forEach((listener) => listener());
-  return ended;
+  return previous;
 }
 
 export const overlay = {
-  get: () => shown?.type ?? null,
+  get: () => current?.type ?? null,
   subscribe(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
   /** Any type but "success" and "error" shows the loading overlay. */
   show(type: OverlayType | (string & {}), { autoHide = true, duration = 2500, callback }: OverlayOptions = {}) {
-    const ended = change({ type: isResult(type) ? type : 'loading', callback });
+    const previous = replaceCurrent({ type: isResult(type) ? type : 'loading', callback });
     if (autoHide) timer = setTimeout(overlay.hide, duration);
-    ended?.callback?.();
+    previous?.callback?.();
   },
   hide() {
-    change(null)?.callback?.();
+    replaceCurrent(null)?.callback?.();
   },
 };

@@ -10,8 +10,8 @@ const fonts = {
 export type IconType = keyof typeof fonts;
 
 /**
- * An unknown icon becomes a solid "circle-exclamation". The table's strings are searched as they are: start-up shows
- * some twenty icons, and a map of them all would take longer to build.
+ * Returns the glyph of an icon, or a solid "circle-exclamation" if its type lacks it. The table's strings are searched
+ * as they are: start-up shows some twenty icons, and a map of them all would take longer to build.
  */
 export function findGlyph(icon: string, type: IconType): { fontFamily: string; text: string } {
   for (const [sets, glyphs] of Object.entries(table)) {

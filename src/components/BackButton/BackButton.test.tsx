@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { goTo, renderScreen, stackedRoutes } from '@/testing/app';
-import { pressTwice } from '@/testing/places';
+import { pressTwice } from '@/testing/interactions';
 import { BackButton } from './BackButton';
 
 test.each([

@@ -10,25 +10,25 @@ import { useGoBack } from './useGoBack';
 
 type WrapperType = ComponentType<{ children: ReactNode }>;
 
-const ref = createNavigationContainerRef();
+const navigationRef = createNavigationContainerRef();
 const Stack = createNativeStackNavigator();
-const routes = () => ref.getRootState()!.routes.map(({ name, params }) => [name, params]);
+const routes = () => navigationRef.getRootState()!.routes.map(({ name, params }) => [name, params]);
 
-let go: ReturnType<typeof useNavigator>;
-function Plain() {
-  const navigator = useNavigator();
+let navigator: ReturnType<typeof useNavigator>;
+function EmptyScreen() {
+  const latest = useNavigator();
   useEffect(() => {
-    go = navigator;
+    navigator = latest;
   });
   return null;
 }
 
-async function start(screens: Record<string, () => ReactNode>, Wrapper: WrapperType = Fragment) {
+async function renderStack(screens: Record<string, () => ReactNode>, Wrapper: WrapperType = Fragment) {
   await render(
     <Wrapper>
-      <NavigationContainer ref={ref}>
+      <NavigationContainer ref={navigationRef}>
         <Stack.Navigator initialRouteName="home">
-          {Object.entries({ home: Plain, ...screens }).map(([name, component]) => (
+          {Object.entries({ home: EmptyScreen, ...screens }).map(([name, component]) => (
             <Stack.Screen key={name} name={name} component={component} />
           ))}
         </Stack.Navigator>
@@ -38,25 +38,25 @@ async function start(screens: Record<string, () => ReactNode>, Wrapper: WrapperT
 }
 
 test('navigate returns to an open route, push adds another, replace replaces the top one', async () => {
-  await start({ search: Plain, product_details: Plain });
-  await act(() => go.navigate('search'));
-  await act(() => go.push('product_details', { id: '1' }));
-  await act(() => go.push('product_details', { id: '2' }));
-  await act(() => go.replace('product_details', { id: '3' }));
+  await renderStack({ search: EmptyScreen, product_details: EmptyScreen });
+  await act(() => navigator.navigate('search'));
+  await act(() => navigator.push('product_details', { id: '1' }));
+  await act(() => navigator.push('product_details', { id: '2' }));
+  await act(() => navigator.replace('product_details', { id: '3' }));
   expect(routes()).toEqual([
     ['home', undefined],
     ['search', {}],
     ['product_details', { id: '1' }],
     ['product_details', { id: '3' }],
   ]);
-  await act(() => go.navigate('search', { q: 'leite' }));
+  await act(() => navigator.navigate('search', { q: 'leite' }));
   expect(routes()).toEqual([
     ['home', undefined],
     ['search', { q: 'leite' }],
   ]);
 });
 
-test('a screen that requires a login opens it once, and closes if the shopper declines', async () => {
+test('a screen that requires a login opens the login once, and closes if the shopper declines', async () => {
   let changeLogin = (_: boolean) => {};
   function Protected() {
     useRedirectToLogin();
@@ -69,24 +69,24 @@ test('a screen that requires a login opens it once, and closes if the shopper de
     }, []);
     return <ConsumerContext value={{ isLoggedIn } as ConsumerContextValue}>{children}</ConsumerContext>;
   }
-  await start({ favorites: Protected, cart: Protected, checkout: Protected, auth: Plain }, Session);
+  await renderStack({ favorites: Protected, cart: Protected, checkout: Protected, auth: EmptyScreen }, Session);
 
-  await act(() => go.navigate('favorites'));
+  await act(() => navigator.navigate('favorites'));
   expect(routes().at(-1)).toEqual(['auth', { redirecting: true }]);
-  await act(() => go.back());
+  await act(() => navigator.back());
   expect(routes()).toEqual([['home', undefined]]);
 
-  await act(() => go.navigate('favorites'));
+  await act(() => navigator.navigate('favorites'));
   await act(() => changeLogin(true));
-  await act(() => go.back());
+  await act(() => navigator.back());
   expect(routes().at(-1)).toEqual(['favorites', {}]);
 
   // The session ends on the last of several such screens: declining once closes them all.
-  await act(() => go.navigate('cart'));
-  await act(() => go.navigate('checkout'));
+  await act(() => navigator.navigate('cart'));
+  await act(() => navigator.navigate('checkout'));
   await act(() => changeLogin(false));
   expect(routes().at(-1)).toEqual(['auth', { redirecting: true }]);
-  await act(() => go.back());
+  await act(() => navigator.back());
   expect(routes()).toEqual([['home', undefined]]);
 });
 
@@ -96,28 +96,28 @@ test('the header button and the hardware back button both run the latest handler
     pressHardwareBack = () => expect(handler({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
     return { remove: () => (pressHardwareBack = () => {}) };
   });
-  const [left, refused] = [jest.fn(), jest.fn()];
-  let change = (_: { step: number; hideBackButton: boolean }) => {};
+  const [goBack, whenDisabled] = [jest.fn(), jest.fn()];
+  let updateOrder = (_: { step: number; hideBackButton: boolean }) => {};
   function Order() {
-    const [{ step, hideBackButton }, set] = useState({ step: 1, hideBackButton: false });
+    const [{ step, hideBackButton }, setState] = useState({ step: 1, hideBackButton: false });
     useEffect(() => {
-      change = set;
+      updateOrder = setState;
     }, []);
-    useGoBack(() => left(step), { hideBackButton, callbackWhenDisabled: refused });
+    useGoBack(() => goBack(step), { hideBackButton, callbackWhenDisabled: whenDisabled });
     return null;
   }
-  await start({ pix: Order });
-  await act(() => go.navigate('pix', { id: '1' }));
-  await act(() => change({ step: 2, hideBackButton: false }));
+  await renderStack({ pix: Order });
+  await act(() => navigator.navigate('pix', { id: '1' }));
+  await act(() => updateOrder({ step: 2, hideBackButton: false }));
   await fireEvent.press(screen.getByTestId('backButton'));
   await act(() => pressHardwareBack());
-  expect(left.mock.calls).toEqual([[2], [2]]);
+  expect(goBack.mock.calls).toEqual([[2], [2]]);
 
-  await act(() => change({ step: 3, hideBackButton: true }));
+  await act(() => updateOrder({ step: 3, hideBackButton: true }));
   expect(screen.queryByTestId('backButton')).toBeNull();
   await act(() => pressHardwareBack());
-  expect(left).toHaveBeenCalledTimes(2);
-  expect(refused).toHaveBeenCalledTimes(1);
+  expect(goBack).toHaveBeenCalledTimes(2);
+  expect(whenDisabled).toHaveBeenCalledTimes(1);
 
   listen.mockRestore();
 });

@@ -16,7 +16,7 @@ interface GoBackOptions {
   callbackWhenDisabled?: () => void;
 }
 
-/** Runs `onPress` in place of going back, by the header button, the hardware back button or the browser's Back. */
+/** Runs `onPress` instead of going back: for the header button, the hardware back button and the browser's Back. */
 export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
   const { hideBackButton = false, backButtonColor } = options;
   const navigation = useNavigation();

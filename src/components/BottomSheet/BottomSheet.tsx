@@ -41,23 +41,23 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const maxHeight = useAvailableHeight();
-  const isReported = useRef(true);
-  const report = useEffectEvent(() => {
-    isReported.current = true;
+  const isCloseReported = useRef(true);
+  const reportClose = useEffectEvent(() => {
+    isCloseReported.current = true;
     onClose();
   });
 
   useEffect(() => {
-    if (open) isReported.current = false;
-    if (isReported.current) return;
+    if (open) isCloseReported.current = false;
+    if (isCloseReported.current) return;
     hideKeyboard();
     if (open) return;
-    const timer = setTimeout(report, 32);
+    const timer = setTimeout(reportClose, 32);
     return () => clearTimeout(timer);
   }, [open]);
 
   const dismiss = () => {
-    isReported.current = true;
+    isCloseReported.current = true;
     hideKeyboard();
     onClose();
   };

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from '@/components/Text/Text';
-import { tap } from '@/testing/places';
+import { tap } from '@/testing/interactions';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { useBottomSheet } from './useBottomSheet';
 
@@ -18,9 +18,9 @@ const content = (text: string) =>
     return <Text raw>{text}</Text>;
   };
 function defer() {
-  const ends: { resolve: () => void; reject: () => void } = { resolve: () => {}, reject: () => {} };
-  const promise = new Promise<void>((resolve, reject) => Object.assign(ends, { resolve, reject }));
-  return { promise, ...ends };
+  const callbacks: { resolve: () => void; reject: () => void } = { resolve: () => {}, reject: () => {} };
+  const promise = new Promise<void>((resolve, reject) => Object.assign(callbacks, { resolve, reject }));
+  return { promise, ...callbacks };
 }
 const waitUntilGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
@@ -32,7 +32,7 @@ beforeEach(() =>
   ),
 );
 
-test('a sheet opens with its title and closes once, by its button or from its content', async () => {
+test('a sheet opens with its title, and `onClose` runs once, whether its button or code closes it', async () => {
   const onClose = jest.fn();
   const open = () => act(() => sheets.showBottomSheet({ title: 'lang', content: content('first'), onClose }));
 

@@ -8,7 +8,7 @@ export interface ModalHeaderProps {
   title?: string;
   titleColor?: TextProps['color'];
   titleAlign?: TextProps['textAlign'];
-  /** Smaller for a whole sentence, so that it fits into the three lines. */
+  /** A whole sentence needs a smaller one to fit into the three lines. */
   titleSize?: TextProps['fontSize'];
   onClose?: () => void;
   isClosable?: boolean;

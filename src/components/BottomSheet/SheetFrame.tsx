@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
-import { Grip, GRIP_HEIGHT } from './Grip';
 import { Freeze } from './Freeze';
+import { Grip, GRIP_HEIGHT } from './Grip';
 import type { SheetFrameProps } from './types';
 
 const CLOSE_DURATION = 300;

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { readingColumn } from '@/theme';
+import { Freeze } from './Freeze';
 import { Grip } from './Grip';
 import { nextSnapIndex } from './nextSnapIndex';
-import { Freeze } from './Freeze';
 import type { SheetFrameProps } from './types';
 
 const useNativeDriver = false;
@@ -31,25 +31,25 @@ export function SheetFrame({
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const duration = useReducedMotion() ? 0 : 220;
-  const heights = snapPoints?.map((part) => (Number.parseFloat(part) / 100) * (window.height - top));
+  const heights = snapPoints?.map((percentage) => (Number.parseFloat(percentage) / 100) * (window.height - top));
 
   if (open && !isMounted) {
     setIsMounted(true);
     setSnapIndex(0);
   }
 
-  const opened = useEffectEvent(() => onOpened?.());
+  const reportOpened = useEffectEvent(() => onOpened?.());
   useEffect(() => {
     if (!isMounted) return;
-    const run = Animated.timing(openProgress, { toValue: open ? 1 : 0, duration, useNativeDriver });
+    const animation = Animated.timing(openProgress, { toValue: open ? 1 : 0, duration, useNativeDriver });
     // `finished` is false if the sheet was reopened while closing.
-    run.start(({ finished }) => {
+    animation.start(({ finished }) => {
       if (!finished) return;
-      if (open) return opened();
+      if (open) return reportOpened();
       setIsMounted(false);
       dragOffset.setValue(0);
     });
-    return () => run.stop();
+    return () => animation.stop();
   }, [open, isMounted, openProgress, dragOffset, duration]);
 
   const dismiss = () => {
@@ -57,12 +57,12 @@ export function SheetFrame({
   };
   const release = (distance: number, speed: number) => {
     const snapHeights = heights ?? [height];
-    const current = snapHeights[snapIndex]!;
-    const next = nextSnapIndex({ snapHeights, current, distance, speed, isClosable });
+    const currentHeight = snapHeights[snapIndex]!;
+    const next = nextSnapIndex({ snapHeights, currentHeight, distance, speed, isClosable });
     if (next < 0) return dismiss();
     // The height changes at once. The offset makes up for it, so that the sheet moves on from where the finger left it.
     setSnapIndex(next);
-    dragOffset.setValue(distance + snapHeights[next]! - current);
+    dragOffset.setValue(distance + snapHeights[next]! - currentHeight);
     Animated.timing(dragOffset, { toValue: 0, duration, useNativeDriver }).start();
   };
   const { panHandlers } = PanResponder.create({
@@ -73,7 +73,7 @@ export function SheetFrame({
   });
 
   if (!isMounted) return null;
-  const translateY = openProgress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
+  const slideOffset = openProgress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
   return (
     <Layer label={label} isActive={open} onBack={dismiss}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dimmed, { opacity: openProgress }]}>
@@ -86,7 +86,7 @@ export function SheetFrame({
           heights
             ? { height: heights[snapIndex] }
             : { maxHeight: Math.min(maxHeight ?? Infinity, window.height * 0.94) },
-          { transform: [{ translateY: translateY }, { translateY: dragOffset }] },
+          { transform: [{ translateY: slideOffset }, { translateY: dragOffset }] },
         ]}
       >
         <Freeze isFrozen={!open}>
@@ -96,7 +96,7 @@ export function SheetFrame({
           </View>
           <View style={styles.body}>{children}</View>
         </Freeze>
-        <View style={styles.skirt} />
+        <View style={styles.gapFiller} />
       </Animated.View>
     </Layer>
   );
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   /** Scrolls, so that everything can be reached in a low or zoomed window. */
   body: { flexGrow: 1, flexShrink: 1, overflowY: 'auto' } as ViewStyle,
   /** Fills the gap below a sheet that is dragged up. */
-  skirt: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000, backgroundColor: 'white' },
+  gapFiller: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000, backgroundColor: 'white' },
 });

@@ -5,9 +5,7 @@ export interface CustomSheet extends Pick<
   BottomSheetProps,
   'title' | 'titleColor' | 'snapPoints' | 'enableDynamicSizing' | 'scrollable' | 'isClosable'
 > {
-  /**
-   * A component without props. It renders outside the screen and its contexts: what it needs of them must be passed in.
-   */
+  /** A component without props. It renders outside the screen's contexts: close over whatever it needs from them. */
   content: ComponentType;
   /** Runs once when the sheet closes, for whatever reason; also when another one replaces it. */
   onClose?: () => void;
@@ -16,7 +14,7 @@ export interface CustomSheet extends Pick<
 export interface ActionSheet {
   /** Translation key of the question. */
   title: string;
-  /** Has to tell the shopper itself if it fails. */
+  /** If it fails, it has to tell the shopper itself. */
   action: () => Promise<unknown>;
   backgroundButton?: 'primary' | 'secondary';
   /** Translation key of the confirming button. */
@@ -27,23 +25,23 @@ export type ShownSheet = { key: number } & (({ kind: 'custom' } & CustomSheet) |
 
 export interface SheetService {
   showBottomSheet: (sheet: CustomSheet) => void;
-  /** Asks for confirmation. If it's called again while such a sheet is open, it closes that one. */
+  /** Asks for confirmation. If it's called while such a sheet is open, it closes that one instead. */
   showBottomSheetAction: (sheet: ActionSheet) => void;
   handleCloseBottomSheet: () => void;
   /** Closes this sheet, but not one that has replaced it. */
   closeOnly: (sheet: ShownSheet) => void;
 }
 
-/** One sheet at a time. `onChange` is called with the sheet to show, or with null. */
+/** Creates a service that shows one sheet at a time. `onChange` is called with the sheet to show, or with null. */
 export function createSheetService(onChange: (sheet: ShownSheet | null) => void): SheetService {
   let current: ShownSheet | null = null;
   let key = 0;
 
   const change = (next: ShownSheet | null) => {
-    const ended = current;
+    const previous = current;
     current = next;
     onChange(next);
-    if (ended?.kind === 'custom') ended.onClose?.();
+    if (previous?.kind === 'custom') previous.onClose?.();
   };
 
   return {

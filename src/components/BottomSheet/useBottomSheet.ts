@@ -2,14 +2,11 @@ import { createContext, useContext } from 'react';
 import { requiredContext } from '@/utils/requiredContext';
 import type { SheetService } from './sheetService';
 
-/**
- * Opens and closes the shared sheet. The value is stable, so opening a sheet doesn't re-render the components that use
- * it.
- */
+/** Opens and closes the shared sheet. Its value is stable, so a sheet that opens doesn't re-render the caller. */
 export const [SheetServiceContext, useSheetService] = requiredContext<SheetService>('BottomSheetProvider');
 export const IsSheetOpenContext = createContext(false);
 
-/** The shared sheet, which any code can open. */
+/** Like `useSheetService`, but also tells whether the sheet is open, and re-renders when that changes. */
 export function useBottomSheet() {
   const { showBottomSheet, showBottomSheetAction, handleCloseBottomSheet } = useSheetService();
   const isBottomSheetOpen = useContext(IsSheetOpenContext);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Busy } from '@/components/Busy/Busy';
-import { Text, type TextLook } from '@/components/Text/Text';
+import { Text, type TextStyleProps } from '@/components/Text/Text';
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable';
 import { useTheme, type Color } from '@/theme';
 import { keyFromData, translate } from '@/translations';
@@ -9,7 +9,7 @@ import { keyFromData, translate } from '@/translations';
 type Variant = 'primary' | 'secondary' | 'cancel' | 'disabled' | 'default';
 
 export type ButtonProps = Omit<TouchableProps, 'accessibilityLabel' | 'children' | 'disabled' | 'size'> &
-  Pick<TextLook, 'fontWeight' | 'textDecoration'> & {
+  Pick<TextStyleProps, 'fontWeight' | 'textDecoration'> & {
     size?: 'xs' | 'sm' | 'md' | 'lg';
     variant?: Variant;
     outline?: boolean;
@@ -47,12 +47,12 @@ export function Button({
 }: ButtonProps) {
   const { components, palette } = useTheme();
   const { sizes, variants } = components.button;
-  const look = variant === 'default' ? undefined : variants[variant];
+  const variantStyle = variant === 'default' ? undefined : variants[variant];
   const fill = disabled
     ? variants.disabled.backgroundColor
     : bgColor
       ? (palette[bgColor] ?? bgColor)
-      : look?.backgroundColor;
+      : variantStyle?.backgroundColor;
   const { height, paddingHorizontal } = sizes[size];
   const { borderColor, borderWidth, borderRadius } = variants.cancel;
   const border =
@@ -80,7 +80,7 @@ export function Button({
       // Not disabled while loading, so that it keeps the keyboard focus.
       onPress={(event) => !loading && onPress?.(event)}
     >
-      <Busy busy={loading} color={color ?? look?.color ?? 'client.secondary.color'} style={styles.content}>
+      <Busy busy={loading} color={color ?? variantStyle?.color ?? 'client.secondary.color'} style={styles.content}>
         {label === undefined ? (
           children
         ) : (

@@ -11,9 +11,9 @@ test.each([
   [{ color: 'warning' }, { borderColor: warning.color, backgroundColor: warning.backgroundColor }],
   [{ color: 'warning', borderColor: 'info.color' }, { borderColor: info.color }],
   [{ color: 'warning', showBorder: false }, { borderWidth: 0 }],
-] as const)('%j is rendered as %j', async (props, look) => {
+] as const)('%j is rendered as %j', async (props, style) => {
   await render(<ButtonBox title="Rua A" {...props} />);
-  expect(box()).toMatchObject(look);
+  expect(box()).toMatchObject(style);
 });
 
 test('a box without `onPress` is disabled', async () => {

@@ -21,7 +21,7 @@ export interface ButtonBoxProps {
   warningText?: string;
 }
 
-/** A bordered box that shows the current choice, such as an address or a store, and opens the selection. */
+/** A bordered box that shows the current choice, such as an address or a store, and is pressed to change it. */
 export function ButtonBox({
   onPress,
   showBorder = true,

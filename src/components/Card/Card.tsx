@@ -11,7 +11,7 @@ export interface CardShadow {
 
 export type CardProps = ContainerProps & { shadowProps?: CardShadow };
 
-/** The white card with a soft shadow. */
+/** A white card with a soft shadow. */
 export function Card({ shadowProps = {}, style, ...props }: CardProps) {
   return (
     <Container borderRadius={5} p="t4" bg="white" {...props} style={[{ boxShadow: [shadowOf(shadowProps)] }, style]} />

@@ -11,23 +11,23 @@ const props = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const frameOf = (name: string) => StyleSheet.flatten(screen.getByText(name).parent!.props.style);
+const slideStyle = (name: string) => StyleSheet.flatten(screen.getByText(name).parent!.props.style);
 
 test('slides share the measured width; the first has no margin, the last may have a width of its own', async () => {
   const { rerender } = await render(
     <Carousel {...props} slidesPerView={1.2} lastItemWidth={180} data={names.slice(0, 2)} />,
   );
   await fireEvent(screen.root!, 'layout', { nativeEvent: { layout: { width: 360 } } });
-  expect(frameOf('Arroz')).toMatchObject({ width: 300 });
-  expect(frameOf('Arroz').marginLeft).toBeUndefined();
-  expect(frameOf('Feijão')).toMatchObject({ width: 180, marginLeft: 8 });
+  expect(slideStyle('Arroz')).toMatchObject({ width: 300 });
+  expect(slideStyle('Arroz').marginLeft).toBeUndefined();
+  expect(slideStyle('Feijão')).toMatchObject({ width: 180, marginLeft: 8 });
 
   const featured = { renderFeaturedItem: () => <Text>Combo</Text> };
   await rerender(<Carousel {...props} {...featured} featuredItem={{ id: '' }} />);
   expect(screen.queryByText('Combo')).toBeNull();
   await rerender(<Carousel {...props} {...featured} featuredItem={{ id: '7' }} />);
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['Combo', ...names]);
-  expect(frameOf('Arroz')).toMatchObject({ marginLeft: 8 });
+  expect(slideStyle('Arroz')).toMatchObject({ marginLeft: 8 });
 });
 
 describe('the slide to scroll to', () => {

@@ -22,7 +22,8 @@ interface CarouselProps<Item> {
   featuredItem?: { id?: string | null } | null;
   renderFeaturedItem?: () => ReactNode;
   /**
-   * For slides that are slow to render: first only the visible ones, then those up to one width ahead, two at a time.
+   * For slides that are slow to render: renders only the visible ones first, then those up to one width ahead, two at
+   * a time.
    */
   hasHeavySlides?: boolean;
   lastItemWidth?: number;
@@ -30,7 +31,7 @@ interface CarouselProps<Item> {
   ListEmptyComponent?: ComponentProps<typeof FlatList>['ListEmptyComponent'];
 }
 
-const RETRY = 500;
+const RETRY_DELAY = 500;
 
 /** A row of slides that scrolls horizontally. */
 export function Carousel<Item>({
@@ -54,7 +55,7 @@ export function Carousel<Item>({
   const list = useRef<FlatList>(null);
   const [width, onLayout] = useWidth();
   const slideWidth = slidesPerView && width / slidesPerView;
-  const { style: ends } = splitKitStyle({ px: paddingHorizontal, minWidth }, theme);
+  const { style: contentStyle } = splitKitStyle({ px: paddingHorizontal, minWidth }, theme);
 
   const featured = featuredItem?.id ? [{ key: `featured ${featuredItem.id}`, item: undefined }] : [];
   const slides = [...featured, ...data.map((item, index) => ({ key: keyExtractor(item, index), item }))];
@@ -62,7 +63,7 @@ export function Carousel<Item>({
   const [attempt, setAttempt] = useState(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollTo = useEffectEvent((index: number) => {
-    const viewOffset = Number(ends.paddingHorizontal) || 0;
+    const viewOffset = Number(contentStyle.paddingHorizontal) || 0;
     list.current?.scrollToIndex({ index, viewOffset, animated: !reduceMotion });
   });
   const canScroll = currentIndex > 0 && currentIndex < slides.length;
@@ -98,13 +99,12 @@ export function Carousel<Item>({
         {...(!isStartupOver && { windowSize: 1 })}
         ListEmptyComponent={ListEmptyComponent}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
-          // `FlatList` can't scroll to a slide that it hasn't rendered. It renders it once we're near, and then we try
-          // again.
+          // `FlatList` can't scroll to a slide that it hasn't rendered yet: scroll near it first, then try again.
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: !reduceMotion });
-          retry.current = setTimeout(() => setAttempt(attempt + 1), RETRY);
+          retry.current = setTimeout(() => setAttempt(attempt + 1), RETRY_DELAY);
         }}
         style={styles.list}
-        contentContainerStyle={ends}
+        contentContainerStyle={contentStyle}
       />
       <ScrollArrows scroller={list} />
     </View>

@@ -31,7 +31,7 @@ function useCollapseState({
 }: CollapseProps) {
   const reduceMotion = useReducedMotion();
   const [open, setOpen] = useState(isInitialOpen);
-  const [isMoving, setIsMoving] = useState(false);
+  const [isAnimating, setIsAnimating] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
   const [rotation] = useState(() => new Animated.Value(open ? 1 : 0));
   const [height] = useState(() => new Animated.Value(open ? 1 : 0));
@@ -39,12 +39,18 @@ function useCollapseState({
   const toggleCollapse = () => {
     const toValue = open ? 0 : 1;
     setOpen(!open);
-    setIsMoving(true);
-    const turn = { toValue, duration: 200, easing: Easing.linear, useNativeDriver, ...(reduceMotion && instant) };
-    Animated.timing(rotation, turn).start();
+    setIsAnimating(true);
+    const rotationConfig = {
+      toValue,
+      duration: 200,
+      easing: Easing.linear,
+      useNativeDriver,
+      ...(reduceMotion && instant),
+    };
+    Animated.timing(rotation, rotationConfig).start();
+    const heightConfig = { toValue, duration: 400, useNativeDriver: false, ...(reduceMotion && instant) };
     // `finished` is false if another press has interrupted this animation.
-    const grow = { toValue, duration: 400, useNativeDriver: false, ...(reduceMotion && instant) };
-    Animated.timing(height, grow).start(({ finished }) => finished && setIsMoving(false));
+    Animated.timing(height, heightConfig).start(({ finished }) => finished && setIsAnimating(false));
   };
 
   return {
@@ -52,8 +58,10 @@ function useCollapseState({
     toggleCollapse,
     iconSpinAnimation: rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }),
     /** The content's maximum height during the animation. Afterwards it has none, so that the content can grow. */
-    heightAnimation: isMoving ? height.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] }) : undefined,
-    displayValue: open || isMoving ? ('flex' as const) : ('none' as const),
+    heightAnimation: isAnimating
+      ? height.interpolate({ inputRange: [0, 1], outputRange: [0, contentHeight] })
+      : undefined,
+    displayValue: open || isAnimating ? ('flex' as const) : ('none' as const),
     /** Hidden content measures 0, but the next opening needs the height that it had. */
     onContentLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       setContentHeight(nativeEvent.layout.height || contentHeight),

@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { useTheme } from '@/theme';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
-const half = { duration: 150, useNativeDriver };
+const fade = { duration: 150, useNativeDriver };
 
 /** Blinks where the next digit goes. */
 export function Cursor() {
@@ -16,8 +16,8 @@ export function Cursor() {
     if (reduceMotion) return;
     const blink = Animated.loop(
       Animated.sequence([
-        Animated.timing(opacity, { toValue: 0, delay: 350, ...half }),
-        Animated.timing(opacity, { toValue: 1, delay: 350, ...half }),
+        Animated.timing(opacity, { toValue: 0, delay: 350, ...fade }),
+        Animated.timing(opacity, { toValue: 1, delay: 350, ...fade }),
       ]),
     );
     blink.start();

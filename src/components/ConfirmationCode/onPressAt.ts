@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-/** Props for a text field that report how far from its left edge it was pressed. */
+/** Returns props that report how far from its left edge a text field was pressed. */
 export const onPressAt = (onPress: (x: number) => void): TextInputProps => ({
   onPressIn: ({ nativeEvent }) => onPress(nativeEvent.locationX),
 });

@@ -1,4 +1,4 @@
-/** Props for a text field that report how far from its left edge it was pressed. */
+/** Returns props that report how far from its left edge a text field was pressed. */
 export const onPressAt = (onPress: (x: number) => void): object => ({
   onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => onPress(nativeEvent.offsetX),
 });

@@ -4,12 +4,12 @@ import { useTheme, type Color } from '@/theme';
 import { isLightColor } from '@/theme/isLightColor';
 import { StatusBarIcons } from './StatusBarIcons';
 
-/** The text colour of the screen's header, for what renders below it. */
+/** The text colour of the current screen's header, if it has one. */
 export const HeaderTextColorContext = createContext<ColorValue | undefined>(undefined);
 
 /**
- * Keeps the status bar icons readable: as light as the text of the header behind them or, without a header, chosen for
- * the given colour. Phones no longer paint the bar itself.
+ * Keeps the status bar icons readable: as light as the text of the header behind them or, without a header, in contrast
+ * to `backgroundColor`. Phones no longer paint the bar itself.
  */
 export function CustomStatusBar({ backgroundColor = 'client.primary.backgroundColor' }: { backgroundColor?: Color }) {
   const { palette } = useTheme();

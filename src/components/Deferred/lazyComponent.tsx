@@ -4,23 +4,23 @@ import { release } from '@/platform/release';
 import { translate } from '@/translations';
 import { NewRelease } from './NewRelease';
 
-/** A component whose code is loaded when it first renders. Until then it takes up no room. */
+/** Returns a component whose code is loaded when it first renders. Until then it takes up no room. */
 export function lazyComponent<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     loaded ??= await load();
   };
 
-  function DeferredPart(props: Props) {
-    // In state, because changing the variable alone re-renders nothing.
-    const [Part, setPart] = useState(() => loaded);
-    const [hasNewerRelease, setIsReplaced] = useState(false);
+  function LazyComponent(props: Props) {
+    // In state as well, because changing the variable alone re-renders nothing.
+    const [Component, setComponent] = useState(() => loaded);
+    const [hasNewerRelease, setHasNewerRelease] = useState(false);
     // No dependencies: after a failed download, the next render tries again.
     useEffect(() => {
-      if (!Part && !hasNewerRelease)
+      if (!Component && !hasNewerRelease)
         preload().then(
-          () => setPart(() => loaded),
-          async () => setIsReplaced(await release.hasNewerRelease()),
+          () => setComponent(() => loaded),
+          async () => setHasNewerRelease(await release.hasNewerRelease()),
         );
     });
     if (hasNewerRelease) {
@@ -30,7 +30,7 @@ export function lazyComponent<Props extends object>(load: () => Promise<Componen
         </Layer>
       );
     }
-    return Part ? <Part {...props} /> : null;
+    return Component ? <Component {...props} /> : null;
   }
-  return Object.assign(DeferredPart, { preload });
+  return Object.assign(LazyComponent, { preload });
 }

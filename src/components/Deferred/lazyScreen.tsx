@@ -9,16 +9,16 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { translate } from '@/translations';
 import { NewRelease } from './NewRelease';
 
-/** A spinner that only appears after a moment, because most code loads faster. */
-function Waiting() {
+/** Only appears after a moment, because most code loads faster. */
+function LoadingIndicator() {
   const { client } = useTheme().colors;
   const { isOnline } = useConnection();
-  const [isLong, setIsLong] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), 300);
+    const timer = setTimeout(() => setIsVisible(true), 300);
     return () => clearTimeout(timer);
   }, []);
-  if (!isLong) return null;
+  if (!isVisible) return null;
   if (!isOnline) return <NoConnection />;
   return (
     <ActivityIndicator
@@ -32,22 +32,22 @@ function Waiting() {
 type State = 'loading' | 'ready' | 'failed' | 'replaced';
 type Screens = Record<string, ComponentType>;
 
-export type DeferredScreen = ComponentType & { preload: () => Promise<void> };
+export type LazyScreen = ComponentType & { preload: () => Promise<void> };
 
 /**
- * A screen whose code is loaded when it first renders. React's own `lazy` would show its fallback for 300 ms even if
- * the code is there, and would never retry a failed download.
+ * Returns a screen whose code is loaded when it first renders. React's own `lazy` would show its fallback for 300 ms
+ * even if the code is there, and would never retry a failed download.
  */
 export function lazyScreen<Feature extends Screens>(
   load: () => Promise<Feature>,
   name: keyof Feature & string,
-): DeferredScreen {
+): LazyScreen {
   let Loaded: ComponentType | undefined;
   const preload = async () => {
     Loaded ??= (await load())[name];
   };
 
-  function DeferredScreen() {
+  function LazyScreen() {
     const [state, setState] = useState<State>(Loaded ? 'ready' : 'loading');
     const { isOnline } = useConnection();
     // Retries what failed offline once the network is back.
@@ -73,9 +73,9 @@ export function lazyScreen<Feature extends Screens>(
     if (state === 'replaced') return <NewRelease />;
     return (
       <Container flex={1} bg="white" justifyContent="center">
-        {state === 'failed' && isOnline ? <TryAgain onPress={() => setState('loading')} /> : <Waiting />}
+        {state === 'failed' && isOnline ? <TryAgain onPress={() => setState('loading')} /> : <LoadingIndicator />}
       </Container>
     );
   }
-  return Object.assign(DeferredScreen, { preload });
+  return Object.assign(LazyScreen, { preload });
 }

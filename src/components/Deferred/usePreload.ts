@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-type Preloaded = { preload: () => Promise<void> } | undefined;
+type Preloadable = { preload: () => Promise<void> } | undefined;
 
-/** Loads code that is likely to be needed next, once the first screen has had its time. */
-export function usePreload(parts: Preloaded[], isReady = true) {
-  const preload = useEffectEvent(() => parts.forEach((part) => void part?.preload().catch(() => {})));
+/** Loads code that is likely to be needed next, after leaving the current screen five seconds to load. */
+export function usePreload(components: Preloadable[], isReady = true) {
+  const preload = useEffectEvent(() => components.forEach((component) => void component?.preload().catch(() => {})));
   useEffect(() => {
     if (!isReady) return;
     const timer = setTimeout(preload, 5000);

@@ -25,6 +25,6 @@ test.each([
   ],
   ['inside the left edge of the window', button(60, 100), menu, plain, { y: 134, right: 182 }],
   ['inside its right edge', button(330, 100), menu, { toRight: true, isHeader: false }, { y: 134, left: 182 }],
-])('a menu opens %s', (_, frame, size, options, place) => {
-  expect(placeMenu(frame, size, window, options)).toEqual(place);
+])('a menu opens %s', (_, frame, size, options, position) => {
+  expect(placeMenu(frame, size, window, options)).toEqual(position);
 });

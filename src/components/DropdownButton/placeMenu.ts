@@ -10,7 +10,7 @@ const GAP = 4;
 const EDGE = 8;
 const HEADER_EDGE = 16;
 
-const within = (value: number, highest: number) => Math.max(EDGE, Math.min(value, highest));
+const clamp = (value: number, highest: number) => Math.max(EDGE, Math.min(value, highest));
 
 /** Positions the menu of a button: below it, or above it if there's no room, and never outside the window. */
 export function placeMenu(
@@ -24,7 +24,7 @@ export function placeMenu(
   const above = button.y - GAP - menu.height;
   const y = below > lowest && above >= EDGE ? above : below;
 
-  const side = toRight ? button.x : window.width - button.width - button.x;
-  const place = within(isHeader ? HEADER_EDGE : side, window.width - EDGE - menu.width);
-  return { y: within(y, lowest), ...(toRight ? { left: place } : { right: place }) };
+  const buttonOffset = toRight ? button.x : window.width - button.width - button.x;
+  const menuOffset = clamp(isHeader ? HEADER_EDGE : buttonOffset, window.width - EDGE - menu.width);
+  return { y: clamp(y, lowest), ...(toRight ? { left: menuOffset } : { right: menuOffset }) };
 }

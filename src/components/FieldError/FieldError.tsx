@@ -10,7 +10,7 @@ interface FieldErrorProps extends ContainerProps {
   labelColorScheme?: CompositionColor;
 }
 
-/** The error message of a field. It's always mounted, so that screen readers announce a text that appears. */
+/** The error message of a field. Its live region is always mounted, so that screen readers announce new text. */
 export const FieldError = ({
   message,
   labelColorScheme = CompositionColor.MINIMAL,

@@ -1,6 +1,6 @@
 import { translate, type TranslationKey } from '@/translations';
 
-/** Props that link a field to the `FieldError` with this `nativeID`: by reference in browsers, by a hint on phones. */
+/** Returns props that link a field to its `FieldError`: in browsers by `nativeID`, on phones by a hint. */
 export const errorProps = (nativeID: string, message?: string) => ({
   'aria-invalid': Boolean(message),
   'aria-describedby': nativeID,

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 import { useForm, useWatch } from 'react-hook-form';
 import { SnackBars } from '@/components/SnackBars/SnackBars';
-import { tap } from '@/testing/places';
+import { tap } from '@/testing/interactions';
 import { FileUpload } from './FileUpload';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
@@ -15,7 +15,7 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-const LARGEST = 26214400;
+const MAX_SIZE = 26214400;
 const pdf = (size = 100) => '%PDF-1.7'.padEnd(size, ' ');
 
 const attached = { name: 'old.png', base64: 'data:image;base64,iVBORw0KGgo=' };
@@ -53,9 +53,9 @@ async function pick(picked: { name: string; uri: string; size?: number } | Error
 
 test.each([
   ['a PDF document', { name: 'cv.pdf', uri: pdf() }, 'cv.pdf'],
-  ['a name with its path', { name: 'C:\\Users\\maria\\cv.pdf', uri: pdf() }, 'cv.pdf'],
-  ['the largest file', { name: 'cv.pdf', uri: pdf(LARGEST), size: LARGEST }, 'cv.pdf'],
-])('%s is kept', async (_, picked, name) => {
+  ['a file whose name includes its path', { name: 'C:\\Users\\maria\\cv.pdf', uri: pdf() }, 'cv.pdf'],
+  ['a file of the maximum size', { name: 'cv.pdf', uri: pdf(MAX_SIZE), size: MAX_SIZE }, 'cv.pdf'],
+])('%s is attached by its plain name', async (_, picked, name) => {
   await pick(picked);
   expect(file).toEqual({ name, base64: expect.stringMatching(/^data:image;base64,JVBERi0/) });
   expect(screen.getByRole('button', { name: /Anexo: cv.pdf/ })).toBeVisible();
@@ -64,8 +64,8 @@ test.each([
 const tooLarge = 'Tamanho máximo de arquivo 25MB';
 const invalid = /^Tipo de arquivo inválido/;
 test.each([
-  ['a file that is too large', { name: 'cv.pdf', uri: pdf(), size: LARGEST + 1 }, tooLarge],
-  ['a file whose size is unknown until it is read', { name: 'cv.pdf', uri: pdf(LARGEST + 1) }, tooLarge],
+  ['a file that is too large', { name: 'cv.pdf', uri: pdf(), size: MAX_SIZE + 1 }, tooLarge],
+  ['a file whose size is unknown until it is read', { name: 'cv.pdf', uri: pdf(MAX_SIZE + 1) }, tooLarge],
   ['a file that only has the name of a picture', { name: 'photo.png', uri: 'MZ' }, invalid],
   ['a picker that fails', new Error(), invalid],
   ['cancelling the picker', null, undefined],

@@ -15,4 +15,4 @@ const Row = (props: { baseWidth: number }) => (
 export default { title: 'FlexFill', component: Row, args: { baseWidth: 64 } };
 
 export const Basic = {};
-export const Broken = { args: { baseWidth: 400 } };
+export const Wrapped = { args: { baseWidth: 400 } };

@@ -12,7 +12,7 @@ import type { GeoMapProps, GeoMarkerProps } from './types';
 // Android only has Google's map, which crashes in a build without an API key. iOS has Apple's.
 const hasMap = () => Platform.OS !== 'android' || Boolean(readTag('GOOGLE_MAPS_KEY_ANDROID'));
 
-/** A map that fills its parent. Its library is heavy: import it from code that loads late. */
+/** A map that fills its parent. Its library is heavy: import it only from lazily loaded code. */
 export const GeoMap = (props: GeoMapProps) => (hasMap() ? <PhoneMap {...props} /> : <NoMap {...props} />);
 
 function PhoneMap({
@@ -64,8 +64,8 @@ function PhoneMap({
 }
 
 function NoMap({ onReady, testID }: GeoMapProps) {
-  const ready = useEffectEvent(() => onReady?.());
-  useEffect(() => ready(), []);
+  const reportReady = useEffectEvent(() => onReady?.());
+  useEffect(() => reportReady(), []);
   return (
     <Container testID={testID} style={StyleSheet.absoluteFill} bg="gray.100" alignItems="center" p="t6">
       <Text color="gray.600" textAlign="center">
@@ -84,7 +84,7 @@ export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...
     if (isChanging) return;
     const timer = setTimeout(() => {
       setIsSettled(true);
-      // On Android it may have stopped tracking before the picture arrived.
+      // On Android the marker may have stopped tracking by itself before its picture arrived.
       marker.current?.redraw();
     }, 100);
     return () => clearTimeout(timer);

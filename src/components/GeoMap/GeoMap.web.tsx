@@ -14,7 +14,7 @@ import type { GeoMapProps, GeoMarkerProps } from './types';
 
 const [MapContext, useMap] = requiredContext<LeafletMap>('GeoMap', 'useMap');
 
-/** A map that fills its parent. Its library is heavy: import it from code that loads late. */
+/** A map that fills its parent. Its library is heavy: import it only from lazily loaded code. */
 export function GeoMap({
   ref,
   initialRegion,
@@ -33,32 +33,32 @@ export function GeoMap({
   const animate = !useReducedMotion();
   useImperativeHandle(ref, () => ({ moveTo: (region) => void (map && showRegion(map, region, animate)) }));
 
-  const moved = useEffectEvent((opened: LeafletMap) => onMove?.(regionOf(opened)));
-  const rested = useEffectEvent((opened: LeafletMap) => onMoveEnd?.(regionOf(opened)));
-  const open = useEffectEvent((place: HTMLElement) => {
-    const opened = openMap(place, initialRegion, showControls);
-    setMap(opened);
-    onMoveEnd?.(regionOf(opened));
+  const reportMove = useEffectEvent((moved: LeafletMap) => onMove?.(regionOf(moved)));
+  const reportMoveEnd = useEffectEvent((moved: LeafletMap) => onMoveEnd?.(regionOf(moved)));
+  const open = useEffectEvent((container: HTMLElement) => {
+    const newMap = openMap(container, initialRegion, showControls);
+    setMap(newMap);
+    onMoveEnd?.(regionOf(newMap));
     onReady?.();
-    return opened;
+    return newMap;
   });
 
   useEffect(() => {
-    const place = element.current!;
-    let opened: LeafletMap | undefined;
-    // The zoom depends on the size, and a covered screen has none.
-    const sizes = new ResizeObserver(() => {
-      if (!place.clientWidth || !place.clientHeight) return;
-      if (opened) return void opened.invalidateSize();
-      const first = open(place);
-      opened = first.on({ move: () => moved(first), moveend: () => rested(first) });
+    const container = element.current!;
+    let current: LeafletMap | undefined;
+    // The initial zoom depends on the size, and a covered screen has none.
+    const resizeObserver = new ResizeObserver(() => {
+      if (!container.clientWidth || !container.clientHeight) return;
+      if (current) return void current.invalidateSize();
+      const newMap = open(container);
+      current = newMap.on({ move: () => reportMove(newMap), moveend: () => reportMoveEnd(newMap) });
     });
-    sizes.observe(place);
+    resizeObserver.observe(container);
     return () => {
-      sizes.disconnect();
+      resizeObserver.disconnect();
       // A running zoom animation ends with a timer, which would fail on a removed map.
-      opened?.off('move moveend');
-      setTimeout(() => opened?.remove(), 300);
+      current?.off('move moveend');
+      setTimeout(() => current?.remove(), 300);
     };
   }, []);
 
@@ -86,8 +86,8 @@ export function GeoMap({
 function Circle({ center: { latitude, longitude }, radius, fillColor, strokeColor }: GeoMapProps['circle'] & {}) {
   const map = useMap();
   useEffect(() => {
-    const look = { radius, fillColor, fillOpacity: 1, color: strokeColor, weight: 1, interactive: false };
-    const circle = createCircle([latitude, longitude], look).addTo(map);
+    const options = { radius, fillColor, fillOpacity: 1, color: strokeColor, weight: 1, interactive: false };
+    const circle = createCircle([latitude, longitude], options).addTo(map);
     return () => void circle.remove();
   }, [map, latitude, longitude, radius, fillColor, strokeColor]);
   return null;
@@ -116,7 +116,7 @@ export function GeoMarker({
   }, [map, content, latitude, longitude, interactive]);
 
   const pin = children ?? <AwesomeIcon icon="location-dot" size="5xl" color={pinColor as RawColor} />;
-  const style = { ...bare, transform: `translate(-50%, ${anchor === 'bottom' ? -100 : -50}%)` };
+  const style = { ...resetStyle, transform: `translate(-50%, ${anchor === 'bottom' ? -100 : -50}%)` };
   return createPortal(
     interactive ? (
       <button type="button" aria-label={accessibilityLabel} style={style}>
@@ -132,4 +132,4 @@ export function GeoMarker({
 }
 
 const fill = { position: 'absolute', inset: 0, zIndex: 0 } as const;
-const bare = { position: 'absolute', padding: 0, border: 0, background: 'none', cursor: 'inherit' } as const;
+const resetStyle = { position: 'absolute', padding: 0, border: 0, background: 'none', cursor: 'inherit' } as const;

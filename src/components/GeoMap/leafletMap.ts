@@ -4,8 +4,8 @@ import type { MapRegion } from '@/utils/geo';
 import { readTag } from '@/utils/readTag';
 
 // The CSS that Leaflet needs, in the app's style. Importing its own stylesheet would add it to every page.
-const sheet = document.createElement('style');
-sheet.textContent = `
+const styleElement = document.createElement('style');
+styleElement.textContent = `
 .leaflet-container{overflow:hidden;touch-action:none;background:#eef0e6;cursor:grab;outline-offset:-2px;font:12px Poppins,sans-serif;-webkit-tap-highlight-color:transparent}
 .leaflet-pane,.leaflet-tile,.leaflet-marker-icon,.leaflet-tile-container,.leaflet-pane>svg,.leaflet-layer{position:absolute;left:0;top:0;user-select:none}
 .leaflet-tile{visibility:hidden}.leaflet-tile-loaded{visibility:inherit}
@@ -22,7 +22,7 @@ sheet.textContent = `
 .leaflet-control-scale-line,.leaflet-control-attribution{box-sizing:border-box;padding:0 4px;background:#fffc;color:#333;white-space:nowrap}
 .leaflet-control-scale-line{border:2px solid #666;border-top:0}
 .map-ground .leaflet-tile{background:linear-gradient(#fff 7px,#0000 0) 0 0/256px 256px,linear-gradient(90deg,#fff 7px,#0000 0) 0 0/256px 256px,linear-gradient(#fafaf5 3px,#0000 0) 0 2px/64px 64px,linear-gradient(90deg,#fafaf5 3px,#0000 0) 0 2px/64px 64px,linear-gradient(#d5e6c8,#d5e6c8) 133px 69px/61px 61px no-repeat,#e6e7df}`;
-document.head.append(sheet);
+document.head.append(styleElement);
 
 const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) =>
   latLngBounds(
@@ -30,7 +30,7 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapReg
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
   );
 
-/** By centre and zoom: on the screen, the middle of the bounds isn't quite their middle in degrees. */
+/** Moves by centre and zoom: on the screen, the middle of the bounds isn't quite their middle in degrees. */
 export const showRegion = (map: LeafletMap, region: MapRegion, animate: boolean) =>
   map.setView([region.latitude, region.longitude], map.getBoundsZoom(boundsOf(region)), { animate });
 

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 import { columnsIn, rowsOf } from './columns';
 
 type GridProps<Item> = Omit<ListProps<Item>, 'placeholder'> & {
-  /** Overrides the number that fits. */
+  /** Overrides the number of columns that fit. */
   columns?: number;
   /** Shown in each cell while loading. */
   placeholder: ReactNode;
@@ -23,13 +23,13 @@ export function Grid<Item>({
   renderItem,
   keyExtractor,
   placeholder,
-  columns: wanted,
+  columns: fixedColumns,
   gap = 't4',
   ...props
 }: GridProps<Item>) {
   const [width, onLayout] = useWidth();
   const { space } = useTheme();
-  const columns = wanted ?? columnsIn(width, Number(space[gap]));
+  const columns = fixedColumns ?? columnsIn(width, Number(space[gap]));
 
   return (
     <View style={{ flex: 1 }} onLayout={onLayout}>

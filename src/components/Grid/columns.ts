@@ -1,6 +1,6 @@
 import { breakpoint } from '@/theme/tokens';
 
-/** Two columns on a phone; on wider screens, as many as leave each card enough room. */
+/** Returns the number of columns: two on a phone, and on wider screens as many as leave each card enough room. */
 export function columnsIn(width: number, gap: number) {
   if (width < breakpoint.sm) return 2;
   const cell = width < breakpoint.md ? 130 : 150;

@@ -6,7 +6,7 @@ export type BitmapProps = Pick<ImageProps, 'source' | 'alt' | 'style' | 'testID'
   /** Relative to other pictures that load at the same time. */
   priority?: 'low' | 'high';
   onLoadStart?: () => void;
-  /** Also after a failure. */
+  /** Also called after a failure. */
   onLoadEnd?: () => void;
   onError?: (event: { nativeEvent: { error: unknown } }) => void;
 };

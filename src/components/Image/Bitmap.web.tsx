@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useState, type CSSProperties } from 'r
 import { StyleSheet, View, type ImageURISource, type ViewStyle } from 'react-native';
 import type { BitmapProps } from './Bitmap';
 
-/** React Native for Web's `Image` loads its file twice, gets measured, and renders three times until it shows. */
+/** Replaces React Native for Web's `Image`, which loads its file twice, measures itself and renders three times. */
 export function Bitmap({
   source,
   alt = '',
@@ -29,7 +29,7 @@ export function Bitmap({
   }, [uri]);
 
   const silhouette = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
-  // A CSS mask has no load events: for a caller who needs them, a hidden `img` is rendered too.
+  // A CSS mask has no load events: for a caller that needs them, a hidden `img` is rendered too.
   const needsImg = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
   return (
     <View testID={testID} style={[styles.box, { width, height }, box as ViewStyle]}>

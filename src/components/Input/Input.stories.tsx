@@ -25,7 +25,7 @@ export default {
     placeholder: 'Digite o seu nome',
     canClear: true,
   },
-  argTypes: { onChangeText: { action: 'stored' } },
+  argTypes: { onChangeText: { action: 'changed' } },
 };
 
 export const Empty = {};

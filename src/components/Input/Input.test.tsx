@@ -6,20 +6,20 @@ import { Input, type InputProps } from './Input';
 
 type Props = Partial<InputProps<{ email: string }>>;
 
-const stored = jest.fn();
+const onChangeText = jest.fn();
 let form: ReturnType<typeof useForm<{ email: string }>>;
 
 function Form({ value = '', ...props }: Props & { value?: string }) {
-  const own = useForm({ defaultValues: { email: value } });
+  const methods = useForm({ defaultValues: { email: value } });
   // eslint-disable-next-line react-hooks/globals
-  form = own;
-  return <Input name="email" control={own.control} onChangeText={stored} {...props} />;
+  form = methods;
+  return <Input name="email" control={methods.control} onChangeText={onChangeText} {...props} />;
 }
 
 const field = () => screen.getByTestId('email');
 const change = (text: string) => fireEvent.changeText(field(), text);
 
-beforeEach(() => stored.mockClear());
+beforeEach(() => onChangeText.mockClear());
 
 describe('a change', () => {
   test.each<[string, Props & { value?: string }, string, string | undefined]>([
@@ -27,14 +27,14 @@ describe('a change', () => {
     ['may be too long on a screen, where the form’s validation reports it', { maxLength: 3 }, '1234', '1234'],
     ['that is too long is ignored in a sheet', { bottomSheet: true, maxLength: 3 }, '1234', undefined],
     [
-      'has its length checked before the mask',
+      'has its length checked before the mask is applied',
       { bottomSheet: true, mask: 'CURRENCY', maxLength: 7, value: 'R$ 1,23' },
       'R$ 1,234',
       undefined,
     ],
     ['can shorten what was too long', { bottomSheet: true, maxLength: 3, value: '123456' }, '12345', '12345'],
     [
-      'loses accents and digits after the mask',
+      'loses accents and digits after the mask is applied',
       { removeAccents: true, mask: 'NO_SPECIAL_CHARACTERS' },
       'José 2!',
       'Jose ',
@@ -42,25 +42,25 @@ describe('a change', () => {
   ])('%s', async (_, props, typed, expected) => {
     await render(<Form {...props} />);
     await change(typed);
-    expect(stored.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
+    expect(onChangeText.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
     expect(form.getValues('email')).toBe(expected ?? props.value ?? '');
     expect(field()).toHaveDisplayValue(expected ?? props.value ?? '');
   });
 
-  test('by the clear button is handled like typing', async () => {
+  test('by the clear button is handled like a typed one', async () => {
     await render(<Form canClear mask="CURRENCY" value="R$ 12,34" label="screen.store_forms.form.email.label" />);
     await fireEvent.press(screen.getByRole('button', { name: 'Limpar E-mail' }));
     expect(field()).toHaveDisplayValue('R$ 0,00');
-    expect(stored).toHaveBeenCalledWith('R$ 0,00');
+    expect(onChangeText).toHaveBeenCalledWith('R$ 0,00');
   });
 });
 
 test.each<[string, Props & { value?: string }, string[]]>([
   ['a spinner', { loading: true, SuffixComponent: () => <Text testID="suffix" /> }, ['emailLoading']],
-  ['the caller’s own element', { canClear: true, SuffixComponent: () => <Text testID="suffix" /> }, ['suffix']],
+  ['its `SuffixComponent`', { canClear: true, SuffixComponent: () => <Text testID="suffix" /> }, ['suffix']],
   ['the clear button', { canClear: true }, ['email-clear']],
-  ['nothing to clear', { canClear: true, value: '' }, []],
-  ['nothing to clear in a read-only field', { canClear: true, editable: false }, []],
+  ['nothing if it’s empty', { canClear: true, value: '' }, []],
+  ['nothing if it’s read-only', { canClear: true, editable: false }, []],
 ])('at its end a field has %s', async (_, props, expected) => {
   await render(<Form value="a" {...props} />);
   const shown = ['emailLoading', 'suffix', 'email-clear'].filter((testID) => screen.queryByTestId(testID));

@@ -20,7 +20,7 @@ import { textToStore, type InputMask } from './textToStore';
 // Android's keyboards compose a word over several changes. Editing the text in between would interrupt that.
 const canRemoveAccents = device.os !== 'android';
 
-export interface FieldReference {
+export interface InputHandle {
   focus: () => void;
   blur: () => void;
 }
@@ -31,7 +31,7 @@ export type InputProps<Values extends FieldValues> = Omit<
 > &
   KitStyleProps & {
     /** If it's given, the form can't focus the field. */
-    ref?: Ref<FieldReference>;
+    ref?: Ref<InputHandle>;
     name: FieldPath<Values>;
     control: Control<Values, any, any>;
     label?: TranslationKey | '';
@@ -48,7 +48,7 @@ export type InputProps<Values extends FieldValues> = Omit<
     canClear?: boolean;
     loading?: boolean;
     SuffixComponent?: ComponentType;
-    /** Between the error and the counter. */
+    /** Shown between the error and the counter. */
     AfterComponent?: ComponentType;
     /** Removes accents and digits. */
     removeAccents?: boolean;
@@ -98,7 +98,7 @@ export function Input<Values extends FieldValues>({
   const message = fieldState.error?.message;
   const shownLabel = labelText(translate(label || undefined), required);
   const spokenLabel = accessibilityLabel || shownLabel.replace(/[*:]+$/, '');
-  const hasTrailing = loading || SuffixComponent !== undefined || canClear;
+  const hasSuffix = loading || SuffixComponent !== undefined || canClear;
 
   const store = (text: string) => {
     const next = textToStore(text, { mask, removeAccents: removeAccents && canRemoveAccents });
@@ -107,8 +107,8 @@ export function Input<Values extends FieldValues>({
   };
   const change = (text: string) => {
     // A text that was too long from the start can still be made shorter.
-    const isRefused = bottomSheet && maxLength && text.length > maxLength && text.length > value.length;
-    if (!isRefused) store(text);
+    const isTooLong = bottomSheet && maxLength && text.length > maxLength && text.length > value.length;
+    if (!isTooLong) store(text);
   };
 
   const Field = bottomSheet ? SheetInput : TextInput;
@@ -131,7 +131,7 @@ export function Input<Values extends FieldValues>({
       <Container justifyContent="center">
         <Field
           placeholderTextColor={theme.colors.gray[600]}
-          // The label of the button that iOS puts above a number pad, by default in English.
+          // iOS puts this button above a number pad, by default with an English label.
           inputAccessoryViewButtonLabel={translate('component.button.ok')}
           {...rest}
           {...errorProps(errorId, message)}
@@ -158,7 +158,7 @@ export function Input<Values extends FieldValues>({
               minHeight: 48,
               paddingVertical: 10,
               paddingLeft: 16,
-              paddingRight: hasTrailing ? 36 : 16,
+              paddingRight: hasSuffix ? 36 : 16,
               borderWidth: 1,
               borderRadius: 8,
               borderColor: message ? theme.input.borderErrorColor : theme.input.borderColor,

@@ -1,2 +1,2 @@
-/** Runs at once: on phones, a press outside a field doesn't blur it. */
-export const afterPress = (act: () => void) => act();
+/** Runs `callback` at once: on phones, pressing a button doesn't blur the field. */
+export const afterPress = (callback: () => void) => callback();

@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** The platform's `autoComplete` value for a field. */
+/** Returns the platform's name for an `autoComplete` value. */
 export const autoCompleteName = (name: TextInputProps['autoComplete']) => name;

@@ -1,4 +1,4 @@
-/** Labels in the catalogue may or may not end in "*" and ":". The field decides what shows. */
+/** Ends a label in ":", or in "*:" if the field is required, whether or not the translation already does. */
 export function labelText(text: string, required: boolean) {
   const name = text.replace(required ? /[:*]/g : /:/g, '');
   return name && name + (required ? '*:' : ':');

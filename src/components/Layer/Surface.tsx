@@ -3,7 +3,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { SnackBarList } from '@/components/SnackBars/SnackBarList';
 import type { LayerProps } from './types';
 
-/** Renders its children above every screen, native modals included. They keep their React contexts, as in a portal. */
+/** Renders its children above every screen, and a dialog above native modals too. They keep their React contexts. */
 export function Surface({ onBack, isActive = true, label, children }: LayerProps) {
   const isModal = Boolean(onBack) && isActive;
   const content = (
@@ -18,7 +18,7 @@ export function Surface({ onBack, isActive = true, label, children }: LayerProps
     </View>
   );
 
-  // iOS shows only one native modal at a time, so it needs an overlay. On Android, only a `Modal` is above the others.
+  // iOS shows only one native modal at a time, so it needs an overlay. On Android, only another `Modal` can cover one.
   if (Platform.OS === 'ios') {
     // By default VoiceOver can't reach anything beneath this overlay, which is right for a dialog only.
     return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{content}</FullWindowOverlay>;

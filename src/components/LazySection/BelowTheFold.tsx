@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { useIsStartupOver } from '@/hooks/useIsStartupOver';
 import { watchViewport } from './watchViewport';
 
-/** For a section below the fold that fetches its own data: at start-up it waits, unless the shopper scrolls there. */
+/** Postpones a section below the fold, and thus its requests, until start-up is over or the shopper scrolls there. */
 export function BelowTheFold({ height, children }: { height: number; children: ReactNode }) {
   const view = useRef<View>(null);
   const [isReached, setIsReached] = useState(false);
   const isDue = useIsStartupOver() || isReached;
 
   useEffect(() => {
-    if (!isDue && view.current) return watchViewport(view.current, 0, (isIn) => isIn && setIsReached(true));
+    if (!isDue && view.current) return watchViewport(view.current, 0, (isVisible) => isVisible && setIsReached(true));
   }, [isDue]);
 
   return isDue ? children : <View ref={view} style={{ height }} />;

@@ -3,12 +3,10 @@ import { View } from 'react-native';
 import { useIsStartupOver } from '@/hooks/useIsStartupOver';
 import { watchViewport } from './watchViewport';
 
-/** How far outside the viewport content still renders, in viewport heights. Outside a `LazyPage` all of it does. */
+/** How many viewport heights away content still renders. Null, outside a `LazyPage`, means that all of it does. */
 const ReachContext = createContext<number | null>(null);
 
-/**
- * Goes around the content of a screen with `notifyOnScroll`: each `LazySection` inside renders only near the viewport.
- */
+/** Wraps the content of a screen with `notifyOnScroll`: each `LazySection` in it renders only near the viewport. */
 export function LazyPage({ children }: { children: ReactNode }) {
   // At start-up, only the viewport itself counts.
   return <ReachContext value={useIsStartupOver() ? 1 : 0}>{children}</ReachContext>;
@@ -17,12 +15,12 @@ export function LazyPage({ children }: { children: ReactNode }) {
 interface LazySectionProps {
   /** The approximate height of the content. */
   height: number;
-  /** Known to be above the fold: it renders without waiting to be measured. */
+  /** For content above the fold: it renders without being measured first. */
   startsVisible?: boolean;
   children: ReactNode;
 }
 
-/** Replaces its content with an empty box of the same height while that is more than a screen away. */
+/** Replaces its content with an empty box of the same height while that is far from the viewport. */
 export function LazySection({ height: expected, startsVisible = false, children }: LazySectionProps) {
   const reach = useContext(ReachContext);
   const view = useRef<View>(null);
@@ -30,15 +28,15 @@ export function LazySection({ height: expected, startsVisible = false, children 
 
   useEffect(() => {
     if (reach === null || !view.current) return;
-    let isNew = true;
+    let isFirstReport = true;
     return watchViewport(view.current, reach, (isNear, height, isBelow) => {
-      // A height of 0 means that another screen covers this one, which then stays as it is.
+      // A height of 0 means that another screen covers this one. Nothing changes then.
       if (!height) return;
       const update = () => setEmptyHeight((current) => (isNear ? null : (current ?? height)));
       // Above the fold it renders at once: each response that arrives would postpone a transition. The rest can wait.
-      if (isNew && !isBelow) update();
+      if (isFirstReport && !isBelow) update();
       else startTransition(update);
-      isNew = false;
+      isFirstReport = false;
     });
   }, [reach]);
 

@@ -1,8 +1,9 @@
 import type { View } from 'react-native';
 
 /**
- * Reports at once, and whenever it changes, whether a view is in the viewport or less than `reach` viewport heights
- * away, how high it is, and whether it starts below the viewport. Returns a function that stops it.
+ * Reports whether a view is in the viewport or less than `reach` viewport heights away, how high it is, and whether it
+ * starts below the viewport: first at once, then whenever the shopper may have scrolled it near or away. Returns a
+ * function that stops it.
  */
 export type WatchViewport = (
   view: View,

@@ -2,20 +2,20 @@ import { Dimensions } from 'react-native';
 import { Emitter } from '@/utils/emitter';
 import type { WatchViewport } from './types';
 
-const PAUSE = 100;
+const MEASURE_DELAY = 100;
 
-/** Measures again after each scroll that the screen reports (`notifyOnScroll`). */
+/** Measures the view again after each scroll that the screen reports (`notifyOnScroll`). */
 export const watchViewport: WatchViewport = (view, reach, onChange) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const measure = () => {
     timer = undefined;
     view.measureInWindow((_x, y, _width, height) => {
-      const window = Dimensions.get('window').height;
-      onChange(y < (1 + reach) * window && y + height > -reach * window, height, y >= window);
+      const windowHeight = Dimensions.get('window').height;
+      onChange(y < (1 + reach) * windowHeight && y + height > -reach * windowHeight, height, y >= windowHeight);
     });
   };
   const measureSoon = () => {
-    timer ??= setTimeout(measure, PAUSE);
+    timer ??= setTimeout(measure, MEASURE_DELAY);
   };
   measure();
   Emitter.on('onScroll', measureSoon);

@@ -1,8 +1,8 @@
 import type { WatchViewport } from './types';
 
-function scrollerOf(element: HTMLElement): HTMLElement | null {
+function scrollParentOf(element: HTMLElement): HTMLElement | null {
   const parent = element.parentElement;
-  return !parent || /auto|scroll/.test(getComputedStyle(parent).overflowY) ? parent : scrollerOf(parent);
+  return !parent || /auto|scroll/.test(getComputedStyle(parent).overflowY) ? parent : scrollParentOf(parent);
 }
 
 export const watchViewport: WatchViewport = (view, reach, onChange) => {
@@ -13,7 +13,7 @@ export const watchViewport: WatchViewport = (view, reach, onChange) => {
       onChange(isIntersecting, boundingClientRect.height, boundingClientRect.top >= window.innerHeight);
     },
     // The margin only applies to the edges of the root, which must therefore be the element that scrolls.
-    { root: scrollerOf(element), rootMargin: `${100 * reach}% 0px` },
+    { root: scrollParentOf(element), rootMargin: `${100 * reach}% 0px` },
   );
   observer.observe(element);
   return () => observer.disconnect();

@@ -13,13 +13,11 @@ const PlainCell = ({ item, index, renderItem }: CellProps<unknown>) => renderIte
 /** Memoised: a new page only renders its own cells. */
 export const Cell = memo(PlainCell) as <Item>(props: CellProps<Item>) => ReactNode;
 
-type SpacedProps<Item> = CellProps<Item> & Pick<BoxStyleProps, 'gap'>;
+type SpacedCellProps<Item> = CellProps<Item> & Pick<BoxStyleProps, 'gap'>;
 
-const PlainSpacedCell = ({ item, index, renderItem, gap }: SpacedProps<unknown>) => (
+const PlainSpacedCell = ({ item, index, renderItem, gap }: SpacedCellProps<unknown>) => (
   <Container pb={gap}>{renderItem(item, index)}</Container>
 );
 
-/**
- * Memoises the gap below the item too: in browsers a list renders all of its rows again whenever one comes into view.
- */
-export const SpacedCell = memo(PlainSpacedCell) as <Item>(props: SpacedProps<Item>) => ReactNode;
+/** Memoised with the gap below it: in browsers a list renders all of its rows again whenever one comes into view. */
+export const SpacedCell = memo(PlainSpacedCell) as <Item>(props: SpacedCellProps<Item>) => ReactNode;

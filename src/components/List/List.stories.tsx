@@ -6,18 +6,18 @@ import { ShimmerList } from '@/components/ShimmerList/ShimmerList';
 import { Text } from '@/components/Text/Text';
 import { List } from './List';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
-/** Orders that come in pages, as from the back end. */
+/** Orders that load page by page, as from the back end. */
 function Orders({ pages = 5, ...props }: { pages?: number; loading?: boolean; hasFailed?: boolean }) {
-  const [count, setCount] = useState(PAGE);
+  const [count, setCount] = useState(PAGE_SIZE);
   const [loadingMore, setLoadingMore] = useState(false);
   const getMore = () => {
-    if (loadingMore || count >= pages * PAGE) return;
+    if (loadingMore || count >= pages * PAGE_SIZE) return;
     setLoadingMore(true);
     setTimeout(() => {
       setLoadingMore(false);
-      setCount(count + PAGE);
+      setCount(count + PAGE_SIZE);
     }, 800);
   };
   return (

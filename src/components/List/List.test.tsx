@@ -5,25 +5,25 @@ import { List } from './List';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const text = (shown: string) => <Text>{shown}</Text>;
-const states = { placeholder: text('carregando'), empty: text('nada'), keyExtractor: (item: string) => item };
-const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
+const text = (content: string) => <Text>{content}</Text>;
+const requiredProps = { placeholder: text('carregando'), empty: text('nada'), keyExtractor: (item: string) => item };
+const shownTexts = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
 test.each([
   [{ loading: true, items: ['leite'], header: text('Pedidos') }, ['carregando']],
   [{ items: ['leite', 'café'], header: text('Pedidos'), failure: text('falhou') }, ['Pedidos', 'leite', 'café']],
   [{ items: [] }, ['nada']],
   [{ items: [], failure: text('falhou') }, ['falhou']],
-])('case %#: %j', async (props, expected) => {
-  await render(<List renderItem={text} {...states} {...props} />);
-  expect(shown()).toEqual(expected);
+])('shows the placeholder, the rows, `empty` or `failure`, whichever applies (case %#)', async (props, expected) => {
+  await render(<List renderItem={text} {...requiredProps} {...props} />);
+  expect(shownTexts()).toEqual(expected);
 });
 
 test('sections render between their headers and footers, and only the sticky headers stick', async () => {
   const list = (data: string[]) => (
     <List
       renderItem={(item, index) => text(`${index} ${item}`)}
-      {...states}
+      {...requiredProps}
       testID="list"
       header={text('Favoritos')}
       sections={[
@@ -34,38 +34,38 @@ test('sections render between their headers and footers, and only the sticky hea
     />
   );
   const { rerender } = await render(list(['leite']));
-  expect(shown()).toEqual(['Favoritos', 'Buscar', '2024', '0 leite', 'Ver mais', '2023', '0 leite']);
+  expect(shownTexts()).toEqual(['Favoritos', 'Buscar', '2024', '0 leite', 'Ver mais', '2023', '0 leite']);
   expect(screen.getByTestId('list').props.stickyHeaderIndices).toEqual([1, 5]);
   await rerender(list([]));
-  expect(shown()).toEqual(['Favoritos', 'Buscar', '2024', 'Ver mais', '2023', 'nada']);
+  expect(shownTexts()).toEqual(['Favoritos', 'Buscar', '2024', 'Ver mais', '2023', 'nada']);
 });
 
 test('a new page only renders its own rows', async () => {
   const renderItem = jest.fn(text);
-  const { rerender } = await render(<List renderItem={renderItem} {...states} items={['leite', 'café']} />);
+  const { rerender } = await render(<List renderItem={renderItem} {...requiredProps} items={['leite', 'café']} />);
   renderItem.mockClear();
-  await rerender(<List renderItem={renderItem} {...states} items={['leite', 'café', 'pão']} loadingMore />);
+  await rerender(<List renderItem={renderItem} {...requiredProps} items={['leite', 'café', 'pão']} loadingMore />);
   expect(renderItem.mock.calls).toEqual([['pão', 2]]);
 });
 
 test('the end of the list requests the next page once', async () => {
   const onGetMore = jest.fn();
   const list = (props: object) => (
-    <List renderItem={text} {...states} items={['leite']} onGetMore={onGetMore} testID="list" {...props} />
+    <List renderItem={text} {...requiredProps} items={['leite']} onGetMore={onGetMore} testID="list" {...props} />
   );
   const { rerender } = await render(list({}));
-  const size = async (height: number) => {
+  const setContentHeight = async (height: number) => {
     await fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { width: 390, height: 800 } } });
     await fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, height);
   };
-  await size(840);
+  await setContentHeight(840);
   expect(onGetMore).toHaveBeenCalledTimes(1);
   await rerender(list({ loadingMore: true }));
-  await size(840);
+  await setContentHeight(840);
   expect(onGetMore).toHaveBeenCalledTimes(1);
 
   await rerender(list({ items: ['leite', 'café'] }));
   await act(() => jest.advanceTimersByTime(100));
-  await size(1000);
+  await setContentHeight(1000);
   expect(onGetMore).toHaveBeenCalledTimes(2);
 });

@@ -43,7 +43,7 @@ export type ListProps<Item> = BoxStyleProps &
     empty: ReactNode;
     /** Replaces `empty` after a failed request, with a message and a retry. */
     failure?: ReactNode;
-    /** Above the rows; it scrolls with them. */
+    /** Shown above the rows, with which it scrolls. */
     header?: ReactNode;
     /** Keeps the header at the top instead. It then needs a background. */
     stickyHeader?: boolean;
@@ -100,7 +100,7 @@ export function List<Item>({
     <FlatList
       ref={ref as Ref<FlatList>}
       data={entries}
-      // The list's own `gap` would also surround the spacers of rows that aren't rendered.
+      // Each row has its own gap: a `gap` of the list would also surround the spacers of rows that aren't rendered.
       renderItem={({ item: entry }: { item: Entry<Item> }) =>
         'node' in entry ? (
           entry.sticky ? (
@@ -143,7 +143,9 @@ export function List<Item>({
       onEndReachedThreshold={0.5}
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       keyboardShouldPersistTaps="handled"
-      {...(hasFields && { renderScrollComponent: (own) => <FormScrollView {...own} keyboardGap={keyboardGap} /> })}
+      {...(hasFields && {
+        renderScrollComponent: (scrollViewProps) => <FormScrollView {...scrollViewProps} keyboardGap={keyboardGap} />,
+      })}
       // On Android, clipping would detach a sticky header, or a field that has the focus.
       {...((hasFields || sticky.length > 0) && { removeClippedSubviews: false })}
       // Without rows the list itself is focusable, so that the keyboard can scroll it.

@@ -20,8 +20,8 @@ export const entriesOf = <Item>(sections: readonly Section<Item>[], keyOf: (item
     ...(footer ? [{ key: `${key}:footer`, node: footer }] : []),
   ]);
 
-/** React Native counts the list's own header as its first entry. */
+/** Returns the list's `stickyHeaderIndices`. React Native counts the list's own header as the first entry. */
 export function stickyIndices(entries: Entry<unknown>[], hasHeader: boolean, isHeaderSticky: boolean) {
-  const sticks = [...(hasHeader ? [isHeaderSticky] : []), ...entries.map((entry) => 'node' in entry && entry.sticky)];
-  return sticks.flatMap((isSticky, index) => (isSticky ? [index] : []));
+  const sticky = [...(hasHeader ? [isHeaderSticky] : []), ...entries.map((entry) => 'node' in entry && entry.sticky)];
+  return sticky.flatMap((isSticky, index) => (isSticky ? [index] : []));
 }

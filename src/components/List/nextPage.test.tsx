@@ -9,14 +9,14 @@ test.each<[RouteName, object, operation: string, row: string]>([
   ['economizer', {}, 'EconomizometerPurchases', 'clubEconomizerList'],
   ['orders', {}, 'Orders', 'orderHistoryOpen_5824'],
   ['shopping_list_details', { id: listState().onlineLists[0]!.id }, 'ShoppingListDetails', 'select-0'],
-])('"%s" offers a retry if its next page failed or lacked its record', async (route, params, operation, row) => {
+])('"%s" offers a retry if the next page fails or comes without its record', async (route, params, operation, row) => {
   await renderScreen(route, { as: 'ana@example.com', params });
   const pages = () => sent(operation).flatMap(({ page, personalized }) => (personalized ? [] : [page]));
-  const shown = await screen.findByTestId(row);
+  const element = await screen.findByTestId(row);
   await waitFor(() => expect(pages()).toEqual([1]));
   sandbox.plan({ operation, outcome: 'error' });
   await waitFor(async () => {
-    await fireEvent(shown, 'endReached');
+    await fireEvent(element, 'endReached');
     expect(pages()).toEqual([1, 2]);
   });
   sandbox.plan({ operation, outcome: 'empty' });

@@ -1,19 +1,19 @@
-import { hasFailed, isInitialLoading, isFetchingMore, isRefetching, type QueryProgress } from '@/client/queryProgress';
+import { hasFailed, isFetchingMore, isInitialLoading, isRefetching, type QueryProgress } from '@/client/queryProgress';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 
 type Query = QueryProgress & { refetch: () => Promise<unknown>; fetchNextPage?: () => void; hasPageFailed?: boolean };
 
-/** Props for a list: the loading, error and paging states of the query that fills it. */
+/** Returns a list's loading, error and paging props, from the query that fills it. */
 export const listStates = (query: Query) => ({
   loading: isInitialLoading(query),
-  // Only shows in an empty list. Also after a failed refresh, because there may be something by now.
+  // Only an empty list shows it: after a failed refresh too, because there may be something by now.
   failure: query.error || hasFailed(query) ? <TryAgain onPress={query.refetch} /> : undefined,
   onGetMore: query.fetchNextPage,
   loadingMore: isFetchingMore(query),
   hasPageFailed: query.hasPageFailed,
 });
 
-/** Props that let a list be pulled down to refetch its query. */
+/** Returns the props with which pulling a list down refetches its query. */
 export const refreshStates = (query: Query) => ({
   onRefresh: () => void query.refetch(),
   // A retry after a failure shows the placeholder instead.

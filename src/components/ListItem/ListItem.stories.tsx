@@ -17,4 +17,4 @@ export default {
 export const Basic = {};
 export const TitleOnly = { args: { subtitle: undefined, PrefixComponent: undefined } };
 export const Disabled = { args: { disabled: true } };
-export const Busy = { args: { loading: true } };
+export const Loading = { args: { loading: true } };

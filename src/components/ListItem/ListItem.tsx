@@ -20,7 +20,7 @@ export type ListItemProps = Omit<TouchableProps, 'accessibilityLabel'> & {
   disabled?: boolean;
 };
 
-/** A pressable row with a title, a subtitle and room for something before and after them. */
+/** A pressable row with a title and a subtitle, and optionally something before and after them. */
 export function ListItem({
   title,
   titleProps,

@@ -3,8 +3,8 @@ import { object, string } from 'yup';
 import { Button } from '@/components/Button/Button';
 import { OneFieldSheet } from './OneFieldSheet';
 
-function Opener({ value: first, onSave, ...props }: ComponentProps<typeof OneFieldSheet>) {
-  const [value, setValue] = useState(first);
+function OneFieldSheetStory({ value: initialValue, onSave, ...props }: ComponentProps<typeof OneFieldSheet>) {
+  const [value, setValue] = useState(initialValue);
   const [isOpen, setIsOpen] = useState(false);
   const save = (next: string) => {
     setValue(next);
@@ -20,7 +20,7 @@ function Opener({ value: first, onSave, ...props }: ComponentProps<typeof OneFie
 
 export default {
   title: 'OneFieldSheet',
-  component: Opener,
+  component: OneFieldSheetStory,
   args: {
     value: 'Ana Souza',
     title: 'screen.checkout.schedule_date.edit_receiver_name',

@@ -4,7 +4,7 @@ import { useForm, type UseFormProps } from 'react-hook-form';
 import type { AnyObjectSchema } from 'yup';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
-import { Input, type FieldReference, type InputProps } from '@/components/Input/Input';
+import { Input, type InputHandle, type InputProps } from '@/components/Input/Input';
 import { translate, type TranslationKey } from '@/translations';
 
 type Values = { value: string };
@@ -38,7 +38,7 @@ export function OneFieldSheet({
   onClose,
   onSave,
 }: OneFieldSheetProps) {
-  const field = useRef<FieldReference>(null);
+  const field = useRef<InputHandle>(null);
   const { control, reset, handleSubmit } = useForm<Values>({
     defaultValues: { value },
     mode,
@@ -63,7 +63,7 @@ export function OneFieldSheet({
         control={control}
         accessibilityLabel={translate(title)}
         returnKeyType="done"
-        // In a multiline field the return key only closes the keyboard.
+        // The return key of a multiline field must not save.
         onSubmitEditing={input.multiline ? undefined : () => void save()}
       />
       <Button testID={buttonTestID} onPress={() => void save()}>

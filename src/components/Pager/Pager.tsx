@@ -37,19 +37,19 @@ export interface PagerProps {
   ref?: Ref<PagerHandle>;
   /** Each needs a key. */
   pages: ReactElement[];
-  /** Set it if the pages have nothing to press: the arrow keys can then turn them once the pager is focused. */
+  /** For pages with nothing to press: makes the pager itself focusable, so that the arrow keys can turn them. */
   tabIndex?: 0;
   /** The page to start with. */
   from?: number;
   /** After the last page comes the first. */
   isLoop?: boolean;
-  /** The width of a page in a pager of this width. If it's less, the neighbouring pages show too. */
+  /** Returns the width of a page in a pager of the given width. If it's less, the neighbouring pages show too. */
   pageWidth?: (width: number) => number;
   /** The opacity of the neighbouring pages. */
   sideOpacity?: number;
-  /** Arrow buttons for a mouse. */
+  /** Shows arrow buttons to shoppers with a mouse. */
   hasArrows?: boolean;
-  /** Called on each movement: 1.5 is halfway between the second page and the third. */
+  /** Called on each movement: 1.5 is halfway between the second page and the third. In a loop it counts slots. */
   onMove?: (position: number) => void;
   /** Called when a page has come to rest, but not for those passed on the way. */
   onRest?: (page: number) => void;
@@ -57,24 +57,24 @@ export interface PagerProps {
 }
 
 /** A page is at rest after this many ms without a movement. */
-const REST = 80;
+const REST_DELAY = 80;
 
 /** Hidden from screen readers and keyboards. */
 const hidden = { 'aria-hidden': true, inert: true } as ViewProps;
 
-/** Animates `offset` on the native thread where the platform can. */
+/** Lets `offset` follow the scrolling, on the native thread where the platform can. */
 const useScrollEvent = (offset: Animated.Value, listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void) =>
   Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener });
 
-/** The farther a page is from the middle, the fainter and smaller. */
+/** Makes a page fainter and smaller the farther it is from the middle. */
 function sideStyle(offset: Animated.Value, middle: number, width: number, opacity: number) {
-  const away = (value: number) =>
+  const interpolateTo = (value: number) =>
     offset.interpolate({
       inputRange: [middle - width, middle, middle + width],
       outputRange: [value, 1, value],
       extrapolate: 'clamp',
     });
-  return { opacity: away(opacity), transform: [{ scale: away(0.95) }] };
+  return { opacity: interpolateTo(opacity), transform: [{ scale: interpolateTo(0.95) }] };
 }
 
 /** Pages side by side that are swiped one by one: banners, tabs, the steps of a tutorial. */
@@ -95,36 +95,36 @@ export function Pager({
   const pageWidth = widthOf?.(width) ?? width;
   const isLoop = wantsLoop && pages.length > 1;
   // In a loop of two pages, each has the other one on both sides, so both are rendered twice.
-  const shown = isLoop && pages.length === 2 ? [...pages, ...pages] : pages;
-  const slots = slotCount(shown.length, isLoop);
+  const rendered = isLoop && pages.length === 2 ? [...pages, ...pages] : pages;
+  const slots = slotCount(rendered.length, isLoop);
 
   const scroller = useRef<ScrollView>(null);
-  const [slot, setSlot] = useState(() => homeSlot(from, shown.length, isLoop));
+  const [slot, setSlot] = useState(() => homeSlot(from, rendered.length, isLoop));
   const [start] = useState({ x: slot * pageWidth, y: 0 });
   const [offset] = useState(() => new Animated.Value(start.x));
   const reduceMotion = useReducedMotion();
 
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resting.current), []);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
 
   const scrollTo = (next: number, animated: boolean) => {
-    const inside = Math.min(Math.max(next, 0), slots - 1);
+    const target = Math.min(Math.max(next, 0), slots - 1);
     // `onRest` must not report the page that is being left.
-    if (animated && inside !== slot) clearTimeout(resting.current);
-    scroller.current?.scrollTo({ x: inside * pageWidth, animated: animated && !reduceMotion });
+    if (animated && target !== slot) clearTimeout(restTimer.current);
+    scroller.current?.scrollTo({ x: target * pageWidth, animated: animated && !reduceMotion });
   };
   useImperativeHandle(ref, () => ({
-    show: (page) => scrollTo(slotOf(page, slot, shown.length, isLoop), true),
+    show: (page) => scrollTo(slotOf(page, slot, rendered.length, isLoop), true),
     step: (by) => scrollTo(slot + by, true),
   }));
 
-  const keepPlace = useEffectEvent(() => scrollTo(slot, false));
-  useLayoutEffect(() => keepPlace(), [pageWidth]);
+  const keepPosition = useEffectEvent(() => scrollTo(slot, false));
+  useLayoutEffect(() => keepPosition(), [pageWidth]);
 
   const rest = (position: number) => {
     const next = Math.round(position);
     if (Math.abs(position - next) > 0.02) return;
-    if (isFarFromHome(next, isLoop)) scrollTo(homeSlot(next % shown.length, shown.length, isLoop), false);
+    if (isFarFromHome(next, isLoop)) scrollTo(homeSlot(next % rendered.length, rendered.length, isLoop), false);
     onRest?.(next % pages.length);
   };
 
@@ -134,11 +134,11 @@ export function Pager({
     const position = nativeEvent.contentOffset.x / pageWidth;
     setSlot(Math.min(Math.max(Math.round(position), 0), slots - 1));
     onMove?.(position);
-    clearTimeout(resting.current);
-    resting.current = setTimeout(() => rest(position), REST);
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(() => rest(position), REST_DELAY);
   };
 
-  const side = (width - pageWidth) / 2;
+  const sidePadding = (width - pageWidth) / 2;
   return (
     <View style={style} onLayout={onLayout}>
       <Animated.ScrollView
@@ -156,19 +156,20 @@ export function Pager({
         disableIntervalMomentum
         decelerationRate="fast"
         style={snapping.scroller}
-        contentContainerStyle={{ width: slots * pageWidth + 2 * side, paddingHorizontal: side }}
+        contentContainerStyle={{ width: slots * pageWidth + 2 * sidePadding, paddingHorizontal: sidePadding }}
       >
-        {shown.map((page, index) => {
-          const at = slotOf(index, slot, shown.length, isLoop);
+        {rendered.map((page, index) => {
+          const pageSlot = slotOf(index, slot, rendered.length, isLoop);
           const isDouble = index >= pages.length;
-          const look = sideOpacity !== undefined && sideStyle(offset, at * pageWidth, pageWidth, sideOpacity);
+          const animatedStyle =
+            sideOpacity !== undefined && sideStyle(offset, pageSlot * pageWidth, pageWidth, sideOpacity);
           return (
             <Animated.View
               key={`${page.key}${isDouble ? '-double' : ''}`}
-              {...((isLoop ? isDouble : true) && at !== slot && hidden)}
+              {...((isLoop ? isDouble : true) && pageSlot !== slot && hidden)}
               // Browsers don't scroll to the focused page if part of it is already visible.
-              onFocus={() => at !== slot && scrollTo(at, true)}
-              style={[snapping.page, { width: pageWidth, left: (at - index) * pageWidth }, look]}
+              onFocus={() => pageSlot !== slot && scrollTo(pageSlot, true)}
+              style={[snapping.page, { width: pageWidth, left: (pageSlot - index) * pageWidth }, animatedStyle]}
             >
               {page}
             </Animated.View>

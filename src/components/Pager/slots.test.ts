@@ -1,11 +1,11 @@
 import { homeSlot, slotOf } from './slots';
 
-test.each([2, 3, 4, 7])('in a loop of %i pages the middle one always has a neighbour on both sides', (pages) => {
+test.each([2, 3, 4, 7])('in a loop of %i pages, each has its own slot near the middle one', (pages) => {
   for (const slot of [homeSlot(0, pages, true), homeSlot(pages - 1, pages, true), 250, 751]) {
-    const taken = Array.from({ length: pages }, (_, page) => slotOf(page, slot, pages, true));
-    expect(new Set(taken).size).toBe(pages);
-    expect(taken).toEqual(expect.arrayContaining(pages > 2 ? [slot - 1, slot, slot + 1] : [slot]));
-    expect(taken.map((place) => place % pages)).toEqual(taken.map((_, page) => page));
+    const slots = Array.from({ length: pages }, (_, page) => slotOf(page, slot, pages, true));
+    expect(new Set(slots).size).toBe(pages);
+    expect(slots).toEqual(expect.arrayContaining(pages > 2 ? [slot - 1, slot, slot + 1] : [slot]));
+    expect(slots.map((pageSlot) => pageSlot % pages)).toEqual(slots.map((_, page) => page));
   }
 });
 

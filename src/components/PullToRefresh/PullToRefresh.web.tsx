@@ -7,10 +7,7 @@ import { watchPull } from './watchPull.web';
 const THRESHOLD = 80;
 const SIZE = 40;
 
-/**
- * For a scroll view's `refreshControl`, in which React Native for Web wraps the scroll view. Its own `RefreshControl`
- * does nothing.
- */
+/** React Native for Web wraps a scroll view in its `refreshControl`, but its own `RefreshControl` does nothing. */
 export function PullToRefresh({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const { colors } = useTheme();
   const frame = useRef<View>(null);

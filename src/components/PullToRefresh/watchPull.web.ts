@@ -28,7 +28,7 @@ export function watchPull(
     const sideways = Math.abs(touch.clientX - start.clientX);
     const isPulling = distance > 0;
     if (!isPulling && Math.hypot(down, sideways) < SLOP) return;
-    // A carousel's swipe, or a scroll.
+    // It's a swipe on a carousel, or the content scrolls.
     if (down <= (isPulling ? 0 : sideways)) return reset();
     distance = down;
     onPull(distance);
@@ -38,11 +38,11 @@ export function watchPull(
     reset();
   };
 
-  const watching = new AbortController();
-  const options = { passive: true, signal: watching.signal };
+  const controller = new AbortController();
+  const options = { passive: true, signal: controller.signal };
   frame.addEventListener('touchstart', begin, options);
   frame.addEventListener('touchmove', move, options);
   frame.addEventListener('touchend', end, options);
   frame.addEventListener('touchcancel', reset, options);
-  return () => watching.abort();
+  return () => controller.abort();
 }

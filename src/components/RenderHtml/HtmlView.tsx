@@ -31,7 +31,7 @@ const ignoredTags = [
   ...['script', 'iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
   ...['form', 'input', 'button', 'select', 'textarea'],
 ];
-const grey = ['div', 'p', 'li', 'h3', 'h4', 'h5', 'h6'];
+const greyTags = ['div', 'p', 'li', 'h3', 'h4', 'h5', 'h6'];
 
 /** Renders HTML with native components. */
 export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
@@ -45,8 +45,8 @@ export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
       systemFonts={[...defaultSystemFonts, family]}
       baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, lineHeight: 20, color: colors.gray[600] }}
       tagsStyles={{
-        ...Object.fromEntries(grey.map((tag) => [tag, { color: colors.gray[600] }])),
-        // Headings are higher than the lines of the text.
+        ...Object.fromEntries(greyTags.map((tag) => [tag, { color: colors.gray[600] }])),
+        // The line height of the text is too small for headings.
         h1: { color: colors.gray[600], lineHeight: 34 },
         h2: { color: colors.gray[600], lineHeight: 26 },
         pre: { color: colors.gray[800], fontFamily: family },

@@ -4,10 +4,10 @@ import { createTheme } from '@/theme/theme';
 import { RenderHtml } from './RenderHtml';
 
 const { gray } = createTheme().colors;
-const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 const colorOf = (text: string | RegExp) => StyleSheet.flatten(screen.getByText(text).props.style).color;
 
-async function show(html: string, width = 358) {
+async function renderHtml(html: string, width = 358) {
   const { root } = await render(<RenderHtml>{html}</RenderHtml>);
   await fireEvent(root!, 'layout', { nativeEvent: { layout: { width } } });
 }
@@ -18,13 +18,15 @@ test.each(['Li e concordo\ncom  os termos', '10 < 20 > 5'])('plain text stays as
 });
 
 test('plain text may contain HTML entities', async () => {
-  await show('P&atilde;o &amp; leite\ncom  sal');
+  await renderHtml('P&atilde;o &amp; leite\ncom  sal');
   expect(await screen.findByText('Pão & leite\ncom  sal', { normalizer: (text) => text })).toBeVisible();
   expect(colorOf(/^Pão & leite/)).toBe(gray[800]);
 });
 
 test('HTML is rendered without frames, scripts and forms', async () => {
-  await show('<p>Termos</p><script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe>');
+  await renderHtml(
+    '<p>Termos</p><script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe>',
+  );
   expect(await screen.findByText('Termos')).toBeVisible();
   expect(colorOf('Termos')).toBe(gray[600]);
   expect(screen.queryByText(/alert|senha/)).toBeNull();
@@ -40,15 +42,15 @@ test.each([
   ['file:///etc/passwd', false],
   ['/conta', false],
 ])('a link to %j opens: %s', async (address, opens) => {
-  open.mockClear();
-  await show(`<p><a href="${address}">abrir</a></p>`);
+  openURL.mockClear();
+  await renderHtml(`<p><a href="${address}">abrir</a></p>`);
   await fireEvent.press(await screen.findByText('abrir'));
-  expect(open.mock.calls).toEqual(opens ? [[address]] : []);
+  expect(openURL.mock.calls).toEqual(opens ? [[address]] : []);
   expect(screen.queryAllByRole('link')).toHaveLength(opens ? 1 : 0);
 });
 
 test('a large picture shrinks to the available width', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => onSize?.(1000, 500));
-  await show('<img src="https://example.com/map.png" alt="Mapa">', 300);
+  await renderHtml('<img src="https://example.com/map.png" alt="Mapa">', 300);
   expect(await screen.findByTestId('image-success')).toHaveStyle({ width: 300, height: 150 });
 });

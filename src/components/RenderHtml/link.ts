@@ -1,4 +1,4 @@
 import { openUrl } from '@/utils/openUrl';
 
-/** Props that turn a text into a link. */
-export const linkTo = (address: string) => ({ onPress: () => void openUrl(address) });
+/** Returns the props that turn a text into a link. */
+export const linkTo = (url: string) => ({ onPress: () => void openUrl(url) });

@@ -7,7 +7,10 @@ interface IntersectProps {
   children?: ReactNode;
 }
 
-/** Reports when its content scrolls into view or out of it. It must be a direct child of a screen's content. */
+/**
+ * Reports whether the shopper has scrolled down to its content, even if they're past it by now. It must be a direct
+ * child of a screen's content.
+ */
 export function Intersect({ onIntersect, children }: IntersectProps) {
   const { isIntersecting, onIntersectionPointChanged } = useScreen();
   const report = useEffectEvent(onIntersect);

@@ -35,7 +35,7 @@ test('offline a notice replaces the screen, which comes back with what was typed
   expect(screen.getByLabelText('Nome')).toHaveDisplayValue('Ana');
 });
 
-test('the end of the content requests the next page once, however it is reached', async () => {
+test('the end of the content requests the next page once, until the content grows', async () => {
   const onEndReached = jest.fn();
   await render(frame({ onEndReached }));
   await scrollTo(1470);
@@ -47,14 +47,14 @@ test('the end of the content requests the next page once, however it is reached'
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
-test('`Intersect` reports when its content scrolls into view and out of it', async () => {
+test('`Intersect` reports when the shopper scrolls down to its content, and back up', async () => {
   const onIntersect = jest.fn();
-  const mark = (
+  const intersect = (
     <Intersect onIntersect={onIntersect}>
       <Text raw>total</Text>
     </Intersect>
   );
-  await render(frame({ children: mark }));
+  await render(frame({ children: intersect }));
   await scrollTo(0);
   await fireEvent(screen.getByText('total').parent!, 'layout', { nativeEvent: { layout: { y: 900 } } });
   await scrollTo(399);
@@ -63,18 +63,18 @@ test('`Intersect` reports when its content scrolls into view and out of it', asy
   expect(onIntersect.mock.calls).toEqual([[false], [true], [false]]);
 });
 
-test('a long press on an offer locks scrolling, and pulling down refreshes for two seconds', async () => {
+test('a long press on an offer locks scrolling, and pulling down shows the spinner for two seconds', async () => {
   const refresh = jest.fn();
   await render(frame({ refreshControlEnable: true, onRefreshScrollView: refresh }));
-  const scroll = () => screen.getByTestId('scroll').props;
+  const scrollProps = () => screen.getByTestId('scroll').props;
 
   await act(() => Emitter.emit('longPressActivated'));
-  expect(scroll().scrollEnabled).toBe(false);
+  expect(scrollProps().scrollEnabled).toBe(false);
   await act(() => Emitter.emit('longPressDeactivated'));
-  expect(scroll().scrollEnabled).toBe(true);
+  expect(scrollProps().scrollEnabled).toBe(true);
 
-  await act(() => scroll().refreshControl.props.onRefresh());
+  await act(() => scrollProps().refreshControl.props.onRefresh());
   expect(refresh).toHaveBeenCalledTimes(1);
-  expect(scroll().refreshControl.props.refreshing).toBe(true);
-  await waitFor(() => expect(scroll().refreshControl.props.refreshing).toBe(false), { timeout: 4000 });
+  expect(scrollProps().refreshControl.props.refreshing).toBe(true);
+  await waitFor(() => expect(scrollProps().refreshControl.props.refreshing).toBe(false), { timeout: 4000 });
 });

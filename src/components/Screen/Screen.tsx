@@ -21,7 +21,7 @@ export interface ScreenProps {
   /** The content scrolls by itself, as a list does. */
   noScroll?: boolean;
   noScrollContentPadding?: ContainerProps['p'];
-  /** Override the screen's own. A `contentContainerStyle` replaces its padding and reading width. */
+  /** Overrides the screen's own props. A `contentContainerStyle` replaces its padding and reading width. */
   ScrollViewProps?: ScrollViewProps;
   scrollViewRef?: Ref<ScrollView>;
   /** The distance between the focused field and the keyboard. */
@@ -35,7 +35,7 @@ export interface ScreenProps {
   /** Stays below the content. */
   Footer?: ReactNode;
   backgroundColor?: Color;
-  /** Also fills the area behind the system bars. Defaults to `backgroundColor`. */
+  /** Fills the whole screen, also behind the system bars. Defaults to `backgroundColor`. */
   safeAreaBackgroundColor?: Color;
   bgStatusBar?: Color;
   wrapSafeArea?: boolean;
@@ -71,7 +71,7 @@ export function ScreenComponent({
   const [isRefreshing, refresh] = useRefresh(onRefreshScrollView);
   const scrolling = useScrolling(onEndReached);
   const { isIntersecting, onIntersectionPointChanged } = scrolling;
-  const usualBar = bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor);
+  const statusBarColor = bgStatusBar ?? (Platform.OS === 'ios' ? 'white' : backgroundColor);
   const isReadingWidth = !noScroll && !ScrollViewProps?.contentContainerStyle;
 
   return (
@@ -81,7 +81,7 @@ export function ScreenComponent({
         {/* Stays mounted, with what was typed in it. */}
         <View style={isUsable ? styles.frame : styles.hidden}>
           <CustomStatusBar
-            backgroundColor={isUsable ? usualBar : (wrapSafeArea && safeAreaBackgroundColor) || 'white'}
+            backgroundColor={isUsable ? statusBarColor : (wrapSafeArea && safeAreaBackgroundColor) || 'white'}
           />
           {title && (
             <Container bg="white" px="t5" pt="t4" style={isReadingWidth && styles.readable}>

@@ -1,7 +1,7 @@
 import { requiredContext } from '@/utils/requiredContext';
 
 interface ScreenContextValue {
-  /** Whether the screen's `Intersect` has scrolled into view. */
+  /** Whether the shopper has scrolled down to the screen's `Intersect`. */
   isIntersecting: boolean;
   /** Sets how far down in the content the `Intersect` is. */
   onIntersectionPointChanged: (y: number) => void;

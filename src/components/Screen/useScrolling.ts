@@ -17,10 +17,10 @@ export function useScrolling(onEndReached?: () => void) {
     if (point) setIsIntersecting(point <= bottom);
     if (!height || !content) return;
 
-    const left = content - bottom;
-    // If the shopper scrolls back, the end requests its page again: the last request may have failed.
-    if (left > height / 2) metrics.current.reportedEnd = 0;
-    if (left >= NEAR_END || reportedEnd === content) return;
+    const remaining = content - bottom;
+    // After scrolling back up, the shopper can request the same page again: the last request may have failed.
+    if (remaining > height / 2) metrics.current.reportedEnd = 0;
+    if (remaining >= NEAR_END || reportedEnd === content) return;
     metrics.current.reportedEnd = content;
     onEndReached?.();
   };

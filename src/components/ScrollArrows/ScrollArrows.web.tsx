@@ -8,8 +8,8 @@ import type { ScrollArrowsProps } from './types';
 const hasMouse = () => window.matchMedia('(hover: hover) and (pointer: fine)').matches;
 
 /**
- * Arrow buttons below a horizontal list, for a mouse that can't scroll sideways. Keyboards and screen readers skip
- * them, because they can scroll by themselves.
+ * Arrow buttons for a mouse that can't scroll sideways, below the list, where they cover nothing. Keyboards and screen
+ * readers skip them, because they can scroll by themselves.
  */
 export function ScrollArrows({ scroller }: ScrollArrowsProps) {
   const [more, setMore] = useState({ left: false, right: false });
@@ -21,14 +21,14 @@ export function ScrollArrows({ scroller }: ScrollArrowsProps) {
     const update = () => {
       const { scrollLeft, clientWidth, scrollWidth } = list;
       const [left, right] = [scrollLeft > 1, scrollLeft + clientWidth < scrollWidth - 1];
-      setMore((known) => (known.left === left && known.right === right ? known : { left, right }));
+      setMore((current) => (current.left === left && current.right === right ? current : { left, right }));
     };
-    const sizes = new ResizeObserver(update);
-    sizes.observe(list);
-    if (list.firstElementChild) sizes.observe(list.firstElementChild);
+    const resizeObserver = new ResizeObserver(update);
+    resizeObserver.observe(list);
+    if (list.firstElementChild) resizeObserver.observe(list.firstElementChild);
     list.addEventListener('scroll', update, { passive: true });
     return () => {
-      sizes.disconnect();
+      resizeObserver.disconnect();
       list.removeEventListener('scroll', update);
     };
   }, [scroller]);

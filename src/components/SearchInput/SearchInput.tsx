@@ -44,7 +44,7 @@ export function SearchInput({
   useImperativeHandle(ref, () => input.current!, []);
   useLateFocus(input, autoFocus);
   const [endWidth, setEndWidth] = useState(0);
-  const { style: own, rest } = splitKitStyle(props, theme);
+  const { style: kitStyle, rest } = splitKitStyle(props, theme);
 
   return (
     <Container justifyContent="center" {...ContainerProps}>
@@ -75,7 +75,7 @@ export function SearchInput({
             fontFamily: theme.fonts.text.family,
             fontSize: theme.fontSizes.md,
           },
-          own,
+          kitStyle,
         ]}
       />
       <Container position="absolute" left={EDGE + 2} style={{ pointerEvents: 'none' }}>
@@ -116,16 +116,13 @@ export function SearchInput({
   );
 }
 
-/**
- * Android doesn't open the keyboard for a field that is focused before its screen has appeared, so it's focused again
- * later.
- */
+/** Focuses the field again later: Android opens no keyboard for one that is focused before its screen has appeared. */
 function useLateFocus(input: React.RefObject<TextInput | null>, autoFocus = false) {
-  // Only on mount.
-  const [isWanted] = useState(autoFocus && device.os === 'android');
+  // Only the value at mount counts.
+  const [isNeeded] = useState(autoFocus && device.os === 'android');
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isNeeded) return;
     const timer = setTimeout(() => input.current?.focus(), 500);
     return () => clearTimeout(timer);
-  }, [isWanted, input]);
+  }, [isNeeded, input]);
 }

@@ -10,9 +10,9 @@ export default {
       { title: 'component.menu.ecommerce', element: <Text raw>Ofertas da loja online</Text> },
     ],
   },
-  argTypes: { onChange: { action: 'chose' } },
+  argTypes: { onChange: { action: 'selected' } },
 };
 
 export const Basic = {};
 export const InCard = { args: { card: true, activeColor: 'PRIMARY' } };
-export const Busy = { args: { loading: true, initialIndex: 1 } };
+export const Loading = { args: { loading: true, initialIndex: 1 } };

@@ -8,7 +8,7 @@ const options = [
 ];
 const press = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 
-test('shows the element of the selected option and reports every press; while loading, only on the selected one', async () => {
+test('shows the selected option’s element and reports every press, while loading only on that option', async () => {
   const onChange = jest.fn();
   const { rerender } = await render(<Selector options={options} onChange={onChange} initialIndex={1} />);
   expect(screen.getByText('ofertas da loja')).toBeOnTheScreen();

@@ -53,7 +53,7 @@ export function Selector({
                   <Text textAlign="center" fontWeight="500" colorScheme={isActive ? activeColor : undefined}>
                     {title}
                   </Text>
-                  {/* Beside the title without moving it. */}
+                  {/* Absolutely positioned, so that it doesn't move the title. */}
                   {loading && isActive && (
                     <Container position="absolute" left="100%" top={0} bottom={0} ml="t2" justifyContent="center">
                       <ActivityIndicator size="small" color={spinnerColor} />

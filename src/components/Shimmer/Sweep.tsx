@@ -15,25 +15,25 @@ export interface SweepProps {
 const clock = new Animated.Value(0);
 const cycle = Animated.timing(clock, { toValue: 1, duration: CYCLE, easing: Easing.linear, useNativeDriver: true });
 const animation = Animated.loop(cycle);
-let watchers = 0;
+let sweepCount = 0;
 
 async function start() {
   const reduceMotion = await AccessibilityInfo.isReduceMotionEnabled();
-  if (watchers && !reduceMotion) animation.start();
+  if (sweepCount && !reduceMotion) animation.start();
 }
 
-/** Runs the clock while there are placeholders. Returns a function to call when one unmounts. */
-function watchClock() {
-  if (++watchers === 1) void start();
+/** Runs the clock while any placeholder is mounted. Returns a function to call when this one unmounts. */
+function runClock() {
+  if (++sweepCount === 1) void start();
   return () => {
-    if (--watchers === 0) animation.reset();
+    if (--sweepCount === 0) animation.reset();
   };
 }
 
 /** A band that crosses its parent in each cycle, unless the system asks for reduced motion. */
 export function Sweep({ colors, width, delay }: SweepProps) {
   const window = useWindowDimensions();
-  useEffect(() => watchClock(), []);
+  useEffect(() => runClock(), []);
 
   const distance = width ?? window.width;
   const translateX = clock.interpolate({

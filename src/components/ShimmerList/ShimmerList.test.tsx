@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { ShimmerList } from './ShimmerList';
 
-const boxes = () =>
+const placeholderWidths = () =>
   screen.container
     .queryAll(({ props }) => props['aria-hidden'] === true)
     .map(({ props }) => StyleSheet.flatten(props.style).width);
@@ -13,12 +13,12 @@ test.each([
   [{ itemCount: 1, showSubtitle: false }, [60, 200]],
   [{ itemCount: 0 }, []],
   [{ visible: true }, []],
-])('%j shows placeholders %j wide', async (props, widths) => {
+])('with the props %j it shows placeholders of the widths %j', async (props, widths) => {
   await render(
     <ShimmerList {...props}>
       <Text>Leite</Text>
     </ShimmerList>,
   );
-  expect(boxes()).toEqual(widths);
+  expect(placeholderWidths()).toEqual(widths);
   expect(screen.queryAllByText('Leite')).toHaveLength('visible' in props ? 1 : 0);
 });

@@ -17,6 +17,6 @@ export const ShimmerList = ({
 }: ShimmerListProps) =>
   visible
     ? children
-    : Array.from({ length: itemCount }, (_, position) => (
-        <ShimmerListItem key={position} showAvatar={showAvatar} showSubtitle={showSubtitle} />
+    : Array.from({ length: itemCount }, (_, index) => (
+        <ShimmerListItem key={index} showAvatar={showAvatar} showSubtitle={showSubtitle} />
       ));

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 14,
   },
-  /** Without a minimum width, browsers don't break a word that is longer than the line. */
+  // `minWidth: 0` lets browsers break a word that is longer than the line.
   text: { flex: 1, minWidth: 0 },
 });

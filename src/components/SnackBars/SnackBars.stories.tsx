@@ -2,12 +2,16 @@ import { Button } from '@/components/Button/Button';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import type { SnackBarKind } from '@/hooks/snackBarList';
 
-function Teller({ message, kind }: { message: string; kind: SnackBarKind }) {
+function SnackBarButton({ message, kind }: { message: string; kind: SnackBarKind }) {
   const { showSnackbar } = useSnackBar();
   return <Button onPress={() => showSnackbar(message, kind)}>Mostrar</Button>;
 }
 
-export default { title: 'SnackBars', component: Teller, args: { message: 'Produto adicionado', kind: 'success' } };
+export default {
+  title: 'SnackBars',
+  component: SnackBarButton,
+  args: { message: 'Produto adicionado', kind: 'success' },
+};
 
 export const Success = {};
 export const Warning = { args: { message: 'Confira o endereço', kind: 'warning' } };

@@ -20,7 +20,7 @@ interface SnapCarouselProps<Item> {
   };
 }
 
-const PAUSE = 5000;
+const ADVANCE_INTERVAL = 5000;
 
 /**
  * Banners, one in the middle and its neighbours at the sides. They advance by themselves, except while someone touches,
@@ -39,29 +39,29 @@ function Slides<Item>({
   configs: { hasMultipleBanners = false, inactiveSlideOpacity = 0.7, hasArrows = true } = {},
 }: SnapCarouselProps<Item>) {
   const pager = useRef<PagerHandle>(null);
-  const [isHeld, setIsHeld] = useState(false);
+  const [isPaused, setIsPaused] = useState(false);
   const [middle, setMiddle] = useState(0);
   const reduceMotion = useReducedMotion();
   const isSingle = data.length < 2;
-  const hold = () => setIsHeld(true);
-  const release = () => setIsHeld(false);
+  const pause = () => setIsPaused(true);
+  const resume = () => setIsPaused(false);
   const isNear = (index: number) => Math.abs(slotOf(index, middle, data.length, true) - middle) <= 1;
 
   useEffect(() => {
-    if (isSingle || isHeld || reduceMotion) return;
-    const timer = setInterval(() => pager.current?.step(1), PAUSE);
+    if (isSingle || isPaused || reduceMotion) return;
+    const timer = setInterval(() => pager.current?.step(1), ADVANCE_INTERVAL);
     return () => clearInterval(timer);
-  }, [isSingle, isHeld, reduceMotion]);
+  }, [isSingle, isPaused, reduceMotion]);
 
   return (
     <View
-      onTouchStart={hold}
-      onTouchEnd={release}
-      onTouchCancel={release}
-      onPointerEnter={hold}
-      onPointerLeave={release}
-      onFocus={hold}
-      onBlur={release}
+      onTouchStart={pause}
+      onTouchEnd={resume}
+      onTouchCancel={resume}
+      onPointerEnter={pause}
+      onPointerLeave={resume}
+      onFocus={pause}
+      onBlur={resume}
     >
       <Pager
         ref={pager}

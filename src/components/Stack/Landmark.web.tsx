@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** The element, not the role "banner": inside a screen it isn't the banner of the page. */
+/** A `header` element, not the role "banner": within a screen, browsers don't take it for the banner of the page. */
 export const Landmark = ({ children }: PropsWithChildren) => <header>{children}</header>;

@@ -5,7 +5,7 @@ export const sharedHeaderOptions: NativeStackNavigationOptions = {
   headerTitleAlign: 'center',
   headerShadowVisible: false,
   headerBackVisible: false,
-  // iOS 26 would lay pale glass behind the buttons, which are white on a dark header.
+  // iOS 26 would put a pale glass background behind the buttons, which are white on a dark header.
   headerLeftBackgroundVisible: false,
   headerRightBackgroundVisible: false,
 };

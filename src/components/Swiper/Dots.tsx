@@ -11,7 +11,7 @@ interface DotsProps {
 /** The page indicator. Each dot opens its page. */
 export function Dots({ titles, current, onPress }: DotsProps) {
   const { composition } = useTheme().colors.client;
-  const active = useColorScheme().composeClientColors({ colorScheme: composition })?.backgroundColor;
+  const activeColor = useColorScheme().composeClientColors({ colorScheme: composition })?.backgroundColor;
   if (titles.length < 2) return null;
   return (
     <Container flexDirection="row" justifyContent="center">
@@ -26,7 +26,7 @@ export function Dots({ titles, current, onPress }: DotsProps) {
           height={44}
           onPress={() => onPress(page)}
         >
-          <Container size={10} borderRadius={5} bg={page === current ? active : 'gray.300'} />
+          <Container size={10} borderRadius={5} bg={page === current ? activeColor : 'gray.300'} />
         </Touchable>
       ))}
     </Container>

@@ -10,7 +10,7 @@ import { SwiperProvider, useSwiper, type Step } from './SwiperProvider';
 type SwiperProps = Pick<PagerProps, 'from'> & {
   steps: Step[];
   loading?: boolean;
-  /** On every page but the last. */
+  /** Shown on every page but the last. */
   nextButton?: boolean;
   skipAllButton?: boolean;
 };

@@ -54,23 +54,23 @@ export function SwiperProvider({
   return <SwiperContext value={swiper}>{children}</SwiperContext>;
 }
 
-const PAUSE = 1000;
+const PAUSE_DURATION = 1000;
 
-/** True for a second after the steps or `loading` have changed. A change within that second doesn't prolong it. */
+/** Returns true for a second after the steps or `loading` change. A change within that second doesn't prolong it. */
 function usePause(steps: Step[], loading?: boolean) {
-  const [known, setKnown] = useState({ steps, loading });
+  const [previous, setPrevious] = useState({ steps, loading });
   const [isPaused, setIsPaused] = useState(true);
-  const ends = useRef(new Set<ReturnType<typeof setTimeout>>());
+  const pauseTimers = useRef(new Set<ReturnType<typeof setTimeout>>());
 
-  if (known.steps !== steps || known.loading !== loading) {
-    setKnown({ steps, loading });
+  if (previous.steps !== steps || previous.loading !== loading) {
+    setPrevious({ steps, loading });
     setIsPaused(true);
   }
   useEffect(() => {
-    ends.current.add(setTimeout(() => setIsPaused(false), PAUSE));
+    pauseTimers.current.add(setTimeout(() => setIsPaused(false), PAUSE_DURATION));
   }, [steps, loading]);
   useEffect(() => {
-    const timers = ends.current;
+    const timers = pauseTimers.current;
     return () => timers.forEach(clearTimeout);
   }, []);
   return isPaused;

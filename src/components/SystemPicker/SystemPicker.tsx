@@ -26,7 +26,7 @@ export function SystemPicker({
       accessibilityLabel={accessibilityLabel}
       enabled={!disabled}
       selectedValue={value}
-      onValueChange={(chosen) => onChange(chosen)}
+      onValueChange={(selected) => onChange(selected)}
     >
       {[{ label: '', value: '' }, ...items].map((item) => (
         <Picker.Item key={item.value} label={item.label} value={String(item.value)} color="black" />

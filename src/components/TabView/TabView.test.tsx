@@ -17,35 +17,35 @@ const scroll = (page: number, width = 750) =>
   fireEvent.scroll(screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]!, {
     nativeEvent: { contentOffset: { x: page * width }, layoutMeasurement: { width } },
   });
-const rest = () => act(() => jest.advanceTimersByTime(100));
+const waitForRest = () => act(() => jest.advanceTimersByTime(100));
 
-test('a swiped page counts once it rests; those passed on the way to a pressed tab don’t', async () => {
+test('a swiped page is selected once it rests; those passed on the way to a pressed tab aren’t', async () => {
   await render(<Root>{tabs}</Root>);
   await scroll(0.5);
-  await rest();
+  await waitForRest();
   expect(current()).toHaveTextContent('Ativar');
   await scroll(1);
-  await rest();
+  await waitForRest();
   expect(current()).toHaveTextContent('Voltar');
 
   // When a phone is rotated, the pages move before they get their new width.
   await scroll(0, 390);
-  await rest();
+  await waitForRest();
   expect(current()).toHaveTextContent('Voltar');
 
   await scroll(0);
-  await rest();
+  await waitForRest();
   await fireEvent.press(screen.getByRole('tab', { name: 'Sim' }));
   for (const position of [0.5, 1, 1.5]) {
     await scroll(position);
     expect(current()).toHaveTextContent('Sim');
   }
   await scroll(2);
-  await rest();
+  await waitForRest();
   expect(current()).toHaveTextContent('Sim');
 });
 
-test('a new initial index moves there', async () => {
+test('a new `initialIndex` selects its tab', async () => {
   const { rerender } = await render(<Root initialIndex={2}>{tabs}</Root>);
   expect(current()).toHaveTextContent('Sim');
   await rerender(<Root initialIndex={0}>{tabs}</Root>);

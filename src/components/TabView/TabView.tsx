@@ -26,9 +26,9 @@ const Tab = ({ title, ...props }: TabProps) => (
 );
 
 interface TabViewRootProps {
-  /** Tabs only; those left out by a condition are skipped. */
+  /** Only `Tab`s. Those left out by a condition are skipped. */
   children: ReactNode;
-  /** The selected tab. A new value later on moves there. */
+  /** The tab that is selected first. Changing it later selects the new one. */
   initialIndex?: number;
 }
 
@@ -44,12 +44,12 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
   const pager = useRef<PagerHandle>(null);
   const [width, onLayout] = useWidth();
   const [current, setCurrent] = useState(initialIndex);
-  const [wanted, setWanted] = useState(initialIndex);
+  const [previousIndex, setPreviousIndex] = useState(initialIndex);
   const [position] = useState(() => new Animated.Value(0));
   const duration = useReducedMotion() ? 0 : 400;
 
-  if (wanted !== initialIndex) {
-    setWanted(initialIndex);
+  if (previousIndex !== initialIndex) {
+    setPreviousIndex(initialIndex);
     setCurrent(initialIndex);
   }
 
@@ -58,16 +58,15 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
     pager.current?.show(current);
   }, [current, duration, position]);
 
-  // Browsers report the initial layout of the pages as a scroll. Following it would undo a tab that is selected at that
-  // moment.
-  const [first] = useState(initialIndex);
+  // Browsers report the initial layout of the pages as a scroll. Following it would undo a tab press meanwhile.
+  const [startIndex] = useState(initialIndex);
   const hasMoved = useRef(false);
-  const follow = (at: number) => {
-    if (Math.abs(at - first) > 0.02) hasMoved.current = true;
-    position.setValue(Math.min(Math.max(at, 0), tabs.length - 1));
+  const followPages = (page: number) => {
+    if (Math.abs(page - startIndex) > 0.02) hasMoved.current = true;
+    position.setValue(Math.min(Math.max(page, 0), tabs.length - 1));
   };
 
-  const slot = (width - 2 * EDGE) / tabs.length;
+  const tabWidth = (width - 2 * EDGE) / tabs.length;
   return (
     <View style={styles.root}>
       <Container bg="white" borderWidth={1} borderColor="gray.200">
@@ -97,7 +96,10 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
             </Touchable>
           ))}
           <Animated.View
-            style={[styles.underline, { width: slot, transform: [{ translateX: Animated.multiply(position, slot) }] }]}
+            style={[
+              styles.underline,
+              { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] },
+            ]}
           />
         </Container>
       </Container>
@@ -105,7 +107,7 @@ function TabViewRoot({ children, initialIndex = 0 }: TabViewRootProps) {
         ref={pager}
         from={initialIndex}
         pages={tabs as ReactElement[]}
-        onMove={follow}
+        onMove={followPages}
         onRest={(page) => hasMoved.current && setCurrent(page)}
         style={styles.pages}
       />

@@ -17,7 +17,7 @@ export interface TagProps extends Omit<ContainerProps, 'children' | 'size'> {
 export function Tag({ children, size = 'md', variant = 'default', color, bgColor, numberOfLines, ...props }: TagProps) {
   const { sizes, variants } = useTheme().components.tag;
   const { height, paddingHorizontal } = sizes[size];
-  const look = variants[variant];
+  const colors = variants[variant];
   return (
     <Container
       accessibilityRole="text"
@@ -26,10 +26,10 @@ export function Tag({ children, size = 'md', variant = 'default', color, bgColor
       minHeight={height}
       px={paddingHorizontal}
       borderRadius={height}
-      bg={bgColor ?? look?.backgroundColor}
+      bg={bgColor ?? colors?.backgroundColor}
       {...props}
     >
-      <Text raw fontSize={size} color={color ?? look?.color} numberOfLines={numberOfLines}>
+      <Text raw fontSize={size} color={color ?? colors?.color} numberOfLines={numberOfLines}>
         {children}
       </Text>
     </Container>

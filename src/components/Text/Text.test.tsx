@@ -29,7 +29,7 @@ test('raw text and content of several parts stay as they are', async () => {
   expect(screen.getByText('São  Paulo sp Sp', { normalizer: (text) => text })).toBeOnTheScreen();
 });
 
-test('colour: its own, else the scheme’s, else dark grey', async () => {
+test('a text has its own colour, else that of its scheme, else dark grey', async () => {
   await render(
     <>
       <Text raw color="danger.color" colorScheme="PRIMARY">
@@ -58,22 +58,22 @@ test('a text with `numberOfLines` keeps its descenders', async () => {
   );
   system.restore();
   const { fontSize, lineHeight } = styleOf('Pague');
-  // Poppins is 1.05 high above the baseline and 0.35 below. Half of what the line lacks of that is missing below, where
-  // a "g" needs 0.28.
+  // Poppins takes up 1.05 em above the baseline and 0.35 em below. Half of what a lower line cuts off is below, where a
+  // "g" needs 0.28 em.
   expect((lineHeight - fontSize * 1.4) / 2 + fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.28);
 });
 
 test.each<[string, TextProps]>([
   ['CAFÉ', { fontSize: '3xl' }],
   ['PÃO', { fontSize: 'md', lineHeight: 19 }],
-])('on an iPhone "%s" keeps its accent', async (text, look) => {
+])('on an iPhone "%s" keeps its accent', async (text, props) => {
   await render(
-    <Text raw {...look}>
+    <Text raw {...props}>
       {text}
     </Text>,
   );
   const { fontSize, lineHeight } = styleOf(text);
-  // iOS always keeps the 0.35 that Poppins has below the baseline. An "É" is 0.98 high.
+  // iOS always keeps the 0.35 em that Poppins takes up below the baseline. An "É" is 0.98 em high.
   expect(lineHeight - fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.98);
 });
 

@@ -20,7 +20,7 @@ export interface TranslatedChildren {
   i18nProps?: TranslationValues;
 }
 
-export type TextLook = KitStyleProps &
+export type TextStyleProps = KitStyleProps &
   ColorSchemeProps &
   Pick<TextStyle, 'textAlign' | 'letterSpacing' | 'fontStyle'> & {
     color?: Color;
@@ -28,12 +28,12 @@ export type TextLook = KitStyleProps &
     fontWeight?: `${FontWeight}`;
     lineHeight?: number | `${number}px`;
     textDecoration?: TextStyle['textDecorationLine'];
-    /** Uses the font that the retailer chose for such texts. */
+    /** Uses the retailer's alternative font, if there is one. */
     alternative?: boolean;
     capitalize?: boolean;
   };
 
-export type TextProps = Omit<PlatformTextProps, 'children'> & TextLook & TranslatedChildren;
+export type TextProps = Omit<PlatformTextProps, 'children'> & TextStyleProps & TranslatedChildren;
 
 /** The lowest line height at which no letter is cut off. */
 function minLineHeight(size: number, numberOfLines?: number) {
@@ -67,12 +67,12 @@ export function Text({
 }: TextProps) {
   const theme = useTheme();
   const scheme = composeClientColors(theme.colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
-  const { style: own, rest } = splitKitStyle(props, theme);
+  const { style: kitStyle, rest } = splitKitStyle(props, theme);
   const { family, sizes } = theme.fonts[alternative ? 'alternative' : 'text'];
   const size = sizes[fontSize as FontSize] ?? Number.parseFloat(String(fontSize));
   const line = lineHeight ? Number.parseFloat(String(lineHeight)) : Math.round(size * (size < 20 ? 1.4 : 1.2));
 
-  Object.assign(own, {
+  Object.assign(kitStyle, {
     color: color ? (theme.palette[color] ?? color) : (scheme?.color ?? theme.colors.gray[800]),
     fontFamily: family,
     fontSize: size,
@@ -85,12 +85,12 @@ export function Text({
   });
 
   // Browsers add the "…" to a line without centring it again, and its last dots would be clipped.
-  if (textAlign === 'center' && rest.numberOfLines! > 1) Object.assign(own, { overflowX: 'visible' });
+  if (textAlign === 'center' && rest.numberOfLines! > 1) Object.assign(kitStyle, { overflowX: 'visible' });
 
-  let shown: ReactNode = children;
+  let content: ReactNode = children;
   if (typeof children === 'string') {
     const text = raw ? children : translate(keyFromData(children), i18nProps);
-    shown = boldRuns(capitalize ? capitalizeWords(text) : text).map(({ text, bold }, index) =>
+    content = boldRuns(capitalize ? capitalizeWords(text) : text).map(({ text, bold }, index) =>
       bold ? (
         <PlatformText key={index} accessibilityRole="text" style={{ fontWeight: '700' }}>
           {text}
@@ -104,8 +104,8 @@ export function Text({
   // Level 1 is the screen's own title, in its header.
   const level = (rest.role === 'heading' || rest.accessibilityRole === 'header') && { 'aria-level': 2 };
   return (
-    <PlatformText accessibilityRole="text" {...level} {...rest} style={style ? [own, style] : own}>
-      {shown}
+    <PlatformText accessibilityRole="text" {...level} {...rest} style={style ? [kitStyle, style] : kitStyle}>
+      {content}
     </PlatformText>
   );
 }

@@ -13,7 +13,7 @@ export default {
       </Item>
     )),
   },
-  argTypes: { onValueChange: { action: 'chose' } },
+  argTypes: { onValueChange: { action: 'selected' } },
   parameters: { controls: { exclude: ['children'] } },
 };
 

@@ -10,8 +10,8 @@ const items = [
     component.menu.ecommerce
   </Item>,
 ];
-const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
-const chosen = () => screen.queryByRole('radio', { checked: true });
+const press = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const selectedItem = () => screen.queryByRole('radio', { checked: true });
 
 test.each([
   ['that is uncontrolled', { defaultValue: 'club' }, 'Loja online', [['shop'], ['club']]],
@@ -23,12 +23,12 @@ test.each([
       {items}
     </Root>,
   );
-  await choose('Clube');
+  await press('Clube');
   expect(onValueChange).not.toHaveBeenCalled();
-  await choose('Loja online');
-  expect(chosen()).toHaveTextContent(shown);
-  await choose(shown);
+  await press('Loja online');
+  expect(selectedItem()).toHaveTextContent(shown);
+  await press(shown);
   expect(onValueChange).toHaveBeenCalledTimes(1);
-  await choose(shown === 'Clube' ? 'Loja online' : 'Clube');
+  await press(shown === 'Clube' ? 'Loja online' : 'Clube');
   expect(onValueChange.mock.calls).toEqual(reported);
 });

@@ -6,17 +6,17 @@ const GAP = 4;
 const MARGIN = 8;
 
 /**
- * Positions the bubble above the trigger if there's room, else to its right, else to its left, else in the window's
- * corner.
+ * Returns the position of the bubble: above the trigger if there's room, else to its right, else to its left, else in
+ * the window's corner.
  */
 export function placeBubble({ x, y, width, height }: Frame, bubble: Size, windowWidth: number) {
-  const beside = Math.max(MARGIN, y + (height - bubble.height) / 2);
-  const places = [
+  const besideTop = Math.max(MARGIN, y + (height - bubble.height) / 2);
+  const positions = [
     { top: y - bubble.height - GAP, left: x + (width - bubble.width) / 2 },
-    { top: beside, left: x + width + GAP },
-    { top: beside, left: x - bubble.width - GAP },
+    { top: besideTop, left: x + width + GAP },
+    { top: besideTop, left: x - bubble.width - GAP },
   ];
   return (
-    places.find(({ top, left }) => top > 0 && left > 0 && left + bubble.width < windowWidth) ?? { top: 0, left: 0 }
+    positions.find(({ top, left }) => top > 0 && left > 0 && left + bubble.width < windowWidth) ?? { top: 0, left: 0 }
   );
 }

@@ -4,16 +4,16 @@ import { splitKitStyle, useTheme, type BoxStyleProps } from '@/theme';
 import { selectedProps } from './selectedProps';
 import { keyboardProps } from './keyboardProps';
 
-export type TouchableLook = BoxStyleProps & {
+export type TouchableStyleProps = BoxStyleProps & {
   style?: StyleProp<ViewStyle>;
   /** The opacity while it's pressed. */
   pressedOpacity?: number;
-  /** Hit slop: how far around its box it takes touches too. Small controls need 44 points. */
+  /** How far outside its box it can still be pressed: small controls need a touch target of 44 points. */
   hitSlop?: number;
 };
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'accessibilityLabel'> &
-  TouchableLook & {
+  TouchableStyleProps & {
     /** The label for screen readers. Only a control that shows a text can do without. */
     accessibilityLabel: string | undefined;
     children?: ReactNode;
@@ -22,7 +22,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
 
 /** Anything that can be pressed. The feedback shows in the same frame as the touch. */
 export function Touchable({ children, style, pressedOpacity = 0.6, hitSlop, ...props }: TouchableProps) {
-  const { style: own, rest } = splitKitStyle(props, useTheme());
+  const { style: kitStyle, rest } = splitKitStyle(props, useTheme());
   return (
     <Pressable
       accessibilityRole="button"
@@ -30,7 +30,7 @@ export function Touchable({ children, style, pressedOpacity = 0.6, hitSlop, ...p
       {...rest}
       {...selectedProps(rest)}
       hitSlop={hitSlop}
-      style={({ pressed }) => [own, style, pressed && { opacity: pressedOpacity }]}
+      style={({ pressed }) => [kitStyle, style, pressed && { opacity: pressedOpacity }]}
     >
       {/* Browsers have no hit slop: there, this view extends the touch area. */}
       {hitSlop ? <View style={[StyleSheet.absoluteFill, { margin: -hitSlop }]} /> : null}

@@ -6,10 +6,10 @@ test.each([
   ['checkbox', ' ', 1],
   ['tab', ' ', 1],
   ['checkbox', 'a', 0],
-  // React Native for Web handles these itself, or they scroll the page.
+  // React Native for Web handles buttons itself, and on a link the space bar scrolls the page.
   ['button', ' ', 0],
   ['link', ' ', 0],
-])('a %s with the focus is pressed by "%s": %i', (role, key, presses) => {
+])('a focused %s is pressed by "%s" %i times', (role, key, presses) => {
   const element = document.createElement('div');
   element.setAttribute('role', role);
   const press = jest.spyOn(element, 'click');

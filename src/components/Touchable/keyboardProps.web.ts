@@ -1,13 +1,13 @@
 import type { KeyboardEvent } from 'react';
 
-const groups: Record<string, string | undefined> = { tab: 'tablist', radio: 'radiogroup' };
-const steps: Record<string, number | undefined> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+const groupRoles: Record<string, string | undefined> = { tab: 'tablist', radio: 'radiogroup' };
+const arrowSteps: Record<string, number | undefined> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
 
-/** Wraps around at the ends. */
+/** Returns the next or the previous enabled control of the group, wrapping around at the ends. */
 function neighbourOf(element: HTMLElement, role: string, step: number) {
-  const group = element.closest(`[role=${groups[role]}]`);
-  const all = [...(group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`) ?? [])];
-  return all.at((all.indexOf(element) + step) % all.length);
+  const group = element.closest(`[role=${groupRoles[role]}]`);
+  const controls = [...(group?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`) ?? [])];
+  return controls.at((controls.indexOf(element) + step) % controls.length);
 }
 
 export const keyboardProps = {
@@ -22,12 +22,12 @@ export const keyboardProps = {
       return currentTarget.click();
     }
     // Alt with an arrow key is the browser's Back.
-    const step = !event.altKey && !event.metaKey && groups[role] && steps[key];
+    const step = !event.altKey && !event.metaKey && groupRoles[role] && arrowSteps[key];
     const next = step && neighbourOf(currentTarget, role, step);
     if (!next) return;
     event.preventDefault();
     next.focus();
-    // A tab waits for Enter: it may open a whole screen.
+    // A tab is only focused, until Enter presses it: it may open a whole screen.
     if (role === 'radio') next.click();
   },
 };

@@ -10,7 +10,7 @@ interface TryAgainProps {
   compact?: boolean;
 }
 
-/** Replaces what couldn't be loaded. */
+/** An error message with a retry button, in place of what couldn't be loaded. */
 export function TryAgain({ onPress, compact }: TryAgainProps) {
   const tryAgain = () => void Promise.resolve(onPress()).catch(() => {});
   return (

@@ -4,7 +4,7 @@ export default {
   title: 'TutorialButton',
   component: TutorialButton,
   args: { color: 'gray.800' },
-  argTypes: { onPress: { action: 'asked for help' } },
+  argTypes: { onPress: { action: 'pressed' } },
 };
 
 export const Basic = {};

@@ -3,7 +3,7 @@ import type { LocalAddress } from '@/client/local/LocalState';
 
 type SavedAddress = NonNullable<NonNullable<AddressesQuery['address_list']>['addresses']>[number];
 
-/** With `__typename`s, by which the cache identifies cities and states. */
+/** Includes the `__typename`s, by which the cache identifies cities and states. */
 const cityOf = (id: string, name?: string | null, federativeUnit?: string | null): SavedAddress['city'] => ({
   __typename: 'ConsumerCity',
   id,

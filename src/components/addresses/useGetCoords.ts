@@ -9,7 +9,7 @@ import { translate } from '@/translations';
 import { coordinatesOrNull, type LatLng } from '@/utils/geo';
 import type { AddressFormValues } from './AddressForm/values';
 
-// Each of a company's API keys only works on its own platform.
+// A company restricts its Google API keys: one works in browsers, the other on phones.
 const googleKeyField = Platform.OS === 'web' ? 'googleApiKeyWeb' : 'googleApiKey';
 const country = 'Brasil';
 
@@ -29,8 +29,8 @@ const parseLocation = ({ street, number, neighborhood, cityName, federativeUnit,
 });
 
 /**
- * Geocodes an address. Keeps the point, and whether the pin map should show it. Tells the shopper about a failure,
- * unless it `isQuiet`.
+ * Geocodes an address. Holds the resulting point, and whether the pin map should be open. Tells the shopper about a
+ * failure, unless it `isQuiet`.
  */
 export function useGetCoords({ isQuiet = false } = {}) {
   const { company } = useApp();
@@ -43,10 +43,10 @@ export function useGetCoords({ isQuiet = false } = {}) {
     const { data, error } = await geocode({ variables: { appGeocodeInput }, onError: () => {} });
     if (!data && !error) return false;
     const address = data?.appGeocode?.address;
-    const found = coordinatesOrNull({ lat: Number(address?.lat), lng: Number(address?.lng) });
-    if (!found && !isQuiet) showSnackbar(translate('screen.address_form.not_found'), 'danger');
-    if (!found) return false;
-    onChangeCoords(found);
+    const point = coordinatesOrNull({ lat: Number(address?.lat), lng: Number(address?.lng) });
+    if (!point && !isQuiet) showSnackbar(translate('screen.address_form.not_found'), 'danger');
+    if (!point) return false;
+    onChangeCoords(point);
     onChangeShowMap(true);
     return true;
   };

@@ -4,10 +4,10 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 
 const MAX_ADDRESSES = 10;
 
-/** Doesn't share the response of an identical request in flight, which may have left before the last change. */
+/** Prevents sharing the response of an identical request in flight, which may be older than the last change. */
 export const noDeduplication = { queryDeduplication: false };
 
-/** The shopper's saved addresses; a guest has none. New ones appear through the cache. */
+/** Fetches the shopper's saved addresses; a guest has none. New ones appear through the cache. */
 export function useSavedAddresses(options?: Parameters<typeof useAddressQuery>[0]) {
   const { isLoggedIn } = useConsumer();
   const query = useAddressQuery({

@@ -9,9 +9,9 @@ import { translate } from '@/translations';
 import { applyChange } from './applyChange';
 import { noDeduplication } from './useSavedAddresses';
 
-const saveError = () => translate('screen.address_form.save_error');
+const defaultRefusalText = () => translate('screen.address_form.save_error');
 
-/** The message for an address that couldn't be saved. */
+/** Returns the message for an address that couldn't be saved. */
 export const saveErrorMessage = (error: unknown) =>
   serverMessage(error) ?? unexpectedText(error, 'screen.address_form.save_error');
 
@@ -24,10 +24,10 @@ function changeCachedList(change: ConsumerAddressUpdateInput, madeAt: number) {
 
 /**
  * Changes a saved address and tells the shopper if that fails; `refusalText` turns the message of a refusal into the
- * text to show. The response has no address, so the list is refetched and the current address updated from it. If that
- * fails, both take the change as it was sent.
+ * text to show. The response has no address, so the list is refetched and the current address updated from it. If the
+ * refetch fails, the change is applied to both as it was sent.
  */
-export function useUpdateAddress(refusalText: (message?: string | null) => string = saveError) {
+export function useUpdateAddress(refusalText: (message?: string | null) => string = defaultRefusalText) {
   // Of two quick changes, the later one wins.
   const [update] = useUpdateConsumerAddressMutation({ context: { serialKey: 'addresses' } });
   const [fetchAddresses] = useAddressLazyQuery({ context: noDeduplication });
@@ -46,7 +46,7 @@ export function useUpdateAddress(refusalText: (message?: string | null) => strin
 
     const madeAt = logicalTime();
     const result = await fetchAddresses();
-    // Empty if a later change has refetched the list too: its response serves both.
+    // The result is empty if a later change has refetched the list too: its response serves both.
     if (!result.data && !result.error) return true;
     const addresses = result.data?.address_list?.addresses;
     if (!addresses) changeCachedList(change, madeAt);

@@ -1,4 +1,4 @@
-/** The store's field that holds the note for each step of a purchase. */
+/** Maps the steps of a purchase to the store's fields that hold their notes. */
 export const EScreens = {
   CART: 'customCartObservation',
   STEP_TIME_PICK_UP: 'observationStepTimePickUp',

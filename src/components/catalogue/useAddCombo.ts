@@ -6,7 +6,7 @@ import { useBulkAddToCart } from '@/state/cart/useBulkAddToCart';
 import { useCartToFill } from '@/state/cart/useCartToFill';
 import { translate, type TranslationKey } from '@/translations';
 
-/** Adds a whole combo to the cart. It needs a login, which opens at once or, `withWarning`, after a prompt. */
+/** Adds a whole combo to the cart. Guests are sent to the login: at once, or after a prompt if `withWarning`. */
 export function useAddCombo(comboId: string, successText: TranslationKey, withWarning = false) {
   const { showSnackbar, showUnexpectedError } = useSnackBar();
   const cartToFill = useCartToFill();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCheckConsumerHasLoginAndPasswordLazyQuery } from '@/api';
 
-const PAUSE_IN_TYPING = 500;
+const TYPING_DEBOUNCE = 500;
 
 export type AccountStatus = 'free' | 'taken' | 'blocked' | 'failed';
 
@@ -17,9 +17,9 @@ interface Options {
  */
 export function useAccountCheck(username: string | undefined, { onStatus, isTyped = true }: Options) {
   const [check, { loading }] = useCheckConsumerHasLoginAndPasswordLazyQuery({ notifyOnNetworkStatusChange: true });
-  const [last, setLast] = useState<{ username: string; status: AccountStatus }>();
+  const [lastResult, setLastResult] = useState<{ username: string; status: AccountStatus }>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const status = last?.username === username ? last?.status : undefined;
+  const status = lastResult?.username === username ? lastResult?.status : undefined;
 
   /** Checks at once. Resolves with undefined if a newer check has replaced this one. */
   const checkNow = async () => {
@@ -27,15 +27,15 @@ export function useAccountCheck(username: string | undefined, { onStatus, isType
     if (!username) return;
     const { data, error } = await check({ variables: { username } });
     if (!data && !error) return;
-    const found = error ? undefined : data?.checkConsumerHasLoginAndPassword;
-    const result: AccountStatus = !found
+    const account = error ? undefined : data?.checkConsumerHasLoginAndPassword;
+    const result: AccountStatus = !account
       ? 'failed'
-      : found.isBlocked
+      : account.isBlocked
         ? 'blocked'
-        : found.consumerExists
+        : account.consumerExists
           ? 'taken'
           : 'free';
-    setLast({ username, status: result });
+    setLastResult({ username, status: result });
     return result;
   };
 
@@ -44,7 +44,7 @@ export function useAccountCheck(username: string | undefined, { onStatus, isType
   useEffect(() => {
     if (status) return report(status);
     if (!username || !isTyped) return;
-    timer.current = setTimeout(() => void onPause(), PAUSE_IN_TYPING);
+    timer.current = setTimeout(() => void onPause(), TYPING_DEBOUNCE);
     return () => clearTimeout(timer.current);
   }, [username, status, isTyped]);
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from '@/components/Button/Button';
-import { press, renderInScreen, sandbox, sent, expectMessage } from '@/testing/app';
+import { expectMessage, press, renderInScreen, sandbox, sent } from '@/testing/app';
 import { listState } from '../../../sandbox/data/lists';
 import { useShoppingList } from './useShoppingList';
 
@@ -44,7 +44,7 @@ test('saving requires a list, and an empty response is an error', async () => {
   expect(sent('SyncItemToShoppingLists')[0]!.shoppingListIds).toHaveLength(4);
 });
 
-test('the form for a first list shows only once it is known that there is none', async () => {
+test('the form for a first list opens for a shopper without lists, but not after a failed request', async () => {
   sandbox.plan({ operation: 'ShoppingLists', outcome: 'error' });
   await open('bruno@example.com');
   await press('Tentar novamente');

@@ -11,7 +11,7 @@ const ProductsToLists = lazyComponent(() =>
 
 /**
  * Returns a function that opens the sheet for adding these products to online lists. Lists that contain
- * `productModelId` are ticked at first.
+ * `productModelId` are checked at first.
  */
 export function useShoppingList(modelIds: string[], { productModelId }: { productModelId?: string | null } = {}) {
   const { showBottomSheet } = useSheetService();

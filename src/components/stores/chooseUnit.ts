@@ -4,7 +4,7 @@ import {
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
 
-/** Selects a unit of the club. If its brand is given, that's selected first. */
+/** Selects a unit of the club and, before it, its flag if that's given. */
 export function chooseUnit(id: string, retailerFlagId?: string | null) {
   if (retailerFlagId) {
     selectedFlagIdReactiveVar(retailerFlagId);

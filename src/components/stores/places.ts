@@ -7,18 +7,18 @@ export interface Group {
   count: number;
 }
 
-/** State and city by name. Cities in different states may have the same one. */
+/** State and city by name. Cities in different states may have the same name. */
 export interface Place {
   state?: string;
   city?: string;
 }
 
-export const isNamed = (search: string) => (item: { name?: string | null }) =>
+export const matchesName = (search: string) => (item: { name?: string | null }) =>
   item.name?.toLocaleLowerCase().includes(search.toLocaleLowerCase()) ?? false;
 
 export const areDifferent = (names: readonly unknown[]) => new Set(names).size > 1;
 
-/** Counts each name, ignoring missing ones. */
+/** Returns one group for each name, ignoring missing names. */
 export function groupsOf(names: readonly (string | undefined)[], compare = byCharacterCode): Group[] {
   const counts = new Map<string, number>();
   for (const name of names) if (name !== undefined) counts.set(name, (counts.get(name) ?? 0) + 1);

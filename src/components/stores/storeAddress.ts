@@ -15,7 +15,7 @@ export const joined = (parts: (Text | undefined)[], separator = ', ') => parts.f
 export const streetOfStore = ({ street, number, neighborhood }: StoreAddress) =>
   joined([street, number || translate('component.stores_list.no_number'), neighborhood]);
 
-/** The address with city and state. A club's unit has a plain text instead. */
+/** Returns the address with city and state. That of a club's unit is already a text. */
 export function fullAddress(address?: StoreAddress | Text) {
   if (!address || typeof address === 'string') return address ?? '';
   return joined([joined([streetOfStore(address), address.city?.name]), address.city?.state?.federativeUnit], ' - ');

@@ -30,11 +30,11 @@ export function CustomDrawer({ onOpen, onLogout }: CustomDrawerProps) {
   const color = composeClientColors(colors, { colorScheme })?.color;
   const inverted = { componentColorScheme: colorScheme, themeModel: MINIMAL, revert: true };
   const iconColor = invertComposeColors(colors, inverted)?.backgroundColor;
-  const line = colorScheme === MINIMAL ? 'gray.300' : 'gray.700';
+  const borderColor = colorScheme === MINIMAL ? 'gray.300' : 'gray.700';
 
   return (
     <Container flex={1} colorScheme={colorScheme} style={{ paddingTop: top, paddingBottom: bottom }}>
-      <Container borderBottomWidth={1} borderColor={line} px="t5" py="t4">
+      <Container borderBottomWidth={1} borderColor={borderColor} px="t5" py="t4">
         <LogoImage />
       </Container>
       <ScrollView style={{ flex: 1 }} contentContainerStyle={{ paddingVertical: 8 }}>
@@ -51,7 +51,7 @@ export function CustomDrawer({ onOpen, onLogout }: CustomDrawerProps) {
           />
         ))}
       </ScrollView>
-      <Container borderTopWidth={1} borderColor={line} py="t2">
+      <Container borderTopWidth={1} borderColor={borderColor} py="t2">
         <DrawerItem
           label={translate(isLoggedIn ? 'component.menu.logout' : 'component.menu.login')}
           color={color}

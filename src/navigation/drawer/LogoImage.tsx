@@ -13,8 +13,8 @@ export function LogoImage() {
   useEffect(() => {
     if (!uri) return;
     let isCurrent = true;
-    const measured = (width: number, height: number) => isCurrent && height > 0 && setAspectRatio(width / height);
-    PlatformImage.getSize(uri, measured, () => {});
+    const onSize = (width: number, height: number) => isCurrent && height > 0 && setAspectRatio(width / height);
+    PlatformImage.getSize(uri, onSize, () => {});
     return () => {
       isCurrent = false;
     };

@@ -24,7 +24,7 @@ export function Menu({ isOpen, onClose, onOpen }: MenuProps) {
     setIsConfirming(false);
   });
 
-  const confirmLogout = () => {
+  const openConfirmation = () => {
     onClose();
     setIsConfirming(true);
   };
@@ -42,7 +42,7 @@ export function Menu({ isOpen, onClose, onOpen }: MenuProps) {
   return (
     <>
       <SidePanel open={isOpen} onClose={onClose} label={translate('component.menu.more')}>
-        <CustomDrawer onOpen={onOpen} onLogout={confirmLogout} />
+        <CustomDrawer onOpen={onOpen} onLogout={openConfirmation} />
       </SidePanel>
       <LogoutBottomSheet
         open={isConfirming}

@@ -23,10 +23,10 @@ export function SidePanel({ open, onClose, label, children }: SidePanelProps) {
 
   useEffect(() => {
     if (!isMounted) return;
-    const run = Animated.timing(openProgress, { toValue: open ? 1 : 0, duration, useNativeDriver });
+    const animation = Animated.timing(openProgress, { toValue: open ? 1 : 0, duration, useNativeDriver });
     // `finished` is false when the panel was opened again while it closed.
-    run.start(({ finished }) => finished && !open && setIsMounted(false));
-    return () => run.stop();
+    animation.start(({ finished }) => finished && !open && setIsMounted(false));
+    return () => animation.stop();
   }, [open, isMounted, openProgress, duration]);
 
   if (!isMounted) return null;

@@ -19,10 +19,10 @@ export const externalSite = ({ link, fetchCustomUrl }: MenuButton): Target => ({
 
 function targetOf(button: MenuButton, { isLoggedIn, personType }: Shopper): Target | null {
   const { link, type, fetchCustomUrl } = button;
-  const isMember = fetchCustomUrl === CustomUrlType.ADEKZ || fetchCustomUrl === CustomUrlType.CRMALL;
-  if (isMember) {
-    const isRefused = fetchCustomUrl === CustomUrlType.CRMALL && personType === EcommercePersonType.LEGAL;
-    return isLoggedIn && !isRefused ? externalSite(button) : null;
+  const needsLogin = fetchCustomUrl === CustomUrlType.ADEKZ || fetchCustomUrl === CustomUrlType.CRMALL;
+  if (needsLogin) {
+    const isExcluded = fetchCustomUrl === CustomUrlType.CRMALL && personType === EcommercePersonType.LEGAL;
+    return isLoggedIn && !isExcluded ? externalSite(button) : null;
   }
   if (type === MenuButtonType.EXTERNAL) return externalSite(button);
   if (!link || !isRouteKey(link)) return null;
@@ -30,7 +30,7 @@ function targetOf(button: MenuButton, { isLoggedIn, personType }: Shopper): Targ
   return isPartner ? externalSite(button) : { route: routerMap[link].name };
 }
 
-/** The buttons with a destination for this shopper, and that destination. */
+/** Returns the buttons that lead somewhere for this shopper, each with its target. */
 export const drawerEntries = (buttons: readonly MenuButton[], shopper: Shopper) =>
   buttons.flatMap((button) => {
     const target = targetOf(button, shopper);

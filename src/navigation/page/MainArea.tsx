@@ -6,5 +6,5 @@ export interface MainAreaProps {
   children: ReactElement;
 }
 
-/** Phones move a screen reader to a new screen by themselves. */
+/** Does nothing on phones: they move a screen reader to a new screen by themselves. */
 export const MainArea = ({ children }: MainAreaProps) => children;

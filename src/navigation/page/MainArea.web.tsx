@@ -12,22 +12,22 @@ const isShown = (element: Element | null): element is HTMLElement =>
  */
 export function MainArea({ heading, children }: MainAreaProps) {
   const area = useRef<View>(null);
-  const leftAt = useRef<Element>(null);
+  const lastFocused = useRef<Element>(null);
   const isFocused = useIsFocused();
 
   useLayoutEffect(() => {
     if (!isFocused) return;
-    // Runs before a field of the next screen takes the focus. A field isn't remembered: to focus it again would open a
+    // Runs before a field of the next screen takes the focus. A field isn't remembered: focusing it again would open a
     // phone's keyboard.
     return () => {
-      leftAt.current = document.activeElement?.closest(':not(input, textarea)') ?? null;
+      lastFocused.current = document.activeElement?.closest(':not(input, textarea)') ?? null;
     };
   }, [isFocused]);
 
   useEffect(() => {
-    // Unless a field of the screen has it already, or a dialog that is about to give it back.
+    // A field of the screen may have the focus already, or a dialog that is about to return it.
     if (!isFocused || isShown(document.activeElement)) return;
-    if (isShown(leftAt.current)) leftAt.current.focus({ preventScroll: true });
+    if (isShown(lastFocused.current)) lastFocused.current.focus({ preventScroll: true });
     if (!isShown(document.activeElement)) area.current?.focus();
   }, [isFocused]);
 

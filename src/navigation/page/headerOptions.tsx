@@ -42,9 +42,9 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
   const header = composeClientColors(colors, { colorScheme })!;
   const dark = composeClientColors(colors, { colorScheme, schemeMode: 'dark' })!;
 
-  const style = name === 'auth' ? schemeStyles[colorScheme] : route.colorStyle;
+  const colorStyle = name === 'auth' ? schemeStyles[colorScheme] : route.colorStyle;
   const plain: ColorPair = { backgroundColor: colors.white, color: colors.gray[800] };
-  const { backgroundColor, color } = Title ? header : style ? colors.client[style] : plain;
+  const { backgroundColor, color } = Title ? header : colorStyle ? colors.client[colorStyle] : plain;
   const text = translate(keyFromData(title ?? ''));
 
   return {
@@ -57,7 +57,7 @@ function headerOptions(route: RouteEntry, theme: AppTheme, hasGradient: boolean)
       fontWeight: '600',
       fontSize: showAsModal ? fonts.text.sizes.md : fonts.text.sizes.lg,
     },
-    // On phones it would cover the gradient.
+    // On phones, a background colour would cover the gradient.
     headerStyle: { backgroundColor: Title && hasGradient ? undefined : backgroundColor },
     ...(Title && {
       headerTitle: () => (

@@ -1,19 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import type { DeferredScreen } from '@/components/Deferred/lazyScreen';
+import type { LazyScreen } from '@/components/Deferred/lazyScreen';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-function PerShopper({ screen: Screen }: { screen: DeferredScreen }) {
+function PerShopper({ screen: Screen }: { screen: LazyScreen }) {
   const id = useConsumer().consumerData?.id;
   const isFocused = useIsFocused();
-  const [{ owner, takeovers }, change] = useState({ owner: id, takeovers: 0 });
+  const [{ owner, takeovers }, setOwnership] = useState({ owner: id, takeovers: 0 });
 
   if (id !== undefined && id !== owner) {
     // A guest's login leaves the screen as it is.
     const isTakenOver = owner !== undefined;
     // It's only remounted once it shows: a covered screen would fetch its data, or redirect.
     if (isTakenOver && !isFocused) return null;
-    change({ owner: id, takeovers: takeovers + Number(isTakenOver) });
+    setOwnership({ owner: id, takeovers: takeovers + Number(isTakenOver) });
   }
   return <Screen key={takeovers} />;
 }
@@ -22,5 +22,5 @@ function PerShopper({ screen: Screen }: { screen: DeferredScreen }) {
  * Remounts the screen before another consumer can see what was typed or chosen there. It does so inside React
  * Navigation's own view of the route: remounted from outside, the screen would lose its header buttons.
  */
-export const remountPerShopper = (screen: DeferredScreen): DeferredScreen =>
+export const remountPerShopper = (screen: LazyScreen): LazyScreen =>
   Object.assign(() => <PerShopper screen={screen} />, { preload: screen.preload });

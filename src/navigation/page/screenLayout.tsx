@@ -42,7 +42,7 @@ function Gate({ route, options, children }: ScreenLayoutProps) {
   );
 }
 
-/** For a navigator, which calls it as a plain function: so the hooks are in `Gate`. */
+/** Navigators call this as a plain function, so the hooks are in `Gate`. */
 export const screenLayout = ({ route, options, children }: ScreenLayoutProps) => (
   <Gate route={route} options={options}>
     {children}

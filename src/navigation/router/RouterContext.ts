@@ -1,7 +1,7 @@
 import type { RouteName } from '@/hooks/routes';
 import { requiredContext } from '@/utils/requiredContext';
-import type { Redirect } from './redirect';
 import type { Menu } from './menu';
+import type { Redirect } from './redirect';
 
 export interface RouterContextValue extends Menu {
   /**
@@ -12,7 +12,7 @@ export interface RouterContextValue extends Menu {
   menuLoading: boolean;
   /** Neither side is available. Keeps its value while the configuration is refetched. */
   isUnavailable: boolean;
-  /** Where to redirect a shopper who lacks what the screen requires; null if nothing is missing. */
+  /** Where to redirect a shopper who lacks what the screen requires; null if the screen can be shown. */
   redirectFrom: (name: string) => Redirect | null;
 }
 

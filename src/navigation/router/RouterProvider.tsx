@@ -9,8 +9,8 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { navigationRef, resetStack } from '@/navigation/navigationRef';
 import { routeNamed } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
-import { redirectFor, isStoreMissing, type Redirect } from './redirect';
 import { firstRoute, usualFirstRoute } from './firstRoute';
+import { isStoreMissing, redirectFor, type Redirect } from './redirect';
 import { RouterContext } from './RouterContext';
 import { shownScreen } from './shownScreen';
 import { useMenu } from './useMenu';
@@ -65,7 +65,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const redirect = screen ? redirectFrom(screen) : null;
   const lacksStore = screen !== undefined && isStoreMissing(screen, choices);
 
-  const enter = useEffectEvent(() => {
+  const onScreenChange = useEffectEvent(() => {
     if (!screen) return;
     if (redirect) return followRedirect(redirect);
     if (lacksStore) return;
@@ -73,22 +73,22 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     const side = sides.get(screen);
     if (side && side !== screenOpen) cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: side });
   });
-  useEffect(() => enter(), [screen, redirect?.to, lacksStore]);
+  useEffect(() => onScreenChange(), [screen, redirect?.to, lacksStore]);
 
-  const start = useEffectEvent(() => {
+  const reportFirstScreen = useEffectEvent(() => {
     const route = navigationRef.getCurrentRoute();
     reportStart({ screen: route?.name ?? '', path: route?.path });
   });
   useEffect(() => {
     const updateScreen = () => setScreen(shownScreen());
-    const begin = () => {
-      start();
-      // With everything in the cache, the navigator may report no change after this.
+    const onReady = () => {
+      reportFirstScreen();
+      // With everything in the cache, the navigator may report no further change of its state.
       updateScreen();
     };
     // At a warm start the navigator is ready before this effect runs.
-    if (navigationRef.isReady()) begin();
-    const cleanups = [navigationRef.addListener('state', updateScreen), navigationRef.addListener('ready', begin)];
+    if (navigationRef.isReady()) onReady();
+    const cleanups = [navigationRef.addListener('state', updateScreen), navigationRef.addListener('ready', onReady)];
     return () => cleanups.forEach((stop) => stop());
   }, []);
 

@@ -9,13 +9,13 @@ interface Start {
   screenOpen?: ScreenOpenTypes;
 }
 
-/** The first route of most starts. Its code can load while the configuration is being fetched. */
+/** Returns the first route of most starts. Its code can load while the configuration is being fetched. */
 export function usualFirstRoute(screenOpen?: ScreenOpenTypes) {
   if (!screenOpen) return 'how_app_works';
   return screenOpen === ScreenOpenTypes.InPlace ? 'club_home' : 'home';
 }
 
-/** The app's first route; undefined without a configuration. */
+/** Returns the app's first route; undefined without a configuration. */
 export function firstRoute({ configuration, appType, screenOpen }: Start): RouteName | undefined {
   if (!configuration) return undefined;
   if (appType === IAppType.Unavailable) return 'unavaliable';

@@ -25,7 +25,7 @@ test.each([
   [IAppType.ClubOnly, ['club_home', 'points', 'cashback'], ['orders', 'raffle', 'stores']],
   [IAppType.EcommerceOnly, ['home', 'orders', 'stores'], ['points', 'cashback', 'raffle']],
   [IAppType.Unavailable, [], ['points', 'orders', 'cashback', 'raffle', 'stores']],
-])('the buttons of a %s app', (appType, bottom, drawer) => {
+])('the buttons are divided between tab bar and drawer; app type: %s', (appType, bottom, drawer) => {
   const buttons = [
     button('points', 'club'),
     button('orders', 'shop'),
@@ -38,7 +38,7 @@ test.each([
   expect(links(menu.listDrawer)).toEqual([...fixed, ...drawer]);
 });
 
-test('buttons that exist already, have no side or are the back end’s own settings are left out', () => {
+test('buttons without a side, the back end’s own settings and what the drawer already has are left out', () => {
   const buttons = [
     button('config', 'both', { link: 'settings' }),
     button('messages', 'both', { link: 'notifications' }),
@@ -51,7 +51,7 @@ test('buttons that exist already, have no side or are the back end’s own setti
   expect(links(menu.listDrawer)).toEqual([...fixed, 'club_home']);
 });
 
-test('flyers and the green coupon are renamed, without changing the response', () => {
+test('the buttons of flyers and the green coupon are adapted, without changing the response', () => {
   const flyers = Object.freeze(button('FlyersScreen', 'club', { link: 'old' }));
   const coupon = Object.freeze(button('green_coupon', 'club'));
   expect(splitMenu([flyers, coupon], IAppType.Phygital).listDrawer.slice(2)).toEqual([

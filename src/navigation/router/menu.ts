@@ -26,7 +26,7 @@ const createButton = (id: string, icon: string, title: string): MenuButton => ({
 
 const isNamed = ({ id, link }: MenuButton, name: string) => id === name || link === name;
 
-/** The back end has different names for two buttons. */
+/** The back end has another name for the flyers, and doesn't mark the green coupon as a partner's site. */
 function adapt(button: MenuButton): MenuButton {
   if (isNamed(button, 'FlyersScreen')) return { ...button, id: 'flyer_screen', link: 'flyer_screen' };
   if (isNamed(button, 'green_coupon')) {
@@ -39,8 +39,8 @@ function adapt(button: MenuButton): MenuButton {
 const MAX_TABS = 3;
 
 /**
- * The tab bar has the home of each side. In an app with only one, it's filled up with the back end's first buttons. All
- * others are in the drawer.
+ * Divides the menu between tab bar and drawer. The tab bar has the home of each side; in an app with only one, the back
+ * end's first buttons fill it up. All others are in the drawer.
  */
 export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Menu {
   const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;

@@ -26,7 +26,7 @@ test.each([
   ['tab_cart', 'delivery_mode', { ...nothing, isLoggedIn: true }],
   ['tab_club_home', 'select_store_new', nothing],
   ['raffle', 'select_store_new', nothing],
-  // The shop's home has campaign banners, too.
+  // Campaign banners open it from the shop's home, too.
   ['offers_schedule', 'select_store_new', nothing],
   // Its key in the route table is a different one.
   ['club_offers', 'select_store_new', nothing],
@@ -37,7 +37,7 @@ test.each([
 test.each([
   ['tab_home', 'tab_club_home', { ...serving(true, true), hasUnit: true }],
   ['tab_club_home', 'tab_home', { ...nothing, hasStore: true }],
-  // Each home would redirect in turn.
+  // Both homes would redirect.
   ['tab_home', 'tab_more', serving(true, true)],
   ['tab_home', 'tab_more', { ...serving(true, true), tabs: ['tab_home', 'tab_orders'] }],
   ['tab_club_home', 'tab_more', { ...nothing, tabs: ['tab_club_home'] }],

@@ -7,7 +7,7 @@ const routeOf = (name: string) => name.replace('tab_', '');
 
 export const isProtectedClubRoute = (name: string) => Boolean(routeNamed(routeOf(name))?.needsUnit);
 
-/** What the shopper has chosen, and what decides on which screen they make a missing choice. */
+/** What the shopper has chosen, and what determines the screen on which they make a missing choice. */
 export interface Choices {
   hasStore: boolean;
   hasUnit: boolean;
@@ -21,7 +21,7 @@ interface MissingChoice {
   /** The screen on which the choice is made. */
   to: RouteName;
   params?: object;
-  /** Set without asking if the stores offer only one type. */
+  /** Set without asking if the stores only offer this one. */
   deliveryType?: 'DELIVERY' | 'PICK_UP';
 }
 
@@ -48,11 +48,11 @@ function missingChoiceAt(name: string, choices: Choices): MissingChoice | null {
   return null;
 }
 
-/** The redirect for a shopper who lacks the store or unit that a screen requires; null if nothing is missing. */
+/** Returns the redirect for a shopper who lacks the store or unit that a screen requires; null if none is needed. */
 export function redirectFor(name: string, choices: Choices): Redirect | null {
   const missing = missingChoiceAt(name, choices);
   if (!missing) return null;
-  // Not a home that would redirect too: that would be a loop.
+  // Not a home that would redirect, too: Back would end in a loop.
   const home = ['tab_home', 'tab_club_home'].find(
     (tab) => choices.tabs.includes(tab) && !missingChoiceAt(tab, choices),
   );

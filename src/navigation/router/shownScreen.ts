@@ -1,7 +1,8 @@
 import { navigationRef } from '@/navigation/navigationRef';
 
 /**
- * The name of the screen on top, or of the open tab; undefined until there's one. Routes within a screen don't count.
+ * Returns the name of the screen on top, or of the open tab; undefined until there's one. Routes within a screen don't
+ * count.
  */
 export function shownScreen(): string | undefined {
   const top = navigationRef.getRootState()?.routes[0]?.state?.routes.at(-1);

@@ -7,16 +7,16 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { splitMenu, type MenuButton } from './menu';
 
-/** Keeps the last value while the new one is undefined. */
+/** Returns the last value while the new one is undefined. */
 function useLast<Value>(value: Value | undefined): Value | undefined {
   const [last, setLast] = useState(value);
   if (value !== undefined && value !== last) setLast(() => value);
   return value ?? last;
 }
 
-const onlyFixed: MenuButton[] = [];
+const noButtons: MenuButton[] = [];
 
-/** The buttons of the tab bar and the drawer, as configured in the back end. */
+/** Returns the buttons of the tab bar and the drawer: the app's own and, if they can be fetched, the back end's. */
 export function useMenu() {
   const { appType } = useApp();
   const [store] = useSelectedStore();
@@ -38,8 +38,8 @@ export function useMenu() {
 
   const knownType = useLast(appType === IAppType.Loading ? undefined : appType);
   const configured = useLast(data?.appMenuButtons ?? undefined);
-  const fixed = useLast(error && onlyFixed);
-  const buttons = configured ?? fixed;
+  const fallback = useLast(error && noButtons);
+  const buttons = configured ?? fallback;
   const menu = buttons && knownType && splitMenu(buttons, knownType);
 
   return {

@@ -13,20 +13,21 @@ type FetchList = () => Promise<{ error?: ErrorLike }>;
 
 /**
  * Only the id of the chosen store or unit is kept; the record is read from the list of all. If that list is missing or
- * lacks it, this fetches the list, with one retry, and says that the record may still arrive.
+ * lacks it, this fetches the list, with one retry. Returns whether the record may still arrive, and a function that
+ * starts over.
  */
 function usePendingChoice(
   id: string | null,
-  isRead: boolean,
+  isSettled: boolean,
   fetchList: FetchList,
   onFailure?: (error: ErrorLike) => void,
 ) {
-  const isRetailerKnown = Boolean(useApp().configuration);
+  const hasConfiguration = Boolean(useApp().configuration);
   const [attempts, setAttempts] = useState({ id, times: 0 });
   const times = attempts.id === id ? attempts.times : 0;
-  const isPending = Boolean(id) && !isRead && times < 2;
+  const isPending = Boolean(id) && !isSettled && times < 2;
   // The retry waits for the retailer's configuration: if that has failed too, the shopper has to retry it first.
-  const isDue = isPending && (times === 0 || isRetailerKnown);
+  const isDue = isPending && (times === 0 || hasConfiguration);
 
   const fail = useEffectEvent((error: ErrorLike) => onFailure?.(error));
   useEffect(() => {
@@ -43,17 +44,22 @@ function usePendingChoice(
 // Each start refreshes both lists, and the new one may have a record that the saved one lacks. So start-up waits for
 // the new list, but only if the first screen needs the choice.
 
-export function usePendingStore(isRead: boolean, isNeededFirst: boolean) {
+export function usePendingStore(hasRecord: boolean, isNeededFirst: boolean) {
   const id = useReactiveVar(selectedStoreIdReactiveVar);
   const [fetchList] = useGetAllStoresLazyQuery();
   const { showFailure } = useSnackBar();
   // Failures are only shown to a shopper who has just chosen a store. At start-up, nobody has asked for anything.
   const [hasChosen, setHasChosen] = useState(false);
-  const [wasGone] = useState(
-    () => !isNeededFirst && !isRead && Boolean(id) && cacheAccess.readQuery(GET_ALL_STORES_QUERY) !== null,
+  const [wasMissing] = useState(
+    () => !isNeededFirst && !hasRecord && Boolean(id) && cacheAccess.readQuery(GET_ALL_STORES_QUERY) !== null,
   );
-  const isKnown = isRead || (wasGone && !hasChosen);
-  const [isPending, fetchAgain] = usePendingChoice(id, isKnown, fetchList, (error) => hasChosen && showFailure(error));
+  const isSettled = hasRecord || (wasMissing && !hasChosen);
+  const [isPending, fetchAgain] = usePendingChoice(
+    id,
+    isSettled,
+    fetchList,
+    (error) => hasChosen && showFailure(error),
+  );
   useOnEvent(AppEvents.onChooseStore, () => {
     setHasChosen(true);
     fetchAgain();
@@ -61,8 +67,8 @@ export function usePendingStore(isRead: boolean, isNeededFirst: boolean) {
   return isPending;
 }
 
-export function usePendingUnit(isRead: boolean, isNeededFirst: boolean) {
+export function usePendingUnit(hasRecord: boolean, isNeededFirst: boolean) {
   const id = useReactiveVar(selectedUnitIdReactiveVar);
   const [fetchList] = useGetUnitsLazyQuery({ fetchPolicy: isNeededFirst ? 'network-only' : 'cache-first' });
-  return usePendingChoice(id, isRead, fetchList)[0];
+  return usePendingChoice(id, hasRecord, fetchList)[0];
 }

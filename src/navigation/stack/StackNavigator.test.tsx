@@ -6,13 +6,13 @@ import { setOnline } from '@/testing/network';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
 /** The props of the native views of this type. */
-const native = (type: string) => screen.container.queryAll((each) => each.type === type).map(({ props }) => props);
+const nativeProps = (type: string) => screen.container.queryAll((each) => each.type === type).map(({ props }) => props);
 
 test('a login that is opened from a modal is above it on an iPhone', async () => {
   await renderScreen('cashback_activation', { as: 'ana@example.com' });
   await endSession();
   await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
-  expect(native('RNSModalScreen').map(({ screenId }) => screenId.split('-')[0])).toEqual([
+  expect(nativeProps('RNSModalScreen').map(({ screenId }) => screenId.split('-')[0])).toEqual([
     'cashback_activation',
     'auth',
   ]);
@@ -22,14 +22,14 @@ test('on an iPhone the screen with the tabs has the status bar style of the curr
   const buttons = retailerState().menuButtons.filter(({ link }) => link === 'contact_us');
   sandbox.do({ action: 'setMenuButtons', buttons });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
-  expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('light');
+  expect(nativeProps('RNSScreen').at(-1)!.statusBarStyle).toBe('light');
   await goTo('tab_menu', { screen: 'tab_contact_us' });
-  expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
+  expect(nativeProps('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
   // Offline, a tab without a header has a white notice at its top.
   await goTo('tab_menu', { screen: 'tab_club_home' });
   await setOnline(false);
   await goTo('tab_menu', { screen: 'tab_more' });
-  expect(native('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
+  expect(nativeProps('RNSScreen').at(-1)!.statusBarStyle).toBe('dark');
 });
 
 test.each([
@@ -38,12 +38,12 @@ test.each([
 ])('with a gradient (%s) the header’s own background is %s', async (enable_header_gradient, background) => {
   sandbox.do({ action: 'changeConfiguration', patch: { enable_header_gradient } });
   await renderScreen('coupons_wallet');
-  expect(native('RNSScreenStackHeaderConfig').at(-1)!.backgroundColor).toBe(background);
+  expect(nativeProps('RNSScreenStackHeaderConfig').at(-1)!.backgroundColor).toBe(background);
 });
 
 test('a screen without a background of its own is white', async () => {
   await renderScreen('search', { params: { q: 'leite' } });
-  expect(StyleSheet.flatten(native('RNSScreenContentWrapper').at(-1)!.style)).toMatchObject({
+  expect(StyleSheet.flatten(nativeProps('RNSScreenContentWrapper').at(-1)!.style)).toMatchObject({
     backgroundColor: 'white',
   });
 });

@@ -23,11 +23,11 @@ export function StackNavigator() {
   const { isUnavailable } = useConfig();
   const { updateCheck } = useApp();
   // These two replace all other screens. When one goes, the new `key` remounts the stack with the current first route.
-  const appBlocked = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
-  return <Screens key={appBlocked?.name} appBlocked={appBlocked} />;
+  const blockingRoute = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
+  return <Screens key={blockingRoute?.name} blockingRoute={blockingRoute} />;
 }
 
-function Screens({ appBlocked }: { appBlocked?: RouteEntry }) {
+function Screens({ blockingRoute }: { blockingRoute?: RouteEntry }) {
   const { initialRoute } = useConfig();
   const { hideFakeSplash } = useApp();
   const { isOnline } = useConnection();
@@ -38,22 +38,22 @@ function Screens({ appBlocked }: { appBlocked?: RouteEntry }) {
 
   useEffect(() => {
     // With a home as the first screen, `TabNavigator` does this.
-    if (isOnline && (!isHome || appBlocked)) hideFakeSplash();
-  }, [isOnline, isHome, appBlocked, hideFakeSplash]);
+    if (isOnline && (!isHome || blockingRoute)) hideFakeSplash();
+  }, [isOnline, isHome, blockingRoute, hideFakeSplash]);
 
   return (
     <Stack.Navigator
       id={'MainStack' as never}
-      initialRouteName={appBlocked ? undefined : screens.find(({ name }) => !isHome && name === first)?.name}
+      initialRouteName={blockingRoute ? undefined : screens.find(({ name }) => !isHome && name === first)?.name}
       screenOptions={options}
       screenLayout={screenLayout}
       UNSTABLE_router={drawerFirst as never}
     >
-      {appBlocked ? (
+      {blockingRoute ? (
         <Stack.Screen
-          name={appBlocked.name}
-          component={appBlocked.screen!}
-          options={{ ...headerOptions(appBlocked) }}
+          name={blockingRoute.name}
+          component={blockingRoute.screen!}
+          options={{ ...headerOptions(blockingRoute) }}
         />
       ) : (
         <>

@@ -3,7 +3,7 @@ import { findGlyph } from '@/components/AwesomeIcon/glyphs';
 import { renderScreen, sandbox } from '@/testing/app';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
-test('a button without an icon type shows its glyph', async () => {
+test('as a tab, a button without an icon type shows its glyph', async () => {
   const buttons = retailerState().menuButtons.map((button) => ({ ...button, icon: 'star', iconType: null }));
   sandbox.do({ action: 'setMenuButtons', buttons });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });

@@ -11,9 +11,9 @@ import { useApp } from '@/state/app/AppContext';
 import { composeClientColors, invertComposeColors, useTheme } from '@/theme';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
-const growing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
+const growEasing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 /** Overshoots a little. */
-const lifting = Easing.bezier(0.4, 1, 0.27, 1.4);
+const liftEasing = Easing.bezier(0.4, 1, 0.27, 1.4);
 
 function useTabColors() {
   const { colors, components } = useTheme();
@@ -47,13 +47,13 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
 
   const wasSelected = useRef(selected);
   useEffect(() => {
-    // A tab that has just mounted is in place already: an animation without a movement would still render every frame.
+    // A tab that has just mounted is in place already: even an animation that moves nothing renders every frame.
     if (selected === wasSelected.current) return;
     wasSelected.current = selected;
-    const to = { toValue: selected ? 1 : 0, duration, useNativeDriver };
+    const timing = { toValue: selected ? 1 : 0, duration, useNativeDriver };
     Animated.parallel([
-      Animated.timing(focus, { ...to, easing: growing }),
-      Animated.timing(lift, { ...to, easing: lifting }),
+      Animated.timing(focus, { ...timing, easing: growEasing }),
+      Animated.timing(lift, { ...timing, easing: liftEasing }),
     ]).start();
   }, [selected, duration, focus, lift]);
 
@@ -92,7 +92,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
           ) : (
             <MenuIcon
               icon={icon}
-              // A button without a type shows a glyph here. In the drawer it shows none.
+              // A button without a type shows a glyph here, but not in the drawer.
               iconType={iconType ?? MenuButtonIconType.EXTERNAL}
               color={selected ? colors.selected?.color : colors.icon}
               size="xl"

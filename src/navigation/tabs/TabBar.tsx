@@ -25,7 +25,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
   const { colorScheme } = useTheme().components.tabMenu;
   const { bottom } = useSafeAreaInsets();
 
-  const press = (tab: Tab) => {
+  const onPressTab = (tab: Tab) => {
     if (!tab.isExternal) return onSelect(tab);
     const { route, params } = externalSite(tab.button);
     navigationRef.dispatch(CommonActions.navigate(route, params));
@@ -57,7 +57,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
                 title={tab.title}
                 testID={`bottomTabButton_${tab.button.id}`}
                 selected={tab.name === current}
-                onPress={() => press(tab)}
+                onPress={() => onPressTab(tab)}
               />
             ))}
         {!menuLoading && (

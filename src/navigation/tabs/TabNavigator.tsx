@@ -17,18 +17,18 @@ export function TabNavigator() {
   const headerOptions = useHeaderOptions();
   const tabs = tabsOf(listBottom);
   const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
-  const isThere = first !== undefined;
+  const hasTabs = first !== undefined;
   // One of the back end's buttons may have this route.
   const hasMore = tabs.some(({ name }) => name === 'tab_more');
 
   // In a layout effect, so that the first frame already shows the tabs.
   useLayoutEffect(() => {
-    if (isThere && isOnline) hideFakeSplash();
-  }, [isThere, isOnline, hideFakeSplash]);
+    if (hasTabs && isOnline) hideFakeSplash();
+  }, [hasTabs, isOnline, hideFakeSplash]);
 
   usePreload(
     tabs.map(({ route }) => route.screen),
-    isThere,
+    hasTabs,
   );
 
   if (!first) return null;
@@ -48,7 +48,7 @@ export function TabNavigator() {
           options={{ ...headerOptions(route), title, headerLeft: undefined }}
         />
       ))}
-      {/* "Mais" only opens the drawer. This tab is beneath a redirect if all others redirect too (redirect.ts). */}
+      {/* "Mais" only opens the drawer. This tab is beneath a redirect if the homes would redirect, too (redirect.ts). */}
       {!hasMore && (
         <Tabs.Screen name="tab_more" component={routerMap.more.screen} options={headerOptions(routerMap.more)} />
       )}

@@ -17,14 +17,15 @@ import type { Tab } from './tabsOf';
 /** Only renders the current tab, so each visit starts afresh. */
 function TabsView({ tabs, ...props }: any) {
   const { redirectFrom } = useConfig();
-  const latest = useLatest(redirectFrom);
+  const latestRedirectFrom = useLatest(redirectFrom);
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
     UNSTABLE_router: (router: Router<any, any>): Partial<Router<any, any>> => ({
       getStateForAction: (state, action, options) => {
         const next = drawerFirst(router).getStateForAction!(state, action, options);
         // If Back would lead to a tab that only redirects again, it leaves the app.
-        const wouldRedirect = action.type === 'GO_BACK' && next && latest.current(next.routes[next.index!]!.name);
+        const wouldRedirect =
+          action.type === 'GO_BACK' && next && latestRedirectFrom.current(next.routes[next.index!]!.name);
         return wouldRedirect ? null : next;
       },
     }),

@@ -12,6 +12,6 @@ test.each([
   expect(tabsOf([given])).toEqual([expect.objectContaining({ name, title, isExternal })]),
 );
 
-test.each(['offers', 'tab_menu', 'main_stack', 'https://example.com'])('%s has none', (link) =>
+test.each(['offers', 'tab_menu', 'main_stack', 'https://example.com'])('%s has no tab', (link) =>
   expect(tabsOf([button(link)])).toEqual([]),
 );

@@ -12,7 +12,7 @@ export interface Tab {
   isExternal: boolean;
 }
 
-/** The tabs for the menu's bottom buttons. Buttons without a destination are left out. */
+/** Returns the tabs for the menu's bottom buttons. Those that lead nowhere are left out. */
 export const tabsOf = (buttons: readonly MenuButton[]): Tab[] =>
   buttons.flatMap((button) => {
     const link = button.link ?? '';

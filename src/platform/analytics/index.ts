@@ -7,13 +7,11 @@ type Logger = (typeof import('react-native-fbsdk-next'))['AppEventsLogger'];
 
 let project: Promise<Mixpanel> | undefined;
 
-/**
- * Mixpanel's automatic events, such as the first opening of the app, include these two properties of the first event.
- */
-async function open(key: string, { AccountID, Platform }: Properties) {
-  const opened = new Mixpanel(key, true);
-  await opened.init(false, { AccountID, Platform });
-  return opened;
+/** These two become super properties, so that Mixpanel's automatic events, such as the app's first opening, have them. */
+async function openProject(key: string, { AccountID, Platform }: Properties) {
+  const mixpanel = new Mixpanel(key, true);
+  await mixpanel.init(false, { AccountID, Platform });
+  return mixpanel;
 }
 
 /** Facebook's SDK crashes an app without an app id, so then it isn't even loaded. */
@@ -22,18 +20,18 @@ function logAppEvent(log: (logger: Logger) => void) {
 }
 
 export const analytics: Analytics = {
-  trackProduct(key, event, properties) {
-    project ??= open(key, properties);
-    project.then((opened) => opened.track(event, properties)).catch(() => {});
+  trackEvent(key, event, properties) {
+    project ??= openProject(key, properties);
+    project.then((mixpanel) => mixpanel.track(event, properties)).catch(() => {});
   },
   logAppEvent: (event, parameters) => logAppEvent((logger) => logger.logEvent(event, parameters)),
   logStandardEvent: (event, parameters, valueToSum) =>
     logAppEvent((logger) => {
       const { AppEvents, AppEventParams } = logger;
-      const named = Object.fromEntries(
+      const namedParameters = Object.fromEntries(
         Object.entries(parameters).map(([name, value]) => [AppEventParams[name as StandardParameter], value]),
       );
-      if (valueToSum === undefined) logger.logEvent(AppEvents[event], named);
-      else logger.logEvent(AppEvents[event], valueToSum, named);
+      if (valueToSum === undefined) logger.logEvent(AppEvents[event], namedParameters);
+      else logger.logEvent(AppEvents[event], valueToSum, namedParameters);
     }),
 };

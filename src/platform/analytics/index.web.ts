@@ -1,17 +1,17 @@
 import type { Analytics } from './types';
 
 declare global {
-  /** What a phone would report, for tests and for a look in the console. */
+  /** The events that a phone would report, for tests and to look at in the console. */
   var reportedEvents: { event: string; properties: object }[];
 }
 globalThis.reportedEvents = [];
 
-const keep = (event: string, properties: object) => void globalThis.reportedEvents.push({ event, properties });
+const record = (event: string, properties: object) => void globalThis.reportedEvents.push({ event, properties });
 
 /** The browser version is for development: its events aren't sent. */
 export const analytics: Analytics = {
-  trackProduct: (_, event, properties) => keep(event, properties),
-  logAppEvent: keep,
+  trackEvent: (_, event, properties) => record(event, properties),
+  logAppEvent: record,
   logStandardEvent: (event, parameters, valueToSum) =>
-    keep(event, { ...parameters, ...(valueToSum !== undefined && { valueToSum }) }),
+    record(event, { ...parameters, ...(valueToSum !== undefined && { valueToSum }) }),
 };

@@ -8,7 +8,7 @@ export type StandardParameter =
 
 export interface Analytics {
   /** Sends an event to the Mixpanel project with this key. */
-  trackProduct: (key: string, event: string, properties: Properties) => void;
+  trackEvent: (key: string, event: string, properties: Properties) => void;
   /** Sends one of the app's own events to Facebook. */
   logAppEvent: (event: string, parameters: Record<string, string | number>) => void;
   logStandardEvent: (

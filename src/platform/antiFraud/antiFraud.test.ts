@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['android', 1],
   ['ios', 0],
-] as const)('on %s the functions that only Android has are called %i time(s)', async (system, times) => {
+] as const)('on %s, the operations that only Android has reach the native module %i time(s)', async (system, times) => {
   jest.replaceProperty(Platform, 'OS', system);
   const module = nativeModule();
   for (const operation of ['start', 'stop', 'allowAppList', 'allowGeoLocation'] as const) {
@@ -29,12 +29,12 @@ test.each([
   }
 });
 
-test('errors have their status code, except that of a new session', async () => {
+test('errors have their status code, except those of a new session', async () => {
   const module = nativeModule();
   const { generateSessionId, collectDeviceInformation, sendEvent } = bridge(module);
-  const record = { code: 503, message: 'offline' };
+  const expected = { code: 503, message: 'offline' };
   await expect(generateSessionId('key')).rejects.toBe(failure);
-  await expect(collectDeviceInformation('key', 'id')).rejects.toMatchObject(record);
-  await expect(sendEvent('key', UserEventType.OTHER, 'id')).rejects.toMatchObject(record);
+  await expect(collectDeviceInformation('key', 'id')).rejects.toMatchObject(expected);
+  await expect(sendEvent('key', UserEventType.OTHER, 'id')).rejects.toMatchObject(expected);
   expect(module.sendEvent).toHaveBeenCalledWith('key', 130, 'id');
 });

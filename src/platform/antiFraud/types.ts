@@ -1,4 +1,4 @@
-/** The service's native module. It isn't on npm, so only some retailers' builds include it. */
+/** The anti-fraud service's native module. It isn't on npm, so only some retailers' builds include it. */
 export interface ClearSaleModule {
   start: (fingerprint: string) => Promise<void>;
   stop: (fingerprint: string) => Promise<void>;

@@ -7,8 +7,8 @@ import type { Biometrics } from './types';
 export type { Credential } from './types';
 
 const KEY = 'biometricCredential';
-/** Marks that a login is saved, because reading the secure store would prompt for the fingerprint. */
-const FLAG = 'hasBiometricCredential';
+/** Marks that a login is saved: to look it up in the secure store would prompt for the fingerprint. */
+const HAS_CREDENTIAL = 'hasBiometricCredential';
 
 const optionsFor = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
   requireAuthentication: true,
@@ -30,10 +30,10 @@ export const biometrics: Biometrics = {
     if (promptsOnSave) return true;
     return (await authenticateAsync({ promptMessage, cancelLabel, disableDeviceFallback: true })).success;
   },
-  has: () => storage.get(FLAG) !== null,
+  has: () => storage.get(HAS_CREDENTIAL) !== null,
   async read(message) {
     const text = await SecureStore.getItemAsync(KEY, optionsFor(message));
-    if (!text) storage.remove(FLAG);
+    if (!text) storage.remove(HAS_CREDENTIAL);
     return text ? JSON.parse(text) : null;
   },
   async save(credential, message) {
@@ -45,11 +45,11 @@ export const biometrics: Biometrics = {
       if ((error as { code?: string }).code === 'ERR_AUTHENTICATION') return false;
       throw error;
     }
-    storage.set(FLAG, 'true');
+    storage.set(HAS_CREDENTIAL, 'true');
     return true;
   },
   async forget() {
-    storage.remove(FLAG);
+    storage.remove(HAS_CREDENTIAL);
     await SecureStore.deleteItemAsync(KEY, { keychainService: KEY });
   },
 };

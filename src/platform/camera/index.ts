@@ -1,5 +1,5 @@
 import { Camera } from 'expo-camera';
-import type { AskCameraPermission } from './types';
+import type { RequestCameraPermission } from './types';
 
-export const requestCameraPermission: AskCameraPermission = async () =>
+export const requestCameraPermission: RequestCameraPermission = async () =>
   (await Camera.getCameraPermissionsAsync()).granted || (await Camera.requestCameraPermissionsAsync()).granted;

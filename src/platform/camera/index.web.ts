@@ -1,7 +1,7 @@
-import type { AskCameraPermission } from './types';
+import type { RequestCameraPermission } from './types';
 
-/** False only if the shopper refuses: without any camera, a code can still be typed. */
-export const requestCameraPermission: AskCameraPermission = async () => {
+/** Resolves with false only if the shopper refuses: without any camera, a code can still be typed. */
+export const requestCameraPermission: RequestCameraPermission = async () => {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     stream.getTracks().forEach((track) => track.stop());

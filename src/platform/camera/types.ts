@@ -1,2 +1,2 @@
 /** Requests the permission if necessary, and resolves with whether the camera may be used. */
-export type AskCameraPermission = () => Promise<boolean>;
+export type RequestCameraPermission = () => Promise<boolean>;

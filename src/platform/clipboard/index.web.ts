@@ -1,6 +1,6 @@
 import type { WriteClipboard } from './types';
 
-/** For pages without https, which have no `navigator.clipboard`. */
+/** For pages without HTTPS, which have no `navigator.clipboard`. */
 function copyByCommand(text: string) {
   const fill = (event: ClipboardEvent) => {
     event.clipboardData?.setData('text/plain', text);

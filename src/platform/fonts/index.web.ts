@@ -8,23 +8,23 @@ import type { FontFamily } from './types';
 
 const face = (family: string, file: string, rules: string) =>
   `@font-face{font-family:"${family}";src:url("${file}");${rules}}`;
-const text = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
+const textFace = (weight: number, file: string) => face('Poppins', file, `font-weight:${weight};font-display:swap`);
 
-// Until its file has loaded, text shows in the device's font.
-const sheet = document.createElement('style');
-sheet.textContent = [
-  text(400, Regular),
-  text(500, Medium),
-  text(600, SemiBold),
-  text(700, Bold),
+// Until Poppins has loaded, text shows in the device's font.
+const styleElement = document.createElement('style');
+styleElement.textContent = [
+  textFace(400, Regular),
+  textFace(500, Medium),
+  textFace(600, SemiBold),
+  textFace(700, Bold),
   ...iconFaces.map(([family, file, range]) => face(family, file, `font-display:block;unicode-range:${range}`)),
   // Scaled to the width of Poppins, so that lines break at the same words before and after.
   '@font-face{font-family:"Until Poppins";src:local("Roboto"),local("Arial"),local("Liberation Sans");size-adjust:112%}',
 ].join('');
-document.head.append(sheet);
+document.head.append(styleElement);
 
-// Every first screen needs these. If each were only fetched when a character needs it, each would cause another layout
-// of the whole page.
+// Every first screen needs these fonts. If each were only fetched when a character needs it, each would cause another
+// layout of the whole page.
 for (const font of [
   '400 1em Poppins',
   '500 1em Poppins',

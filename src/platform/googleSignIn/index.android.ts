@@ -2,15 +2,15 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { readTag } from '@/utils/readTag';
 import type { GoogleSignIn } from './types';
 
-let isReady: boolean | undefined;
+let isConfigured: boolean | undefined;
 
-/** A build without a client id has no sign-in. */
+/** Configures the library on the first call. Returns false in a build without a client id, which has no sign-in. */
 function isSetUp() {
-  if (isReady !== undefined) return isReady;
+  if (isConfigured !== undefined) return isConfigured;
   const webClientId = readTag('OAUTH_WEB_CLIENT_ID') ?? '';
-  isReady = webClientId !== '';
-  if (isReady) GoogleSignin.configure({ scopes: ['email'], webClientId });
-  return isReady;
+  isConfigured = webClientId !== '';
+  if (isConfigured) GoogleSignin.configure({ scopes: ['email'], webClientId });
+  return isConfigured;
 }
 
 export const googleSignIn: GoogleSignIn = {

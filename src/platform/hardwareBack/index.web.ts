@@ -13,10 +13,11 @@ export const handleBackPress: HandleBackPress = (onPress, screen) => {
   const handler = {};
   handlers.push(handler);
   // No Back is handled twice: neither the one that led to this screen, nor one whose `onPress` goes back itself.
-  const { event: leadingHere } = window;
+  const { event: openingEvent } = window;
   const stop = screen.addListener('beforeRemove', (removal) => {
     const { event } = window;
-    if (handler !== handlers.at(-1) || event?.type !== 'popstate' || event === leadingHere || event === handled) return;
+    if (handler !== handlers.at(-1) || event?.type !== 'popstate' || event === openingEvent || event === handled)
+      return;
     handled = event;
     removal.preventDefault();
     onPress();

@@ -3,7 +3,7 @@ interface Screen {
 }
 
 /**
- * Handles the hardware back button until the returned function is called; the latest caller wins. In browsers it
- * handles Back where that would remove `screen`.
+ * Handles the hardware back button until the returned function is called; the latest caller wins. In browsers, it
+ * handles Back if that would remove `screen`.
  */
 export type HandleBackPress = (onPress: () => void, screen?: Screen) => () => void;

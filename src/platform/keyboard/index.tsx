@@ -2,7 +2,7 @@ import { Keyboard as PlatformKeyboard, Platform } from 'react-native';
 import { KeyboardAwareScrollView, KeyboardProvider as PlatformProvider } from 'react-native-keyboard-controller';
 import type { FormScrollViewProps, Keyboard, KeyboardProvider as Provider } from './types';
 
-/** React Native's own leaves a screen too short on Android after the keyboard has closed. */
+/** On Android, React Native's own leaves the screen too short after the keyboard has closed. */
 export { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 export const KeyboardProvider: Provider = ({ children }) => <PlatformProvider>{children}</PlatformProvider>;

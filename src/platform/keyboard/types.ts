@@ -10,7 +10,7 @@ export interface FormScrollViewProps extends ScrollViewProps {
   keyboardGap?: number;
 }
 
-/** Whether to report the keyboard once it has moved, not as it starts to. Only iOS has the choice. */
+/** Whether to report the keyboard at the end of its animation instead of at the start. Only iOS has the choice. */
 export interface KeyboardMoments {
   useDidShow?: boolean;
   useDidHide?: boolean;

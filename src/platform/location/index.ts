@@ -10,8 +10,8 @@ import type { Location } from './types';
 
 export type { Position } from './types';
 
-// Otherwise Android would offer to turn on location, in a dialog outside the app. On the return from it, the app reads
-// the position again: after a refusal, the dialog would come back for ever.
+// Otherwise Android would offer to turn on location, in a dialog outside the app. After the dialog the app reads the
+// position again, so that a refusal would bring it back for ever.
 const withoutDialog = { mayShowUserSettingsDialog: false };
 
 const ASKED = 'hasAskedForPosition';
@@ -33,7 +33,7 @@ async function mayAsk() {
 }
 
 /** The shopper's answer may arrive before the app is back in the foreground. */
-const untilBack = () =>
+const untilForeground = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') return resolve();
     const subscription = AppState.addEventListener('change', (state) => {
@@ -44,8 +44,8 @@ const untilBack = () =>
   });
 
 /**
- * The pending request, shared by all callers. It stays pending until the app is back in the foreground: a caller in
- * between would ask again, and so after each refusal.
+ * The pending request, shared by all callers. It stays pending until the app is back in the foreground: otherwise a
+ * caller in between would ask again, after every refusal.
  */
 let pendingRequest: Promise<void> | undefined;
 
@@ -57,7 +57,7 @@ export const location: Location = {
     pendingRequest ??= requestForegroundPermissionsAsync()
       .then(onPermission)
       .catch(() => {})
-      .then(untilBack)
+      .then(untilForeground)
       .finally(() => (pendingRequest = undefined));
     await pendingRequest;
   },

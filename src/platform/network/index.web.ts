@@ -18,13 +18,13 @@ const isReachable = (url: string) =>
 /** A browser only knows whether it has a network. That counts at first; then a request to the back end decides. */
 export const watchReachability: WatchReachability = (url, onChange) => {
   let timer: ReturnType<typeof setTimeout>;
-  let latest = 0;
+  let latestCheck = 0;
 
   const check = async () => {
-    const thisCheck = ++latest;
+    const thisCheck = ++latestCheck;
     clearTimeout(timer);
     const reached = navigator.onLine && (await isReachable(url));
-    if (thisCheck !== latest) return;
+    if (thisCheck !== latestCheck) return;
     onChange(reached);
     if (!reached && navigator.onLine) timer = setTimeout(check, RETRY_DELAY);
   };
@@ -35,7 +35,7 @@ export const watchReachability: WatchReachability = (url, onChange) => {
   void check();
 
   return () => {
-    latest = -1;
+    latestCheck = -1;
     clearTimeout(timer);
     window.removeEventListener('online', check);
     window.removeEventListener('offline', check);

@@ -1,15 +1,15 @@
 import { watchReachability } from './index.web';
 
-/** A browser whose network and back end the test switches. */
-const browser = { onLine: true, answers: true };
+/** A fake `navigator`. The tests set whether it has a network, and whether the back end responds. */
+const browser = { onLine: true, responds: true };
 const { window, navigator, fetch } = globalThis;
 
 beforeEach(() => {
-  Object.assign(browser, { onLine: true, answers: true });
+  Object.assign(browser, { onLine: true, responds: true });
   Object.defineProperty(globalThis, 'navigator', { value: browser, configurable: true });
   Object.defineProperty(globalThis, 'window', { value: new EventTarget(), configurable: true });
   globalThis.fetch = async () => {
-    if (!browser.answers) throw new TypeError('Failed to fetch');
+    if (!browser.responds) throw new TypeError('Failed to fetch');
     return new Response(null, { status: 500 });
   };
   jest.useFakeTimers();
@@ -36,12 +36,12 @@ test('a browser is online if its back end responds, whatever the status', async 
   await settle();
   expect(reports).toEqual([true, false]);
 
-  Object.assign(browser, { onLine: true, answers: false });
+  Object.assign(browser, { onLine: true, responds: false });
   globalThis.window.dispatchEvent(new Event('online'));
   await settle();
   expect(reports).toEqual([true, false, false]);
 
-  browser.answers = true;
+  browser.responds = true;
   await jest.advanceTimersByTimeAsync(5000);
   expect(reports).toEqual([true, false, false, true]);
 

@@ -17,11 +17,11 @@ const channelId = 'default';
 /**
  * The prefix of the ids of the app's own notifications. Taps on those that the system shows are reported by Firebase.
  */
-const ownId = 'message-';
+const ownIdPrefix = 'message-';
 
 const hasService = () => getApps().length > 0;
 
-const read = ({ notification, data }: RemoteMessage): PushMessage => ({
+const toPushMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   title: notification?.title,
   body: notification?.body,
   action: data?.action as string | undefined,
@@ -41,7 +41,7 @@ function reportOpened(message: RemoteMessage | null) {
     if (opened.includes(messageId)) return;
     storage.set(OPENED, [messageId, ...opened].slice(0, 20).join(' '));
   }
-  taps.report({ action: read(message).action, id: '' });
+  taps.report({ action: toPushMessage(message).action, id: '' });
 }
 
 let lastPressed = '';
@@ -49,7 +49,7 @@ let lastPressed = '';
 /** expo-notifications reports the tap that starts the app twice. */
 function reportPressed(response: Notifications.NotificationResponse | null) {
   const request = response?.notification.request;
-  if (!request?.identifier.startsWith(ownId) || request.identifier === lastPressed) return;
+  if (!request?.identifier.startsWith(ownIdPrefix) || request.identifier === lastPressed) return;
   lastPressed = request.identifier;
   Notifications.clearLastNotificationResponse();
   taps.report({ action: request.content.data?.action as string | undefined, id: request.identifier });
@@ -63,7 +63,7 @@ function listenToTaps() {
   isListening = true;
   Notifications.setNotificationHandler({
     handleNotification: async ({ request }) => {
-      const isOwn = request.identifier.startsWith(ownId);
+      const isOwn = request.identifier.startsWith(ownIdPrefix);
       return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
     },
   });
@@ -79,8 +79,8 @@ export const notifications: DeviceNotifications = {
   getToken: async () => (hasService() ? getToken(getMessaging()) : null),
   onArrival(listener) {
     if (!hasService()) return () => {};
-    setBackgroundMessageHandler(getMessaging(), async (message) => listener(read(message), true));
-    return onMessage(getMessaging(), (message) => listener(read(message), false));
+    setBackgroundMessageHandler(getMessaging(), async (message) => listener(toPushMessage(message), true));
+    return onMessage(getMessaging(), (message) => listener(toPushMessage(message), false));
   },
   onTap(listener) {
     if (hasService()) {
@@ -97,7 +97,7 @@ export const notifications: DeviceNotifications = {
       importance: Notifications.AndroidImportance.HIGH,
     });
     await Notifications.scheduleNotificationAsync({
-      identifier: `${ownId}${Date.now()}`,
+      identifier: `${ownIdPrefix}${Date.now()}`,
       content: { title, body, data: { action } },
       trigger: { channelId },
     });

@@ -5,7 +5,7 @@ import type { DeviceNotifications, PushMessage } from './types';
  * No retailer sends messages to a browser. One can be simulated, in the console or in a test:
  * dispatchEvent(new CustomEvent('pushmessage', { detail: { title: 'Oferta', action: '{"type":"ActionInternalPage","to":"points"}' } }))
  */
-const arrival = 'pushmessage';
+const EVENT = 'pushmessage';
 
 const shown = new Set<HTMLElement>();
 let count = 0;
@@ -15,7 +15,7 @@ const css = `position:fixed;z-index:2147483647;top:calc(env(safe-area-inset-top)
   padding:12px 16px;border:0;border-radius:16px;background:#fff;color:#27272a;font:14px/1.4 Poppins,system-ui,sans-serif;
   text-align:left;box-shadow:0 4px 24px rgba(0,0,0,.3);cursor:pointer`;
 
-/** Replaces the system's notification by one on the page. */
+/** Shows a notification on the page, in place of the system's. */
 function show({ title, body, action }: PushMessage) {
   const id = `message-${++count}`;
   const notification = document.createElement('button');
@@ -40,8 +40,8 @@ export const notifications: DeviceNotifications = {
   getToken: async () => null,
   onArrival(listener) {
     const report = (event: Event) => listener((event as CustomEvent<PushMessage>).detail, false);
-    window.addEventListener(arrival, report);
-    return () => window.removeEventListener(arrival, report);
+    window.addEventListener(EVENT, report);
+    return () => window.removeEventListener(EVENT, report);
   },
   onTap: taps.listen,
   show: async (message) => show(message),

@@ -6,7 +6,9 @@ export const release: Release = {
     const response = await fetch('/', { cache: 'no-store', headers: { accept: 'text/html' } }).catch(() => null);
     if (!response?.ok) return false;
     const page = await response.text();
-    return [...document.querySelectorAll('body > script[src]')].some((own) => !page.includes(own.getAttribute('src')!));
+    return [...document.querySelectorAll('body > script[src]')].some(
+      (script) => !page.includes(script.getAttribute('src')!),
+    );
   },
   reload: () => location.reload(),
 };

@@ -1,6 +1,6 @@
 import type { SecretStore } from './types';
 
-/** Browsers have no secure store: secrets last as long as the tab. */
+/** Browsers throw if the shopper blocks storage: a secret then counts as never saved. */
 const attempt = <T>(action: () => T): T | null => {
   try {
     return action();
@@ -9,6 +9,7 @@ const attempt = <T>(action: () => T): T | null => {
   }
 };
 
+/** Browsers have no secure store: secrets last as long as the tab. */
 export const secrets: SecretStore = {
   get: (key) => attempt(() => sessionStorage.getItem(key)),
   set: (key, secret) =>

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { quietly } from '@/utils/quietly';
 import type { Speech } from './types';
 
-/** The recogniser keeps the audio session: unless it is released, music that was interrupted stays silent. */
+/** The recogniser keeps the audio session: unless it's released, music that was interrupted stays silent. */
 function releaseAudioSession() {
   const subscription = recogniser.addListener('end', () => {
     subscription.remove();
@@ -16,7 +16,7 @@ const iosSpeech: Speech = {
     recogniser.isRecognitionAvailable() && (await recogniser.requestPermissionsAsync()).granted,
 
   listen({ language, silence, onStart, onPartial, onFinal, onError }) {
-    // iOS has no such timeout: it listens until it's stopped, and then gives its final result.
+    // iOS has no timeout for `silence`: it listens until it's stopped, and then gives its final result.
     recogniser.start({ lang: language, interimResults: true, continuous: true });
     let timer: ReturnType<typeof setTimeout>;
     const waitForWords = () => {

@@ -3,11 +3,11 @@ import { Platform } from 'react-native';
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 import type { KeyValueStore } from './types';
 
-const storeIn = (store: MMKV): KeyValueStore => ({
-  get: (key) => store.getString(key) ?? null,
+const toKeyValueStore = (mmkv: MMKV): KeyValueStore => ({
+  get: (key) => mmkv.getString(key) ?? null,
   set(key, text) {
     try {
-      store.set(key, text);
+      mmkv.set(key, text);
     } catch (error) {
       // The phone is full. The value that was saved before stays.
       console.log('Not saved:', key, error);
@@ -15,14 +15,14 @@ const storeIn = (store: MMKV): KeyValueStore => ({
   },
   remove(key) {
     // MMKV leaves a removed value in its file until the file is trimmed.
-    if (store.remove(key)) store.trim();
+    if (mmkv.remove(key)) mmkv.trim();
   },
 });
 
-export const storage = storeIn(createMMKV());
+export const storage = toKeyValueStore(createMMKV());
 
 const inCachesFolder = (name: string) => decodeURIComponent(Paths.join(Paths.cache, name)).replace('file://', '');
 
 /** An iPhone's backup may be stored on a computer, unencrypted. It doesn't include the caches folder. */
 export const cacheStorage =
-  Platform.OS === 'ios' ? storeIn(createMMKV({ id: 'cache', path: inCachesFolder('mmkv') })) : storage;
+  Platform.OS === 'ios' ? toKeyValueStore(createMMKV({ id: 'cache', path: inCachesFolder('mmkv') })) : storage;

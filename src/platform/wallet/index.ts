@@ -11,7 +11,7 @@ const appleWallet: Wallet = {
       return 'offered';
     } catch (error) {
       const { code } = error as WalletError;
-      if (code === 'PASS_ALREADY_EXISTS') return 'held';
+      if (code === 'PASS_ALREADY_EXISTS') return 'alreadyAdded';
       return code === 'USER_CANCELLED' ? 'offered' : 'failed';
     }
   },

@@ -18,7 +18,7 @@ const wipeScript = `
   true;
 `;
 
-function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure }: WebPageProps) {
+function Page({ ref, url, title, isPartner, mayLoad, onLeave, renderFailure }: WebPageProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
   const [remounts, setRemounts] = useState(0);
@@ -30,7 +30,7 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure 
     wipe: () => view.current?.injectJavaScript(wipeScript),
     release: async () => {},
   }));
-  const onMove = (state: { canGoBack: boolean }) => void (canGoBack.current = state.canGoBack);
+  const updateCanGoBack = (state: { canGoBack: boolean }) => void (canGoBack.current = state.canGoBack);
 
   return (
     // On Android the keyboard covers part of an edge-to-edge window, and so perhaps the page's focused field.
@@ -40,8 +40,8 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure 
         ref={view}
         testID="webPage"
         accessibilityLabel={title}
-        source={{ uri: address, headers: { isApp: 'yes' } }}
-        // react-native-webview would open URLs that aren't listed outside the app, without the check below.
+        source={{ uri: url, headers: { isApp: 'yes' } }}
+        // URLs that aren't on this list would be opened outside the app, without the check below.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
@@ -65,8 +65,8 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure 
           </View>
         )}
         allowsBackForwardNavigationGestures
-        onLoadProgress={({ nativeEvent }) => onMove(nativeEvent)}
-        onNavigationStateChange={onMove}
+        onLoadProgress={({ nativeEvent }) => updateCanGoBack(nativeEvent)}
+        onNavigationStateChange={updateCanGoBack}
       />
     </KeyboardAvoidingView>
   );
@@ -74,10 +74,10 @@ function Page({ ref, address, title, isPartner, mayLoad, onLeave, renderFailure 
 
 export const webView: WebView = {
   Page,
-  async setCookie(address, name, value) {
-    // Only the sandbox is reached without https.
-    const secure = address.startsWith('https:');
-    await CookieManager.set(address, { name, value, path: '/', secure }, { iosCookieStore: 'webKit' });
+  async setCookie(url, name, value) {
+    // Only the sandbox is reached without HTTPS.
+    const secure = url.startsWith('https:');
+    await CookieManager.set(url, { name, value, path: '/', secure }, { iosCookieStore: 'webKit' });
   },
   clearCookies: async () => void (await CookieManager.clearAllStores()),
   async requestLocationPermission({ title, message, buttonPositive }) {

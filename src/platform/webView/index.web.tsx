@@ -3,9 +3,9 @@ import type { WebPageProps, WebView } from './types';
 
 export type { WebPageHandle } from './types';
 
-function Page({ ref, address, title, isPartner }: WebPageProps) {
+function Page({ ref, url, title, isPartner }: WebPageProps) {
   const loads = useRef(0);
-  const historyAtStart = useRef(0);
+  const initialHistoryLength = useRef(0);
   useImperativeHandle(ref, () => ({
     /**
      * A frame doesn't expose its history, but its entries are on top of the app's: going back takes one of them, and
@@ -17,7 +17,7 @@ function Page({ ref, address, title, isPartner }: WebPageProps) {
       return true;
     },
     wipe() {},
-    /** Goes back past the frame's entries, or the app's own way back would end among them. */
+    /** Goes back past the frame's entries: otherwise the app's own step back would end among them. */
     async release() {
       if (loads.current < 2) return;
       loads.current = 1;
@@ -25,17 +25,17 @@ function Page({ ref, address, title, isPartner }: WebPageProps) {
       history.pushState(history.state, '');
       await new Promise((resolve) => {
         addEventListener('popstate', () => setTimeout(resolve), { once: true });
-        history.go(-Math.max(1, history.length - historyAtStart.current));
+        history.go(-Math.max(1, history.length - initialHistoryLength.current));
       });
     },
   }));
 
-  // With the app's own origin a page could read the session.
-  const isForeign = new URL(address).origin !== location.origin;
+  // With the app's own origin, a page could read the session's tokens.
+  const isForeign = new URL(url).origin !== location.origin;
   return (
     <iframe
       data-testid="webPage"
-      src={address}
+      src={url}
       title={title}
       sandbox={`allow-scripts allow-forms allow-popups${isForeign ? ' allow-same-origin' : ''}`}
       allow={isPartner ? 'geolocation' : ''}
@@ -43,7 +43,7 @@ function Page({ ref, address, title, isPartner }: WebPageProps) {
       style={{ flex: 1, width: '100%', border: 0 }}
       onLoad={() => {
         loads.current += 1;
-        if (historyAtStart.current === 0) historyAtStart.current = history.length;
+        if (initialHistoryLength.current === 0) initialHistoryLength.current = history.length;
       }}
     />
   );

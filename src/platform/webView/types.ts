@@ -5,28 +5,28 @@ export interface WebPageHandle {
   goBack: () => boolean;
   /** Clears what the page has stored. */
   wipe: () => void;
-  /** Await this before the screen goes back. */
+  /** Goes back past the page's entries in the browser's history. Await this before the screen goes back. */
   release: () => Promise<void>;
 }
 
 export interface WebPageProps {
   ref: Ref<WebPageHandle>;
-  address: string;
+  url: string;
   /** The accessible name. */
   title: string;
   /** Only a partner's page may request the location and use third-party cookies. */
   isPartner: boolean;
   /** Whether the view may load this URL. Those that it may not are passed to `onLeave`. */
-  mayLoad: (address: string) => boolean;
-  onLeave: (address: string) => void;
+  mayLoad: (url: string) => boolean;
+  onLeave: (url: string) => void;
   /** Replaces a page that failed to load. Browsers show their own error page. */
   renderFailure: (retry: () => void) => ReactElement;
 }
 
 export interface WebView {
   Page: ComponentType<WebPageProps>;
-  /** Only for the host of this URL. */
-  setCookie: (address: string, name: string, value: string) => Promise<void>;
+  /** Sets a cookie for the host of this URL only. */
+  setCookie: (url: string, name: string, value: string) => Promise<void>;
   clearCookies: () => Promise<void>;
   /** Requests the location permission on systems where the app needs it before a page can ask for it. */
   requestLocationPermission: (reason: { title: string; message: string; buttonPositive: string }) => Promise<void>;

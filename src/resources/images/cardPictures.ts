@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** By the brand of a card. */
+/** The logos of the card brands. */
 export const cardPictures: Record<string, ImageSourcePropType | undefined> = {
   visa: require('./cards/visa_icon.png'),
   mastercard: require('./cards/mastercard_icon.png'),

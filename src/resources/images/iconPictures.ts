@@ -2,7 +2,10 @@ import type { ImageSourcePropType } from 'react-native';
 
 const sources = <Name extends string>(all: Record<Name, ImageSourcePropType>) => all;
 
-/** Apart from the drawings, which weigh more. Menu buttons from the back end name these keys, so a key keeps its form. */
+/**
+ * Bitmaps only, without the SVG drawings, which take longer to load. Menu buttons from the back end refer to these keys,
+ * so don't rename any.
+ */
 export const iconPictures = sources({
   lock: require('./icon/lock.png'),
   offline: require('./icon/no_connection.png'),

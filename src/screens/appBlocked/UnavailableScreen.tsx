@@ -9,7 +9,7 @@ import { readingColumn } from '@/theme';
 /** Shown if neither the club nor the online shop is available. */
 export function UnavailableScreen() {
   const { width } = useWindowDimensions();
-  // The title's longest word has to fit a line.
+  // The title's longest word has to fit on one line.
   const titleSize = width < 360 ? '3xl' : '4xl';
   return (
     <Screen backgroundColor="white" ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>

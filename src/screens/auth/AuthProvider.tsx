@@ -6,7 +6,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer, type Consumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { AuthContext, type AuthContextValue, type CheckedUser } from './AuthContext';
-import { previousForm, type FormKey } from './previousForm';
+import { type FormKey, previousForm } from './previousForm';
 import { useRecovery, type RecoveryChannel } from './recovery/useRecovery';
 import { usernameType } from './username';
 
@@ -43,22 +43,22 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const onChooseRecoveryChannel = (channel: RecoveryChannel) => {
     setSelectedRecoveryChannel(channel);
     // A shopper who gave an e-mail address as the username needn't type it again.
-    const isKnown = channel === 'email' && checkedUser?.type === 'EMAIL';
-    setActiveForm(isKnown ? 'confirmTokenForm' : 'passwordRecoveryConfirmMethodForm');
+    const hasTypedEmail = channel === 'email' && checkedUser?.type === 'EMAIL';
+    setActiveForm(hasTypedEmail ? 'confirmTokenForm' : 'passwordRecoveryConfirmMethodForm');
   };
 
   const onCheckConsumer = async (username: string) => {
-    const found = (await check({ variables: { username } })).data?.checkConsumerHasLoginAndPassword;
-    // The shopper may have opened something else meanwhile, such as a message.
-    if (!found || !navigation.isFocused()) return;
-    if (found.isBlocked) {
+    const result = (await check({ variables: { username } })).data?.checkConsumerHasLoginAndPassword;
+    // The shopper may have opened another screen meanwhile, such as a message.
+    if (!result || !navigation.isFocused()) return;
+    if (result.isBlocked) {
       return showSnackbar(translate('screen.auth.confirm_token_form.validation.blocked_user'), 'danger');
     }
     const type = usernameType(username);
     if (username !== checkedUser?.username) resetRecovery();
-    setCheckedUser({ ...found, username, type });
-    if (!found.consumerExists) navigate('register', { type, username });
-    else if (found.consumerHasPassword) setActiveForm('passwordForm');
+    setCheckedUser({ ...result, username, type });
+    if (!result.consumerExists) navigate('register', { type, username });
+    else if (result.consumerHasPassword) setActiveForm('passwordForm');
     else await getPasswordRecoveryChannels();
   };
 

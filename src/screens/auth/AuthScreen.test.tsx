@@ -9,7 +9,7 @@ import { snackBarList } from '@/hooks/snackBarList';
 import { biometrics } from '@/platform/biometrics';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
-import { pressWithoutWaiting, pressTwice } from '@/testing/places';
+import { pressTwice, pressWithoutWaiting } from '@/testing/interactions';
 import { sandbox, sent, withSandbox } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { AuthScreen } from './AuthScreen';
@@ -29,7 +29,7 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
   },
 }));
 
-// Only Android builds with a client id offer it.
+// Only Android builds with a client id offer the Google sign-in.
 jest.mock('@/platform/googleSignIn', () => jest.requireActual('@/platform/googleSignIn/index.android'));
 Constants.expoConfig!.extra!.tags.OAUTH_WEB_CLIENT_ID = 'client';
 
@@ -39,22 +39,22 @@ beforeEach(async () => {
   await biometrics.forget();
 });
 
-const shown = () => snackBarList.get().map(({ message }) => message);
+const shownMessages = () => snackBarList.get().map(({ message }) => message);
 afterEach(() => snackBarList.get().forEach(({ id }) => snackBarList.hide(id)));
 
 const ref = createNavigationContainerRef<any>();
 const Stack = createNativeStackNavigator();
-const Nothing = () => null;
+const EmptyScreen = () => null;
 
 async function open(params: object = { redirecting: true }) {
   await render(
     <AppProviders>
       <NavigationContainer ref={ref}>
         <Stack.Navigator>
-          <Stack.Screen name="favorites" component={Nothing} />
+          <Stack.Screen name="favorites" component={EmptyScreen} />
           <Stack.Screen name="auth" component={AuthScreen} />
-          <Stack.Screen name="register" component={Nothing} />
-          <Stack.Screen name="message" component={Nothing} />
+          <Stack.Screen name="register" component={EmptyScreen} />
+          <Stack.Screen name="message" component={EmptyScreen} />
         </Stack.Navigator>
       </NavigationContainer>
     </AppProviders>,
@@ -64,13 +64,13 @@ async function open(params: object = { redirecting: true }) {
 }
 const route = () => ref.getCurrentRoute();
 
-async function findAna() {
+async function openPasswordForm() {
   await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), 'ana@example.com');
   await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('loginButtonUsernameForm'));
   await screen.findByTestId('loginInputPasswordForm');
 }
-async function enter(password: string) {
+async function enterPassword(password: string) {
   await fireEvent.changeText(screen.getByTestId('loginInputPasswordForm'), password);
   await waitFor(() => expect(screen.getByTestId('loginButtonPasswordForm')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('loginButtonPasswordForm'));
@@ -83,25 +83,30 @@ describe('on a device with biometrics', () => {
   afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false));
 
   test.each([
-    ['ticked and the shopper identified', true, true, { username: 'ana@example.com', password: 'sandbox123' }],
-    ['ticked but the shopper not identified', true, false, storedLogin],
-    ['not ticked', false, true, null],
-  ])('the stored login, after a login with the box %s', async (_, isTicked, success, expected) => {
+    [
+      'replaced if the box is ticked and the shopper identified',
+      true,
+      true,
+      { username: 'ana@example.com', password: 'sandbox123' },
+    ],
+    ['kept if the box is ticked but the shopper not identified', true, false, storedLogin],
+    ['deleted if the box is not ticked', false, true, null],
+  ])('after a login, the stored one is %s', async (_, isTicked, success, expected) => {
     // The shopper declines to use the stored login.
     jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('User canceled the authentication'));
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
     await biometrics.save(storedLogin, '');
     await open();
-    await findAna();
+    await openPasswordForm();
     if (isTicked) await fireEvent.press(await screen.findByRole('checkbox', { name: /salvar a biometria/ }));
 
     // A wrong password leaves the stored login as it is.
-    await enter('sandbox124');
+    await enterPassword('sandbox124');
     await screen.findByText('Senha incorreta.');
     await expect(biometrics.read('')).resolves.toEqual(storedLogin);
 
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
-    await enter('sandbox123');
+    await enterPassword('sandbox123');
     await waitFor(() => expect(route()?.name).toBe('favorites'));
     await expect(biometrics.read('')).resolves.toEqual(expected);
     expect(biometrics.has()).toBe(expected !== null);
@@ -121,7 +126,7 @@ describe('on a device with biometrics', () => {
     if ('outcome' in plan) sandbox.plan({ operation: 'Login', ...plan });
     await biometrics.save(storedLogin, '');
     await open();
-    await waitFor(() => expect(shown()).toEqual([message]));
+    await waitFor(() => expect(shownMessages()).toEqual([message]));
     await waitFor(() => expect(biometrics.has()).toBe(isStillStored));
     expect(screen.queryByTestId('loginBiometric') !== null).toBe(isStillStored);
   });
@@ -129,7 +134,7 @@ describe('on a device with biometrics', () => {
 
 test('a device without biometrics doesn’t offer to store the login', async () => {
   await open();
-  await findAna();
+  await openPasswordForm();
   expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
@@ -142,7 +147,7 @@ test.each([
   await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), username);
   await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('loginButtonUsernameForm'));
-  await waitFor(() => expect({ ...route(), shown: shown() }).toMatchObject({ name, params, shown: messages }));
+  await waitFor(() => expect({ ...route(), shown: shownMessages() }).toMatchObject({ name, params, shown: messages }));
 });
 
 test.each([
@@ -152,11 +157,11 @@ test.each([
   ['1234', { outcome: 'drop' }, false],
 ] as const)('the password %s with the failure %j counts as wrong: %s', async (password, plan, isWrong) => {
   await open();
-  await findAna();
+  await openPasswordForm();
   sandbox.plan({ operation: 'Login', ...plan });
-  await enter(password);
+  await enterPassword(password);
   await waitFor(() =>
-    expect({ isWrong: screen.queryByText('Senha incorreta.') !== null, shown: shown() }).toEqual({
+    expect({ isWrong: screen.queryByText('Senha incorreta.') !== null, shown: shownMessages() }).toEqual({
       isWrong,
       shown: isWrong ? [] : [translate('errors.unexpected')],
     }),
@@ -166,15 +171,15 @@ test.each([
 test.each([
   ['to the username', 'auth', () => {}],
   ['out of the login', 'favorites', () => act(async () => ref.goBack())],
-])('a slow login logs nobody in after going back %s', async (_, name, leaveFurther) => {
+])('a slow login logs nobody in after going back %s', async (_, name, goFurtherBack) => {
   await open();
-  await findAna();
+  await openPasswordForm();
   sandbox.plan({ operation: 'Login', outcome: 'delay', ms: 500 });
   await fireEvent.changeText(screen.getByTestId('loginInputPasswordForm'), 'sandbox123');
   await pressTwice('Entrar na conta');
   await waitFor(() => expect(sent('Login')).toHaveLength(1));
   await act(async () => ref.goBack());
-  await leaveFurther();
+  await goFurtherBack();
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
   expect([readTokens().token, route()?.name]).toEqual([null, name]);
 });
@@ -189,7 +194,7 @@ test('a slow username check doesn’t open the registration over another screen'
   expect(route()?.name).toBe('message');
 });
 
-test('opened for the contacts, it shows them, and Back leaves the login', async () => {
+test('opened for the contacts, the login shows them, and Back leaves it', async () => {
   await open({ form: 'contacts' });
   await fireEvent.press(await screen.findByTestId('contactsBackButton'));
   await waitFor(() => expect(route()?.name).toBe('favorites'));
@@ -225,6 +230,6 @@ describe('with a Google account', () => {
     sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error' });
     await signIn('ana@example.com');
     await waitFor(() => expect(mockGoogle.signOut).toHaveBeenCalled());
-    expect(shown()).toEqual([translate('errors.unexpected')]);
+    expect(shownMessages()).toEqual([translate('errors.unexpected')]);
   });
 });

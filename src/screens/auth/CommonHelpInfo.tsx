@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
 import { useAuth } from './AuthContext';
 
-/** Leads to the store's contacts, below forms on which shoppers may get stuck. */
+/** Links to the store's contacts, below forms on which shoppers may get stuck. */
 export function CommonHelpInfo() {
   const { onChangeActiveForm } = useAuth();
   return (

@@ -59,7 +59,7 @@ function Form() {
       <Button
         testID="loginButtonPasswordForm"
         accessibilityLabel={translate('accessibility.screen.auth.components.password_form.password_button')}
-        // `isValid` ignores the error that `setError` adds when the back end rejects a password.
+        // `isValid` ignores the error that `setError` adds when the back end refuses a password.
         disabled={!isValid || Boolean(errors.password)}
         loading={isSubmitting}
         onPress={onSubmit}

@@ -17,7 +17,7 @@ const passwordSchema = object({
   useBiometric: boolean().required(),
 });
 
-function useForms() {
+function usePasswordLogin() {
   const { checkedUser, onLoggedIn } = useAuth();
   const { supportBiometric, prepareCredential } = useBiometric();
   const { sendEvent, sendStandardEvent } = useFacebook();
@@ -32,7 +32,7 @@ function useForms() {
 
   const submit = passwordForm.handleSubmit(async ({ password, useBiometric }) => {
     const username = checkedUser?.username ?? '';
-    const settleCredential = await prepareCredential(useBiometric);
+    const updateCredential = await prepareCredential(useBiometric);
     const result = await login({
       variables: { username, password },
       onError(error) {
@@ -47,7 +47,7 @@ function useForms() {
     });
     if (!result.data) return;
 
-    await settleCredential({ username, password });
+    await updateCredential({ username, password });
     sendEvent({ eventName: EVENTS.LOGIN, args: [{ Realizou: 'Login' }] });
     sendStandardEvent('Subscribe', { Description: 'Login' });
     onLoggedIn(result.data.login);
@@ -62,8 +62,8 @@ function useForms() {
 }
 
 export const [PasswordFormContext, usePasswordForm] =
-  requiredContext<ReturnType<typeof useForms>>('PasswordFormProvider');
+  requiredContext<ReturnType<typeof usePasswordLogin>>('PasswordFormProvider');
 
 export const PasswordFormProvider = ({ children }: { children: ReactNode }) => (
-  <PasswordFormContext value={useForms()}>{children}</PasswordFormContext>
+  <PasswordFormContext value={usePasswordLogin()}>{children}</PasswordFormContext>
 );

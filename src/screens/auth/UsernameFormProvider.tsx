@@ -19,7 +19,7 @@ const fieldProps = {
   naturalPersonOnly: { placeholder: 'screen.auth.username_form.username_placeholder', mask: 'CPF_EMAIL' },
 } as const;
 
-function useForms() {
+function useUsernameCheck() {
   const { checkedUser, onCheckConsumer, isCheckingConsumer } = useAuth();
   const allowCnpj = !useApp().configuration?.disable_register_with_cnpj;
   const biometricLogin = useBiometricLogin();
@@ -35,7 +35,7 @@ function useForms() {
     let isCurrent = true;
     const refill = (wasSignedIn: boolean) => {
       if (!isCurrent) return;
-      // The address came from the Google account that was just signed out, so it doesn't stay in the field.
+      // The username came from the Google account that was just signed out: the next shopper mustn't find it here.
       if (wasSignedIn) return reset();
       if (!checkedUser) return;
       const changed = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
@@ -94,8 +94,8 @@ function useBiometricLogin() {
 const refusals = new Set<string | undefined>(['InvalidPasswordError', 'ConsumerNotFoundError']);
 
 export const [UsernameFormContext, useUsernameForm] =
-  requiredContext<ReturnType<typeof useForms>>('UsernameFormProvider');
+  requiredContext<ReturnType<typeof useUsernameCheck>>('UsernameFormProvider');
 
 export const UsernameFormProvider = ({ children }: { children: ReactNode }) => (
-  <UsernameFormContext value={useForms()}>{children}</UsernameFormContext>
+  <UsernameFormContext value={useUsernameCheck()}>{children}</UsernameFormContext>
 );

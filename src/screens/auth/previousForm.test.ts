@@ -1,4 +1,4 @@
-import { previousForm, type FormKey } from './previousForm';
+import { type FormKey, previousForm } from './previousForm';
 
 const unchecked = { isChecked: false, hasPassword: false, hasBothChannels: false };
 const withPassword = { isChecked: true, hasPassword: true, hasBothChannels: false };

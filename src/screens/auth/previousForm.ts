@@ -14,7 +14,7 @@ interface Shopper {
   hasBothChannels: boolean;
 }
 
-/** The form to which Back leads; null if it leaves the login. */
+/** Returns the form to which Back leads, or null if it leaves the login. */
 export function previousForm(form: FormKey, { isChecked, hasPassword, hasBothChannels }: Shopper): FormKey | null {
   const entryForm = hasPassword ? 'passwordForm' : 'usernameForm';
   switch (form) {

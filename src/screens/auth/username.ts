@@ -10,7 +10,7 @@ export function usernameType(username: string): UsernameType {
   return username.length === 14 ? 'CNPJ' : 'CPF';
 }
 
-/** The username as the back end expects it: an e-mail address as it was typed, a tax number without punctuation. */
+/** Returns the username for the back end: an e-mail address as it was typed, a tax number without punctuation. */
 export function cleanUsername(text: string) {
   const username = text.trim();
   return username.includes('@') ? username : username.replace(/[^\p{L}\p{N}_\s]/gu, '');
@@ -18,7 +18,7 @@ export function cleanUsername(text: string) {
 
 function isUsername(text: string, allowCnpj: boolean) {
   const username = cleanUsername(text);
-  // With a letter in it it's no tax number, even if the digits alone would be valid.
+  // With a letter, it isn't a tax number, even if the digits alone would be valid.
   if (/\D/.test(username)) return emailRegex.test(username);
   return Validate.cpf(username) || (allowCnpj && Validate.cnpj(username));
 }
@@ -33,7 +33,7 @@ export const usernameSchema = (allowCnpj = true) =>
       ),
   });
 
-/** The username with its type, to show under which one a shopper was found. */
+/** Returns the username with its type, to show shoppers under which one they were found. */
 export function validatedUsername(username: string) {
   const type = usernameType(username);
   return type === 'EMAIL' ? `E-mail ${username}` : `${type} ${masks.username(username, false)}`;

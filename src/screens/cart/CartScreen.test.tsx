@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
-import { goBack, press, renderScreen, sandbox, sent, waitForIdle, expectMessage } from '@/testing/app';
-import { waitForRoute, choose, renderCart, pressReady } from '@/testing/checkout';
-import { home, type } from '@/testing/places';
+import { expectMessage, goBack, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
+import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
+import { type } from '@/testing/interactions';
+import { home } from '@/testing/places';
 import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
-test('a cart that failed to load is not shown as empty, and can be refetched; a missing one is empty', async () => {
+test('a cart that failed to load is not shown as empty until a refetch finds that there is none', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
   sandbox.plan({ operation: 'Cart', outcome: 'error', ms: 500 });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
@@ -133,7 +134,7 @@ test('of two choices the later one stays, even if the first is saved late', asyn
   expect(screen.getByRole('button', { name: /RETIRAR EM/ })).toBeVisible();
 });
 
-test('an address typed before the login only has to be saved on the way to the checkout', async () => {
+test('an address typed before the login only needs saving before the checkout', async () => {
   const address = { ...home, id: '' };
   await renderCart({ as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await pressReady('Avançar');
@@ -163,7 +164,7 @@ test('a store that does not deliver to the address asks for another delivery mod
   await waitForRoute('delivery_mode');
 });
 
-describe('a change of store that changes products', () => {
+describe('the confirmation of a change of store that changes products', () => {
   beforeEach(async () => {
     await renderCart();
     sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000 } });

@@ -15,7 +15,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
-import { useCart, useCartActions, useCartLine, useOpenCart } from '@/state/cart/CartContext';
+import { useCart, useCartActions, useCartLine, useCurrentCart } from '@/state/cart/CartContext';
 import { nonEmptyLines } from '@/state/cart/lines';
 import { currentCart } from '@/state/cart/openCart';
 import { CartScreenProvider } from './CartScreenProvider';
@@ -67,15 +67,16 @@ type LinesProps = Pick<ReturnType<typeof useScrollToEnd>, 'listProps'>;
 
 function Lines({ listProps }: LinesProps) {
   const { cartData } = useCart();
-  // By product: a new line's id changes with the back end's response. As a string, so that equal rows don't re-render.
-  const rows = JSON.stringify(nonEmptyLines(cartData).map(({ product }) => product.id));
-  return <LineList listProps={listProps} rows={rows} hasCart={Boolean(cartData)} />;
+  // Products identify the rows, because a new line's id changes with the back end's response. The ids are passed as a
+  // string, so that the list only re-renders if they change.
+  const productIdsJson = JSON.stringify(nonEmptyLines(cartData).map(({ product }) => product.id));
+  return <LineList listProps={listProps} productIdsJson={productIdsJson} hasCart={Boolean(cartData)} />;
 }
 
-function LineList({ listProps, rows, hasCart }: LinesProps & { rows: string; hasCart: boolean }) {
+function LineList({ listProps, productIdsJson, hasCart }: LinesProps & { productIdsJson: string; hasCart: boolean }) {
   const { refetchCart } = useCartActions();
-  const linesStatus = useOpenCart((cart) => cart.linesStatus);
-  const productIds: string[] = JSON.parse(rows);
+  const linesStatus = useCurrentCart((cart) => cart.linesStatus);
+  const productIds: string[] = JSON.parse(productIdsJson);
   const count = productIds.length;
   return (
     <List
@@ -95,9 +96,9 @@ function LineList({ listProps, rows, hasCart }: LinesProps & { rows: string; has
   );
 }
 
-function Line({ productId, ...place }: { productId: string; isFirstItem: boolean; isLastItem: boolean }) {
+function Line({ productId, ...position }: { productId: string; isFirstItem: boolean; isLastItem: boolean }) {
   const item = useCartLine(productId);
-  return item && <CartItem item={item} {...place} />;
+  return item && <CartItem item={item} {...position} />;
 }
 
 const LinesPlaceholder = () => (

@@ -5,7 +5,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
 interface CartScreenValue {
-  /** From the delivery type that is still to be saved in the cart or, without one, from the selected one. */
+  /** Follows the delivery type that is still to be saved in the cart or, if there's none, the selected one. */
   isDelivery: boolean;
   deliveries: NonNullable<DeliverySimulationQuery['deliverySimulation']>['deliveries'];
   isSimulating: boolean;

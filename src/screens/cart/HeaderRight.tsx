@@ -8,16 +8,16 @@ import { translate } from '@/translations';
 
 /** The menu of actions for the whole cart. */
 export function HeaderRight() {
-  // As a string, which stays equal when a quantity changes, so that the menu doesn't re-render.
-  const models = JSON.stringify(useCart().cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? []);
-  return <Menu models={models} />;
+  // Passed as a string, which stays equal when a quantity changes, so that the menu doesn't re-render.
+  const modelIdsJson = JSON.stringify(useCart().cartData?.cartItems?.map(({ product }) => product.modelId ?? '') ?? []);
+  return <Menu modelIdsJson={modelIdsJson} />;
 }
 
-function Menu({ models }: { models: string }) {
+function Menu({ modelIdsJson }: { modelIdsJson: string }) {
   const { emptyCart } = useCartActions();
   const { navigateHome } = useNavigator();
   const { showBottomSheetAction } = useSheetService();
-  const modelIds: string[] = JSON.parse(models);
+  const modelIds: string[] = JSON.parse(modelIdsJson);
   const showShoppingLists = useShoppingList(modelIds);
   if (!modelIds.length) return null;
 

@@ -1,4 +1,4 @@
-import { cartWarning, freightPrice, freeShippingProgress } from './rules';
+import { cartWarning, freeShippingProgress, freightPrice } from './rules';
 
 const bands = (...rows: number[][]) => ({ deliveryValues: rows.map(([from, to, price]) => ({ from, to, price })) });
 

@@ -6,7 +6,7 @@ import { difference, toCents } from '@/utils/money';
 type Amount = number | null | undefined;
 type Delivery = { deliveryValues?: readonly { from?: Amount; to?: Amount; price?: Amount }[] | null };
 
-/** The lowest price of the bands that include the total, ends included. Outside all bands, shipping is free. */
+/** Returns the lowest price of the bands that include the total, ends included. Outside all bands, shipping is free. */
 export function freightPrice({ deliveryValues }: Delivery, total: Amount) {
   const cents = toCents(total);
   const prices = (deliveryValues ?? [])
@@ -18,7 +18,7 @@ export function freightPrice({ deliveryValues }: Delivery, total: Amount) {
 /** In reais. Free shipping isn't mentioned while more than this is missing for it. */
 const MAX_MISSING = 500;
 
-/** How much is missing for free shipping, and the progress towards it in percent. */
+/** Returns how much is missing for free shipping, and the progress towards it in percent. */
 export function freeShippingProgress(deliveries: readonly Delivery[], total: Amount) {
   const thresholds = deliveries
     .flatMap(({ deliveryValues }) => deliveryValues ?? [])
@@ -32,7 +32,7 @@ export function freeShippingProgress(deliveries: readonly Delivery[], total: Amo
 
 type Mode = { deliveryType: CartDeliveryType; minPrice?: Amount };
 
-/** Why this cart can't be ordered with this delivery type; undefined if it can, or while the modes are unknown. */
+/** Returns why the cart can't be ordered with this delivery type: undefined if it can, or if the modes are unknown. */
 export function cartWarning(modes: readonly Mode[] | undefined, type: CartDeliveryType | undefined, total: Amount) {
   if (!modes) return undefined;
   const mode = modes.find(({ deliveryType }) => deliveryType === type);

@@ -7,7 +7,7 @@ const NEAR_END = 350;
 /** A list that hasn't grown for this many ms has rendered its last row. */
 const SETTLE_TIME = 1000;
 
-/** Says whether the end of a list is out of view, and scrolls to it. */
+/** Returns whether the end of a list is out of view, and a function that scrolls to it. */
 export function useScrollToEnd() {
   const ref = useRef<ListHandle>(null);
   const metrics = useRef({ content: 0, window: 0, offset: 0, followEndUntil: 0 });

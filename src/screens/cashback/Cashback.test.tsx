@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, press, renderScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
+import { expectMessage, goBack, press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
@@ -79,7 +79,7 @@ test('an inactivation whose response was lost is recognised as done', async () =
   await screen.findByRole('button', { name: 'Ativar cashback' });
 });
 
-test('a balance that failed to load is not shown as 0; the late probe keeps the history complete', async () => {
+test('a balance that failed to load is not shown as 0; counting the events leaves the history complete', async () => {
   sandbox.plan({ operation: 'GetUserCashback', outcome: 'error' });
   await renderScreen('cashback', ana);
   await screen.findByTestId('tryAgain');

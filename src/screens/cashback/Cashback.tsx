@@ -16,13 +16,13 @@ export const Cashback = () => (
 
 function CashbackScreen() {
   const { isLoggedIn } = useConsumer();
-  // Not cached: as a first page, this single event would replace the list in the history tab.
-  const probe = useCashbackHistoryQuery({
+  // Not cached: as a first page, its single event would replace the list in the history tab.
+  const countQuery = useCashbackHistoryQuery({
     variables: { page: 1, pageSize: 1 },
     fetchPolicy: 'no-cache',
     skip: !isLoggedIn,
   });
-  const startsWithOffers = !isLoggedIn || probe.data?.cashbackHistory?.records === 0;
+  const startsWithOffers = !isLoggedIn || countQuery.data?.cashbackHistory?.records === 0;
 
   return (
     <ListScreen fixedHeader={<Header />}>

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { keyFromData, translate } from '@/translations';
 import { activationSchema, afterTyping, wholeCents } from './activation/amount';
 import { bottomText, shownAmount, statusOf, useTopTextProps, type Balance } from './status';
-import { byYear, eventTitle, movement } from './tabs/history';
+import { amountBadge, byYear, eventTitle } from './tabs/history';
 
 const balance = (activated_amount: number, inactivated_amount: number, more = {}) =>
   ({
@@ -28,7 +28,7 @@ test.each([
     'Ativado em 14/03 às 21:00',
     undefined,
   ],
-])('%j is %s', async (given, ...expected) => {
+])('the balance %j is %s', async (given, ...expected) => {
   const status = statusOf(given);
   const { children, i18nProps } = (await renderHook(() => useTopTextProps(status, given))).result.current;
   expect([status, shownAmount(given), translate(children, i18nProps), bottomText(status, given)?.text]).toEqual(
@@ -36,7 +36,7 @@ test.each([
   );
 });
 
-test('the latest year comes first, each in the order received; midnight UTC keeps its year', () => {
+test('the latest year comes first, its events in the order received; midnight UTC keeps its year', () => {
   const dates = ['2023-05-01', '2024-01-01T00:00:00Z', '2024-01-01T01:00:00Z', '2024-06-01'];
   const years = byYear(dates.map((date) => ({ date })));
   expect(years.map(({ title, data }) => [title, data.map(({ date }) => dates.indexOf(date))])).toEqual([
@@ -50,7 +50,7 @@ test.each([
   ['ADJUSTMENT', -5, '- R$ 5,00', 'danger.color'],
   ['USED', -5, '- R$ 5,00', 'gray.800'],
 ] as const)('%s of %d reads %s', (type, value, text, color) =>
-  expect(movement({ type, value })).toMatchObject({ text, color }),
+  expect(amountBadge({ type, value })).toMatchObject({ text, color }),
 );
 
 test('an event of an unknown type gets a general title', () => {
@@ -71,7 +71,7 @@ test.each([
   ['12,34', '', '0,00'],
   ['99.999,99', '99.999,999', '99.999,99'],
   ['1.234.567,89', '1.234.567,8', '123.456,78'],
-])('%s changed to "%s" shows %s', (shown, typed, next) => expect(afterTyping(shown, typed)).toBe(next));
+])('%s changed to "%s" shows %s', (current, typed, next) => expect(afterTyping(current, typed)).toBe(next));
 
 test.each([
   ['0,00', 'O valor inserido deve ser maior que R$ 0,00'],

@@ -2,7 +2,7 @@ import type { GetUserCashbackQuery } from '@/api/types.generated';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import type { Color } from '@/theme';
 import { translate } from '@/translations';
-import { dayOfDateOrMoment } from '@/utils/calendarDay';
+import { dayOfDateOrInstant } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
 import { sum } from '@/utils/money';
@@ -29,13 +29,13 @@ export function statusOf(balance: Balance): EStatus {
 export const useCashbackStatus = (balance: Balance) =>
   useConsumer().isLoggedIn ? statusOf(balance) : EStatus.NOT_LOGGED_IN;
 
-/** The activated amount, which the next purchase uses; if there's none, the whole balance. */
+/** Returns the activated amount, which the next purchase uses; if there's none, the whole balance. */
 export const shownAmount = (balance: Balance) => balance?.activated_amount || totalOf(balance);
 
 export const fromAvailable = (amount: number) =>
   translate(`screen.cashback_main.header.from_available${amount === 1 ? '' : '_plural'}`, { value: currency(amount) });
 
-/** For the text above the amount, which shares its colour. */
+/** Returns the props of the text above the amount. Both have the same colour. */
 export function useTopTextProps(status: EStatus, balance: Balance) {
   const total = 'screen.cashback_main.header.total_balance';
   if (status !== EStatus.ACTIVATED && status !== EStatus.ACTIVATED_LOCKED)
@@ -55,7 +55,7 @@ export function bottomText(status: EStatus, balance: Balance): { text: string; c
   return {
     text: translate(`screen.cashback_main.header.next_expiration${next.value === 1 ? '' : '_plural'}`, {
       value: currency(next.value),
-      date: dateHelper.convert(dayOfDateOrMoment(next.date)),
+      date: dateHelper.convert(dayOfDateOrInstant(next.date)),
     }),
     color: 'danger.color',
   };

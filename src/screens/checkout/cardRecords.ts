@@ -11,7 +11,7 @@ export interface CardRecords {
   tokenizedCard?: LocalState['tokenizedCard'];
 }
 
-/** Clears what isn't given, so that there are never two cards. */
+/** Replaces both records: the one that isn't given is cleared, so that there are never two cards. */
 export function writeCardRecords({ cardResponse = null, tokenizedCard = null }: CardRecords) {
   cacheAccess.writeQuery(GET_CARD_QUERY, { cardResponse });
   cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard });

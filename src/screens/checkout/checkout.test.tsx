@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
 import {
+  expectMessage,
   goBack,
   goTo,
   messages,
@@ -8,14 +9,14 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
   stackedRoutes,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
-import { waitForRoute, choose, renderCart, pressReady } from '@/testing/checkout';
+import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
-import { home, type, work } from '@/testing/places';
+import { type } from '@/testing/interactions';
+import { home, work } from '@/testing/places';
 import { logIn } from '../../../sandbox/client';
 import { readCardRecords } from './cardRecords';
 
@@ -36,8 +37,8 @@ async function reachSummary() {
   await waitForRoute('checkout_summary');
 }
 
-async function writeRemark(action: string, text: string) {
-  await press(action);
+async function writeRemark(button: string, text: string) {
+  await press(button);
   await type('remarkInput', text);
   await press('Salvar');
   await screen.findByRole('button', { name: text ? 'Editar observação' : 'Adicionar observação' });
@@ -72,35 +73,35 @@ test('a remark that was cleared after a refusal is not part of the order', async
 test('only what the summary shows is ordered, not what another phone has changed since', async () => {
   await reachSummary();
   const { send } = await logIn(sandbox, 'ana@example.com');
-  const put = (productId: string, quantity: number) =>
+  const setQuantity = (productId: string, quantity: number) =>
     send(
       `mutation { addOrUpdateCartItem(data: { productId: "${productId}", quantity: ${quantity}, storeId: "9101" }) { __typename } }`,
     );
-  const isRefused = async () => {
+  const expectCartChanged = async () => {
     await pressReady('Finalizar compra');
     await expectMessage('O carrinho mudou. Confira os dados antes de finalizar.', 'warning');
   };
-  await put('5001', 3);
-  await isRefused();
+  await setQuantity('5001', 3);
+  await expectCartChanged();
   await screen.findByText('R$ 85,37');
 
   // Another payment method, and back.
   await send(
     'mutation { saveCartOfflinePaymentMethod(storeId: "9101", paymentMethodId: "offline-3", changeFor: 0) { message } }',
   );
-  await isRefused();
+  await expectCartChanged();
   await screen.findByText('Na entrega - Vale-alimentação');
   await send('mutation { saveCartOnlinePaymentMethod(storeId: "9101", paymentMethodId: "online-3") { message } }');
-  await isRefused();
+  await expectCartChanged();
 
   // Other products at the same total.
   sandbox.do({ action: 'changeProduct', id: '6001', patch: { price: 2790 } });
-  await put('5001', 2);
-  await put('6001', 1);
-  await isRefused();
+  await setQuantity('5001', 2);
+  await setQuantity('6001', 1);
+  await expectCartChanged();
 
   sandbox.do({ action: 'changeProduct', id: '6001', patch: { stock: 0 } });
-  await isRefused();
+  await expectCartChanged();
   await press('Continuar');
   await screen.findByText('R$ 56,92');
 
@@ -121,7 +122,7 @@ test('continuing with a cart that was emptied elsewhere leads home, and a messag
   await waitForRoute('tab_club_home');
 });
 
-test('a cart that another phone has ordered leads to the orders', async () => {
+test('confirming a cart that was already ordered on another phone leads to the orders', async () => {
   await reachSummary();
   const { send } = await logIn(sandbox, 'ana@example.com');
   await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
@@ -141,15 +142,18 @@ test.each([
       await pressReady('Avançar');
     },
   ],
-])('an order that is only placed after going back for %s leads to the orders', async (_, steps, goOn) => {
-  await reachSummary();
-  for (let step = 0; step < steps; step++) await goBack();
-  const { send } = await logIn(sandbox, 'ana@example.com');
-  await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
-  await goOn();
-  await expectMessage(uncertain, 'warning');
-  await waitForRoute('orders');
-});
+])(
+  'an order that is only placed once the shopper has gone back for %s leads to the orders',
+  async (_, steps, advance) => {
+    await reachSummary();
+    for (let step = 0; step < steps; step++) await goBack();
+    const { send } = await logIn(sandbox, 'ana@example.com');
+    await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+    await advance();
+    await expectMessage(uncertain, 'warning');
+    await waitForRoute('orders');
+  },
+);
 
 test('if the order gets no response and the cart fails to load, the next press fetches the cart first', async () => {
   await reachSummary();
@@ -170,14 +174,14 @@ test.each([
   ['that takes too long', () => Promise.reject(Object.assign(new Error(), { name: 'TimeoutError' }))],
   ['whose connection is lost', () => Promise.reject(new TypeError('Network request failed'))],
   ['that times out at a gateway', async () => new Response('', { status: 504 })],
-])('an order %s is not reported as failed: it may still be placed', async (_, end) => {
+])('an order %s is not reported as failed: it may still be placed', async (_, endRequest) => {
   await reachSummary();
   const { fetch } = globalThis;
   const orders: (() => Promise<Response>)[] = [];
   globalThis.fetch = async (input, init) => {
     if (!String(init?.body).includes('CreateCartOrder')) return fetch(input, init);
     orders.push(() => fetch(input, init));
-    return end();
+    return endRequest();
   };
   await pressReady('Finalizar compra');
   await expectMessage(uncertain, 'warning');
@@ -214,7 +218,7 @@ test('the change is checked to the cent and only sent for cash; the summary wait
   expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 0]);
 });
 
-test('a saved card’s security code is asked for each time, and cleared with the checkout', async () => {
+test('a saved card’s security code is asked for each time, and cleared on leaving the checkout', async () => {
   const payByCard = async () => {
     await press(/^Visa/);
     expect(await screen.findByTestId('cardFormCvvInput')).toHaveDisplayValue('');
@@ -249,7 +253,7 @@ test('after an order the button stays disabled and back does nothing', async () 
   await waitForRoute('order_details');
 });
 
-test('after removing the products for pickup only, the shipping price is that of the smaller cart', async () => {
+test('after removing the pickup-only products, the shipping price is that of the smaller cart', async () => {
   await renderCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   await pressReady('Avançar');
   await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
@@ -259,17 +263,17 @@ test('after removing the products for pickup only, the shipping price is that of
   expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
 });
 
-test('another delivery option is offered for such products only if it can be chosen', async () => {
+test('for pickup-only products, another delivery option is offered if the cart reaches its minimum', async () => {
   await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
-  const change = { name: 'Mudar tipo de entrega' };
+  const changeOption = { name: 'Mudar tipo de entrega' };
   await pressReady('Avançar');
   await screen.findByRole('button', { name: 'Remover os produtos da lista' });
-  expect(screen.queryByRole('button', change)).toBeNull();
+  expect(screen.queryByRole('button', changeOption)).toBeNull();
 
   await goBack();
   for (let bags = 1; bags < 3; bags++) await fireEvent.press(screen.getAllByRole('button', { name: /^Aumentar/ })[0]!);
   await pressReady('Avançar');
-  await press(change.name);
+  await press(changeOption.name);
   await screen.findByRole('radio', { name: /Entrega expressa/, checked: true });
 });
 
@@ -293,7 +297,7 @@ test.each([
     },
   ],
   ['that is emptied leads home', ['5001', '5010'], () => waitForRoute('tab_club_home')],
-])('on the schedule step, a cart %s', async (_, soldOut, then) => {
+])('on the schedule step, a cart %s', async (_, soldOut, expectResult) => {
   await renderCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   soldOut.forEach((id) => sandbox.do({ action: 'changeProduct', id, patch: { stock: 0 } }));
   sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 1500 });
@@ -301,7 +305,7 @@ test.each([
   await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
   await choose(/08:00 ~ 12:00, R\$ 4,90/);
   await pressReady('Continuar');
-  await then();
+  await expectResult();
 });
 
 async function typeCard() {
@@ -356,7 +360,7 @@ test('a summary that is reached again after a change of the cart shows the new t
 });
 
 describe('when the session ends', () => {
-  test('nothing of a typed card stays', async () => {
+  test('the typed card is cleared', async () => {
     await reachPayment();
     await press('Cartão de Crédito');
     const fields = { card_number: '5555 5555 5555 4444', name: 'ANA MOURA', cpf: '111.222.333-96' };
@@ -368,7 +372,7 @@ describe('when the session ends', () => {
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
   });
 
-  test('the schedules beneath another step are only fetched with a login', async () => {
+  test('the schedule step fetches nothing while another one covers it', async () => {
     await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
     await pressReady('Avançar');
     await choose(/08:00 ~ 12:00/);

@@ -35,11 +35,11 @@ describe('a typed card', () => {
     ['birthday', '14/06/2030', undefined],
     ['birthday', '15/06/2030', 'A data de nascimento deve ser inferior a data atual'],
   ])('%s "%s": %s', async (field, text, expected) => {
-    const refusal = await cardSchema.validate({ ...typed, [field]: text }).then(
+    const error = await cardSchema.validate({ ...typed, [field]: text }).then(
       () => undefined,
       ({ message }) => message,
     );
-    expect(refusal).toBe(expected);
+    expect(error).toBe(expected);
   });
 
   test('comes back into the form without its security code', () => {
@@ -47,7 +47,7 @@ describe('a typed card', () => {
     expect(valuesOf(cardOf(typed))).toEqual({ ...typed, name: 'JOAO DIAS', cvv: '' });
   });
 
-  test('has the brand after which its picture is named', () =>
+  test('has the brand that its picture is named after', () =>
     expect(['3782', '3056 93', '6362 9700 00', '6062 8288', '0'].map(brandOf)).toEqual([
       'amex',
       'diners',

@@ -12,14 +12,14 @@ import { clearCardRecords } from './cardRecords';
 const steps = ['cart', 'checkout', 'checkout_payment_method', 'checkout_summary'] as const;
 export type Step = (typeof steps)[number];
 
-/** Call it when the cart has become an order. */
+/** Clears the remark and the card once the cart has become an order. */
 export function clearPurchase() {
   cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
   clearCardRecords();
   Emitter.emit('onCartEmpty');
 }
 
-/** Moves between the steps of a purchase, and out of them. */
+/** Navigates between the steps of a purchase, and out of them. */
 export function useCheckoutNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { navigate } = useNavigator();
@@ -49,7 +49,7 @@ export function useCheckoutNavigation() {
   };
 
   return {
-    /** The next step shows the back end's amounts, so the cart is refetched first. A failure shows a message. */
+    /** Refetches the cart first, because the next step shows the back end's amounts. A failure shows a message. */
     async advanceTo(step: Step, onLeave?: () => void) {
       const cart = await refetchCart();
       if (!cart || !navigation.isFocused()) return;

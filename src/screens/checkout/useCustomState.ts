@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * An object state into which changes are merged, in the order in which they were made. `afterCommit` runs once with the
- * merged state; a later one replaces one that hasn't run yet.
+ * Returns an object state, and a function that merges a change into it. `afterCommit` runs once with the merged state;
+ * a later one replaces one that hasn't run yet.
  */
 export function useCustomState<State extends object>(initial: State | (() => State)) {
   const [state, setState] = useState(initial);

@@ -5,7 +5,7 @@ import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets
 import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 
-/** Called when a blocking sheet opens or closes: meanwhile, what's behind it must be inaccessible. */
+/** Called when a blocking sheet opens or closes. While it's open, what's behind it must be inaccessible. */
 export const BlockContext = createContext<(isBlocked: boolean) => void>(() => {});
 
 interface BlockingSheetProps extends Pick<ModalHeaderProps, 'titleAlign'> {
@@ -28,7 +28,7 @@ export function BlockingSheet({ title, titleAlign, children }: BlockingSheetProp
 
   return (
     // Extends behind the system bars, unlike the screen's own content.
-    <View style={[StyleSheet.absoluteFill, styles.shade, { top: -top, bottom: -bottom }]}>
+    <View style={[StyleSheet.absoluteFill, styles.backdrop, { top: -top, bottom: -bottom }]}>
       <View role="dialog" aria-label={translate(title)} style={[styles.sheet, { paddingBottom: 24 + bottom }]}>
         <ModalHeader title={title} titleAlign={titleAlign} isClosable={false} />
         <ScrollView style={styles.body} contentContainerStyle={styles.content}>
@@ -40,7 +40,7 @@ export function BlockingSheet({ title, titleAlign, children }: BlockingSheetProp
 }
 
 const styles = StyleSheet.create({
-  shade: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
     ...readingColumn,
     maxHeight: '94%',

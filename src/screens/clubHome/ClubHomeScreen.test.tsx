@@ -6,19 +6,19 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
   stackedRoutes,
+  waitForIdle,
 } from '@/testing/app';
-import { pressTwice } from '@/testing/places';
+import { pressTwice } from '@/testing/interactions';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 
-const offers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
+const findOffers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
 
 test('a failed refresh keeps the offers', async () => {
   await renderScreen('club_home');
-  await offers();
+  await findOffers();
   await waitForIdle();
   const before = sent('AppSalesHome').length;
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
@@ -26,18 +26,18 @@ test('a failed refresh keeps the offers', async () => {
   await waitFor(() => expect(sent('AppSalesHome')).toHaveLength(before + 3));
   await waitForIdle();
   expect(screen.queryByTestId('tryAgain')).toBeNull();
-  await offers();
+  await findOffers();
 });
 
-test('neither a response without offers nor its retry shows the club as empty', async () => {
+test('a response without the offers counts as a failure, and the retry never shows the club as empty', async () => {
   sandbox.plan({ operation: 'AppSalesHome', outcome: 'empty', times: 3 });
   let isRetrying = false;
   let wasEmpty = false;
-  const look = () => {
+  const checkForEmptyState = () => {
     if (isRetrying && screen.queryByText('Sem ofertas disponíveis no momento')) wasEmpty = true;
   };
   await renderInScreen(
-    <Profiler id="board" onRender={look}>
+    <Profiler id="board" onRender={checkForEmptyState}>
       <OffersViewContainer />
     </Profiler>,
     { at: 'club_home' },
@@ -45,7 +45,7 @@ test('neither a response without offers nor its retry shows the club as empty', 
   await screen.findByText('Tentar novamente');
   isRetrying = true;
   await press('Tentar novamente');
-  await offers();
+  await findOffers();
   expect(wasEmpty).toBe(false);
 });
 
@@ -55,7 +55,7 @@ test('a double tap opens the store selection once', async () => {
   await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'select_store_new']));
 });
 
-test('choosing a brand leads here even from a tab', async () => {
+test('choosing a brand on a tab opens the club’s home', async () => {
   const button = retailerState().menuButtons.find(({ club }) => club)!;
   sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, id: 'select_store_new', link: 'select_store_new' }] });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
@@ -70,7 +70,7 @@ test('a banner without a picture says so', async () => {
   expect(await screen.findAllByText('Imagem não encontrada')).not.toEqual([]);
 });
 
-test('a shortcut without a text in the catalogue has its own title', async () => {
+test('a shortcut without a translation shows the back end’s title', async () => {
   const buttons = retailerState().menuButtons.map((button) => ({ ...button, buttonType: 'SHORTCUT' }));
   sandbox.do({ action: 'setMenuButtons', buttons });
   await renderScreen('club_home');

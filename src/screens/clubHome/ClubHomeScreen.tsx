@@ -29,7 +29,7 @@ const NearestStore = lazyComponent(() =>
   import('./nearestStore/NearestStore').then(({ NearestStore }) => NearestStore),
 );
 
-/** The height of its placeholder. */
+/** The height of the placeholder for the offers. */
 const BOARD_HEIGHT = 400;
 
 /** Hides the screen's content from screen readers and the keyboard. */

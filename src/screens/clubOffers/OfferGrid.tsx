@@ -55,7 +55,7 @@ export function ShimmerGrid() {
   ));
 }
 
-/** The number of offers. It takes up its room before that is known, so that nothing moves. */
+/** The number of offers found. It keeps its space until that's known, so that the layout doesn't shift. */
 export const ResultCount = ({ list }: { list: OfferList }) => (
   <Container minHeight={18} mb="t2" px="t2">
     {!isInitialLoading(list) && !hasFailed(list) && (

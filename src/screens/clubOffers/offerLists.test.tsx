@@ -6,35 +6,35 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
   stackedRoutes,
+  waitForIdle,
 } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { pressOption, submit } from '@/testing/search';
 
 const as = 'ana@example.com';
 const requests = () => sent('AppSales');
-const lastOfClub = () => requests().findLast(({ personalized }) => !personalized);
+const lastClubRequest = () => requests().findLast(({ personalized }) => !personalized);
 const grid = () => screen.getByTestId('offerGrid');
 const pull = () => act(async () => void grid().props.refreshControl.props.onRefresh());
 const reachEnd = () => act(async () => void grid().props.onEndReached());
 
 describe('the club offers', () => {
-  test('the selector shows the selected department, even after a search and a refresh', async () => {
+  test('the selector shows the selected department, even after a search and a failed refresh', async () => {
     await renderScreen('club_offers', { as });
     await screen.findByRole('radio', { name: 'Ofertas Especiais' });
     await pressOption('tab', 'Bebidas');
-    await waitFor(() => expect(lastOfClub()?.departmentId).toEqual(expect.any(String)));
-    const { departmentId } = lastOfClub()!;
-    expect(lastOfClub()).not.toHaveProperty('isFlash');
+    await waitFor(() => expect(lastClubRequest()?.departmentId).toEqual(expect.any(String)));
+    const { departmentId } = lastClubRequest()!;
+    expect(lastClubRequest()).not.toHaveProperty('isFlash');
     expect(requests().filter(({ personalized }) => personalized)).toMatchObject([{ departmentId: null }]);
 
     await submit('suco');
-    await waitFor(() => expect(lastOfClub()).toMatchObject({ search: 'suco', departmentId: null }));
+    await waitFor(() => expect(lastClubRequest()).toMatchObject({ search: 'suco', departmentId: null }));
     expect(screen.queryByRole('tab', { name: 'Bebidas' })).toBeNull();
     await submit('');
-    await waitFor(() => expect(lastOfClub()).toMatchObject({ search: '', departmentId }));
+    await waitFor(() => expect(lastClubRequest()).toMatchObject({ search: '', departmentId }));
     await screen.findByText(/Resultados encontrados/);
     sandbox.plan({ operation: 'GetDepartments', outcome: 'error' });
     await pull();
@@ -42,7 +42,7 @@ describe('the club offers', () => {
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
   });
 
-  test('a guest gets the club tab; a refresh requests nothing exclusive, and ends when it fails', async () => {
+  test('a guest gets the club tab; a refresh requests nothing exclusive, and ends even if it fails', async () => {
     await renderScreen('club_offers', { params: { type: 'personalized' } });
     await screen.findByText(/Resultados encontrados/);
     expect(screen.queryByText('Ofertas Especiais')).toBeNull();
@@ -53,7 +53,7 @@ describe('the club offers', () => {
     expect(requests().map(({ personalized }) => personalized)).toEqual([false, false]);
   });
 
-  test('a failed exclusive tab says so, and the other tab can still be chosen', async () => {
+  test('a failed exclusive tab offers a retry, and the tab selector stays', async () => {
     // A response without the list counts as an error.
     for (const outcome of ['error', 'empty'] as const) sandbox.plan({ operation: 'AppSales', outcome });
     await renderScreen('club_offers', { as, params: { type: 'personalized' } });
@@ -72,14 +72,14 @@ describe('the club offers', () => {
     await screen.findByRole('radio', { name: 'Ofertas Especiais' });
   });
 
-  test('reopened for flash offers, it starts with that filter; clearing it is tracked too', async () => {
+  test('reopened for flash offers, the screen starts with that filter; clearing it is tracked too', async () => {
     await renderScreen('club_offers');
     await screen.findByText(/Resultados encontrados/);
     await goTo('club_offers', { flash: true });
-    await waitFor(() => expect(lastOfClub()).toMatchObject({ isFlash: true, sortBy: 'END_TIME_ASC' }));
+    await waitFor(() => expect(lastClubRequest()).toMatchObject({ isFlash: true, sortBy: 'END_TIME_ASC' }));
     await press(/há filtros ativos/);
     await press('Limpar');
-    await waitFor(() => expect(lastOfClub()).not.toHaveProperty('isFlash'));
+    await waitFor(() => expect(lastClubRequest()).not.toHaveProperty('isFlash'));
     expect(tracked('Filters applied')).toMatchObject([{ filters: '', sortBy: 'RELEVANCE' }]);
   });
 });
@@ -96,7 +96,7 @@ describe('the favourites', () => {
     expect(tracked('Search')).toHaveLength(1);
   });
 
-  test('a failure can be retried; returning from adding a first favourite refetches the list', async () => {
+  test('a failure can be retried; returning from the offers refetches the list', async () => {
     sandbox.plan({ operation: 'AppSales', outcome: 'error' });
     await renderScreen('favorites', { as: 'bruno@example.com' });
     await fireEvent.press(await screen.findByTestId('tryAgain'));
@@ -107,7 +107,7 @@ describe('the favourites', () => {
     expect(screen.queryByText('Você está na área de Favoritos!')).toBeNull();
   });
 
-  test('before its last day the announcement shows at each visit, until it is dismissed for good', async () => {
+  test('until its end date, the announcement shows on each visit, unless it was dismissed for good', async () => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-02-09T23:00:00Z'));
     await renderScreen('favorites', { as });
     await screen.findByText('Você está na área de Favoritos!');
@@ -144,7 +144,7 @@ describe('a campaign', () => {
     expect(stackedRoutes()).toEqual(['more', 'offers_schedule']);
   });
 
-  test('a small one is filled up with related offers, until it is searched or filtered', async () => {
+  test('a small one is followed by related offers, until it is searched or filtered', async () => {
     await renderScreen('offers_schedule', { params: { campaignId: 'campaign-3' } });
     await screen.findByText('3 resultados de ofertas');
     await waitFor(() => expect(requests().at(-1)).toMatchObject({ relatedCampaignId: 'campaign-3', pageSize: 4 }));
@@ -163,10 +163,10 @@ describe('a campaign', () => {
 describe('a favourite and an activation show at once, and older responses do not undo them', () => {
   // The sandbox refuses to activate the first offer.
   const heart = () => screen.getAllByTestId('favoriteTag')[1]!;
-  const activation = () => screen.getAllByTestId('activateOffer_button')[1]!;
+  const activateButton = () => screen.getAllByTestId('activateOffer_button')[1]!;
   const expectChanged = () => {
     expect(heart()).toHaveAccessibleName('Desfavoritar');
-    expect(activation()).toHaveAccessibleName(/^Ativado \d/);
+    expect(activateButton()).toHaveAccessibleName(/^Ativado \d/);
   };
 
   test.each([
@@ -184,7 +184,7 @@ describe('a favourite and an activation show at once, and older responses do not
     await waitFor(() => expect(requests()).toHaveLength(before + 1));
 
     await fireEvent.press(heart());
-    await fireEvent.press(activation());
+    await fireEvent.press(activateButton());
     await new Promise((resolve) => setTimeout(resolve, 100));
     expectChanged();
     await waitFor(() => expect(sent('UpdateFavoriteStatus')).toHaveLength(1));

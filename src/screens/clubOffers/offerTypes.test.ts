@@ -8,7 +8,7 @@ test.each([
   [{ points: null, cashback: { active: false } }, ['flash']],
   [{ cashback_percentage: on, points: on }, ['flash', 'cashback', 'points']],
   [{ advanced_discounts: on }, ['flash', 'combo', 'takepay', 'discount']],
-])('the modules %j offer %j', (modules, types) => expect(availableTypes(modules)).toEqual(types));
+])('with the modules %j, the filter has %j', (modules, types) => expect(availableTypes(modules)).toEqual(types));
 
 test.each<[OfferType[], string[]]>([
   [[], listedTypes],
@@ -18,4 +18,4 @@ test.each<[OfferType[], string[]]>([
     ['cashback', 'discount'],
     ['cashback_absolute', 'cashback_percentage', 'general', 'percentage'],
   ],
-])('%j queries %j', (selected, types) => expect(typesToQuery(selected)).toEqual(types));
+])('selecting %j queries %j', (selected, types) => expect(typesToQuery(selected)).toEqual(types));

@@ -7,8 +7,9 @@ import { useApp } from '@/state/app/AppContext';
 import { availableTypes, typesToQuery, type OfferType } from './offerTypes';
 
 interface Options {
-  /** Starts with this type selected. */
+  /** Starts with the cashback filter. */
   cashback?: boolean;
+  /** Starts with the filter for flash offers, sorted by when they end. */
   flash?: boolean;
   removeFilters?: readonly OfferType[];
   sortOptions?: readonly SortingOptions[];
@@ -26,7 +27,7 @@ const offerSorts = [
 
 const asOption = (value: string) => ({ value });
 
-/** The sort order and offer types of one list, for its filter sheet and for its query. */
+/** Holds the sort order and the selected offer types of one list, for its filter sheet and for its query. */
 export function useOffersFilters(options: Options = {}) {
   const { cashback, flash, removeFilters, sortOptions = offerSorts } = options;
   const defaultSort = options.defaultSortOption ?? SortingOptions.RELEVANCE;

@@ -2,7 +2,7 @@ import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import type { AppSalesQuery } from '@/api/types.generated';
 
-/** For a list's `onCompleted`: sends what a search found to product analytics. */
+/** Returns an `onCompleted` for a list: it tracks each search with its number of results. */
 export function useSearchEvent(search: string | null) {
   const { sendEventToMixPanel } = useMixPanel();
   const searched = search?.trim();

@@ -10,7 +10,7 @@ import { Config } from './Config';
 withSandbox();
 
 const Stack = createNativeStackNavigator();
-async function open() {
+async function renderConfig() {
   await render(
     <AppProviders>
       <NavigationContainer>
@@ -27,15 +27,15 @@ const options = () =>
   screen.getAllByTestId(/^selectConfigOption_/).map(({ props }) => props.testID.replace('selectConfigOption_', ''));
 
 test('the terms open and close', async () => {
-  await open();
+  await renderConfig();
   await fireEvent.press(await screen.findByText('Regulamento clube'));
   await fireEvent.press(await screen.findByTestId('close'));
   await waitFor(() => expect(screen.queryByText('Termos e condições')).toBeNull());
 });
 
-test('after a logout the general options are left', async () => {
+test('after a logout only the general options are left', async () => {
   await saveLogin();
-  await open();
+  await renderConfig();
   expect(await screen.findByText('ANA BEATRIZ MOURA')).toBeOnTheScreen();
   await waitFor(() => expect(options()).toEqual(['my_data', 'my_addresses', 'change_password', ...generalOptions]));
   await fireEvent.press(screen.getByText('Sair'));

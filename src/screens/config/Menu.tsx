@@ -6,11 +6,11 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import type { Option } from './ConfigProvider';
 
 export function Menu({ options }: { options: Option[] }) {
-  const shown = options.filter(({ disabled }) => !disabled);
+  const enabledOptions = options.filter(({ disabled }) => !disabled);
   return (
     <Container>
-      {shown.map((option) => (
-        <MenuOption key={option.id} option={option} isLastOption={option === shown.at(-1)} />
+      {enabledOptions.map((option) => (
+        <MenuOption key={option.id} option={option} isLastOption={option === enabledOptions.at(-1)} />
       ))}
     </Container>
   );

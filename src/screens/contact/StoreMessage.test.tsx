@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { goTo, renderScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
-import { pressTwice, type } from '@/testing/places';
+import { expectMessage, goTo, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { pressTwice, type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const send = () => pressTwice(translate('screen.store_forms.form.submit.accessibility'));
@@ -18,13 +18,13 @@ test.each([
   ['cantina@example.com', [false, false, false]],
   // Has no e-mail address.
   ['66677788830', [false, false, true]],
-])('%s may change name, document and e-mail address: %j', async (as, editable) => {
+])('as %s, name, document and e-mail address are editable: %j', async (as, editable) => {
   await openAs(as);
   const fields = ['contactUsnameInput', 'contactUsDocumentInput', 'contactUsEmailInput'];
   expect(fields.map((field) => screen.getByTestId(field).props.editable)).toEqual(editable);
 });
 
-test('a trailing space in the e-mail address, as phone keyboards add it, does no harm', async () => {
+test('a trailing space in the e-mail address, as phone keyboards add one, is removed', async () => {
   await openAs();
   await type('contactUsnameInput', 'Nina Valente');
   await type('contactUsEmailInput', 'nina@example.com ');

@@ -36,10 +36,14 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
       message: '',
       file: null,
     };
-    // A field stays editable if the shopper's record lacks its value, or has one that can't be sent.
-    const known = consumerData ? senderFields : [];
-    const valid = known.filter((field) => schema.pick([field]).isValidSync({ [field]: values[field] }));
-    return { defaultValues: values, locked: valid, invalid: known.filter((field) => !valid.includes(field)) };
+    // A field stays editable if the shopper's record has no valid value for it.
+    const recordFields = consumerData ? senderFields : [];
+    const validFields = recordFields.filter((field) => schema.pick([field]).isValidSync({ [field]: values[field] }));
+    return {
+      defaultValues: values,
+      locked: validFields,
+      invalid: recordFields.filter((field) => !validFields.includes(field)),
+    };
   });
   const form = useForm<StoreFormValues>({ mode: 'onChange', defaultValues, resolver: yupResolver(schema) });
   const { trigger, handleSubmit } = form;

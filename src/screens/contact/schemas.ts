@@ -4,6 +4,7 @@ import { emailRegex, Validate } from '@/utils/validate';
 
 /** For names of people and of companies, such as "3 Irmãos & Cia.". */
 const nameRegex = /^(?=.*\p{L})[\p{L}\p{M}\d\s.,'’&/()-]*$/u;
+/** Matches any text that isn't blank. */
 const noWhitespace = /\S/;
 
 /** The texts of a job application are trimmed, and must not be blank. */

@@ -33,15 +33,15 @@ export function CouponRegister() {
   const [state, setState] = useState<ERegisterState>('Idle');
   // Kept here, because `CodeForm` unmounts in the other states.
   const form = useForm({ mode: 'all', defaultValues: { code: '' }, resolver: yupResolver(couponSchema) });
-  const trackAdded = () => sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
+  const trackAttempt = () => sendEventToMixPanel({ eventName: EEventName.ADD_COUPON_TO_WALLET });
   const [addBenefit, { data }] = useAddBenefitToWalletMutation({
     onCompleted() {
-      trackAdded();
+      trackAttempt();
       setState('Success');
     },
     onError(error) {
       const outcome = outcomeOf(error);
-      if (outcome === 'refused') trackAdded();
+      if (outcome === 'refused') trackAttempt();
       if (outcome !== 'lost') return setState('Fail');
       // Keeps the code: the next press first finds out what became of the lost request.
       setState('Idle');

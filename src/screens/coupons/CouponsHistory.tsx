@@ -83,7 +83,6 @@ function CouponsPage({ type, visible }: { type: ECouponsHistoryType; visible: bo
       query={query}
       specialType={type}
       tabIndex={0}
-
       pt="t4"
       items={query.data?.walletBenefits?.items}
       whenEmpty={{

@@ -9,7 +9,7 @@ const TURN = 1000;
 const ring = { size: 84, borderRadius: 42, borderWidth: 7 } as const;
 const color = 'client.secondary.backgroundColor';
 
-/** As large as the icon that replaces it once loading is done. */
+/** About as large as the icon that replaces it once loading is done. */
 export function LoadingSpinner() {
   const reduceMotion = useReducedMotion();
   const [turn] = useState(() => new Animated.Value(0));

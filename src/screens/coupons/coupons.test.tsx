@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { writeTokens } from '@/client/tokens';
 import {
+  expectMessage,
   goBack,
   goTo,
   messages,
@@ -9,17 +10,16 @@ import {
   sandbox,
   sent,
   stackedRoutes,
-  expectMessage,
 } from '@/testing/app';
 import { tracked } from '@/testing/events';
-import { pressTwice } from '@/testing/places';
+import { pressTwice } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
 const firstCard = () => within(screen.getAllByTestId('couponCard')[0]!);
 
-/** A confirmation ignores presses at first. */
-async function answer(name: string) {
+/** Presses a confirmation's button until it reacts: at first it ignores presses. */
+async function pressWhenReady(name: string) {
   const button = await screen.findByRole('button', { name });
   await waitFor(async () => {
     await fireEvent.press(button);
@@ -34,12 +34,12 @@ test('an activation asks before it replaces the active coupon, and succeeds only
   await press('Ativar cupom');
   // The second tap of a double tap hits the button that has just appeared.
   await fireEvent.press(screen.getByText('Continuar, quero substituir'));
-  await answer('Não quero substituir');
+  await pressWhenReady('Não quero substituir');
   expect([sent('ActivateBenefit'), sent('CouponStatus')]).toEqual([[], []]);
 
   sandbox.plan({ operation: 'CouponStatus', outcome: 'error' });
   await press('Ativar cupom');
-  await answer('Continuar, quero substituir');
+  await pressWhenReady('Continuar, quero substituir');
   await waitFor(() => expect(sent('CouponStatus')).not.toEqual([]));
   expect(screen.getByText('Ativando cupom...')).toBeOnTheScreen();
   await screen.findByText('Cupom ativado!');
@@ -52,7 +52,7 @@ test('an activation whose response was lost succeeds once the status has changed
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   sandbox.plan({ operation: 'ActivateBenefit', outcome: 'cut' });
   await press('Ativar cupom');
-  await answer('Continuar, quero substituir');
+  await pressWhenReady('Continuar, quero substituir');
   await screen.findByText('Cupom ativado!');
   await waitFor(() => expect(tracked('Coupon activated')).toHaveLength(1));
   expect(sent('ActivateBenefit')).toHaveLength(1);
@@ -60,7 +60,7 @@ test('an activation whose response was lost succeeds once the status has changed
 
 test('a deactivation shows at once, and refetches the lists when it has taken effect', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
-  await answer('Continuar, quero desativar');
+  await pressWhenReady('Continuar, quero desativar');
   expect(screen.getByText('Cupom desativado')).toBeOnTheScreen();
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(3));
   expect(sent('CouponStatus').length).toBeGreaterThan(1);
@@ -71,7 +71,7 @@ test('an activation that ends in a GraphQL error fails at once, whatever the HTT
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
   sandbox.plan({ operation: 'ActivateBenefit', outcome: 'error', status: 500 });
   await press('Ativar cupom');
-  await answer('Continuar, quero substituir');
+  await pressWhenReady('Continuar, quero substituir');
   await screen.findByText('Deu ruim!');
   expect(messages()).toEqual([]);
 });
@@ -79,7 +79,7 @@ test('an activation that ends in a GraphQL error fails at once, whatever the HTT
 test('a coupon that is not valid yet is refused', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-12' } });
   await press('Ativar cupom');
-  await answer('Continuar, quero substituir');
+  await pressWhenReady('Continuar, quero substituir');
   expect(await screen.findByText('Deu ruim!')).toBeOnTheScreen();
   expect(tracked('Coupon activated')).toEqual([]);
 });
@@ -145,7 +145,7 @@ test('a code whose response was lost is looked up in the wallet, if need be on t
   expect(sent('AddBenefitToWallet')).toHaveLength(1);
 });
 
-test('the details return to the wallet beneath them', async () => {
+test('the details return to the wallet beneath them; two presses deactivate a coupon once', async () => {
   await renderScreen('coupons_wallet', ana);
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Ver condições' }))[1]!);
   await press('Ir para a carteira de cupons');
@@ -168,7 +168,7 @@ test('a deactivation is tracked with its coupon even if the details failed to lo
   await renderScreen('coupons_wallet', ana);
   await press('Desativar');
   await waitFor(() => expect(sent('FirstWalletBenefit')).toHaveLength(1));
-  await answer('Continuar, quero desativar');
+  await pressWhenReady('Continuar, quero desativar');
   await waitFor(() => expect(tracked('Coupon deactivated')).toMatchObject([{ 'coupon id': 'wallet-1001-3' }]));
 });
 
@@ -178,7 +178,7 @@ describe('when the session ends', () => {
   test('an activation stops waiting', async () => {
     await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-0' } });
     await press('Ativar cupom');
-    await answer('Continuar, quero substituir');
+    await pressWhenReady('Continuar, quero substituir');
     await endSession();
     await screen.findByText(translate('screen.order_history.login'));
     expect(screen.queryByText('Ativando cupom...')).toBeNull();
@@ -192,7 +192,7 @@ describe('when the session ends', () => {
     expect(screen.queryByText('Comece a economizar')).toBeNull();
   });
 
-  test('a code stops waiting, and stays in its field', async () => {
+  test('the code form stops waiting, and keeps its code', async () => {
     await renderScreen('coupons_register', ana);
     sandbox.plan({ operation: 'AddBenefitToWallet', outcome: 'delay', ms: 500 });
     await fireEvent.changeText(await screen.findByPlaceholderText('Ex: DESCONTO20'), 'DESCONTO20');

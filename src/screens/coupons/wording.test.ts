@@ -1,13 +1,13 @@
-import { inBrasilia, formatDateTime, stateText, validity, walletSections } from './wording';
+import { formatDateTime, inBrasilia, stateText, validity, walletSections } from './wording';
 
 test.each([
   ['2024-03-06T02:59:00Z', '05/03/24 às 23:59'],
   ['2024-03-05T22:30:00-05:00', '06/03/24 às 00:30'],
   ['2024-03-05T23:30:00', '05/03/24 às 23:30'],
-])('a coupon that expires at %s shows %s, also on its card', (expiresAt, shown) => {
-  expect(formatDateTime(inBrasilia(expiresAt))).toBe(shown);
+])('a coupon that expires at %s shows %s, also on its card', (expiresAt, formatted) => {
+  expect(formatDateTime(inBrasilia(expiresAt))).toBe(formatted);
   expect(validity({ validityStartsAt: '2024-03-01T00:00:00Z', expiresAt })).toBe(
-    `- Válido no período de: 01/03/24 - ${shown.slice(0, 8)}`,
+    `- Válido no período de: 01/03/24 - ${formatted.slice(0, 8)}`,
   );
 });
 

@@ -11,7 +11,10 @@ export type ECouponsHistoryType = (typeof ECouponsHistoryType)[keyof typeof ECou
 export const formatDateTime = (text?: string | null) =>
   dateHelper.formatFromString(text, `dd/MM/yy '${translate('screen.order_history.at')}' HH:mm`);
 
-/** Coupons expire by Brasília time, wherever the shopper is. A time without a zone counts as Brasília time already. */
+/**
+ * Converts an expiry to Brasília time, by which coupons expire wherever the shopper is. A time without a zone counts as
+ * Brasília time already.
+ */
 export const inBrasilia = (text: string | null) =>
   text && hasTimeZone(text) && Date.parse(text) ? toServerTime(new Date(text)).replace(' ', 'T') : text;
 
@@ -35,7 +38,7 @@ export function stateText(
   return undefined;
 }
 
-/** The number of available coupons includes those that haven't been loaded yet. */
+/** Separates the active coupon from the available ones, whose number includes those that haven't been loaded yet. */
 export function walletSections<Coupon extends { active: boolean }>(coupons: readonly Coupon[], records: number) {
   const active = coupons.filter((coupon) => coupon.active);
   const count = records - (active.length ? 1 : 0);

@@ -14,7 +14,7 @@ export interface PlacedStore {
 
 type Compare = (a: string, b: string) => number;
 
-/** Names that the back end doesn't know are empty strings. */
+/** Returns a store's state and city. Names that the back end doesn't know are empty strings. */
 const placeOf = ({ address }: PlacedStore) => ({
   state: address?.city?.state?.name ?? '',
   city: address?.city?.name ?? '',
@@ -32,7 +32,7 @@ export const citiesOf = (stores: readonly PlacedStore[], state?: string, compare
     compare,
   );
 
-/** The stores in a place, each with its distance `from` the shopper if both positions are known. */
+/** Returns the stores in a place, each with its distance `from` the shopper if both positions are known. */
 export const storesIn = <Store extends PlacedStore>(stores: readonly Store[], place: Place, from?: Point) =>
   stores
     .filter((store) => isInPlace(placeOf(store), place))

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
+import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { Header as TitledBlock } from '@/components/Header/Header';
 import { List } from '@/components/List/List';
-import { FlexFill } from '@/components/FlexFill/FlexFill';
 import { ListScreen } from '@/components/Screen/ListScreen';
 import { Separator } from '@/components/Separator/Separator';
 import { Shimmer as Bar } from '@/components/Shimmer/Shimmer';
@@ -109,10 +109,10 @@ function Header({ unitName, total, discount, ...purchase }: HeaderProps) {
 
 type SumProps = Pick<TextProps, 'color' | 'bg' | 'fontSize' | 'fontWeight'> & { label: TranslationKey; value: string };
 
-const Sum = ({ label, value, bg, ...look }: SumProps) => (
+const Sum = ({ label, value, bg, ...textStyle }: SumProps) => (
   <Container flexDirection="row" flexWrap="wrap" columnGap="t2" px="t4" py="t3" bg={bg}>
-    <Text {...look}>{label}</Text>
-    <Text raw ml="auto" {...look}>
+    <Text {...textStyle}>{label}</Text>
+    <Text raw ml="auto" {...textStyle}>
       {value}
     </Text>
   </Container>

@@ -7,7 +7,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** A purchase, read from the cache, where the list of purchases has put it, and its lines page by page. */
+/** Reads a purchase from the cache, where the list of purchases has put it, and fetches its lines page by page. */
 function usePurchase() {
   const { id = '' } = useNavigator<'economizer_details'>().params;
   const purchase = useCachedRecord(PURCHASE_FRAGMENT, { __typename: 'EconomizometerPurchase', purchase_id: id });

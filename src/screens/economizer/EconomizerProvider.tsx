@@ -8,7 +8,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** The total savings from club prices, and the purchases behind them. */
+/** Fetches the total savings from club prices, and the purchases behind them. */
 function useSavings() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();

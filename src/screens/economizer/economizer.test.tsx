@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { messages, press, renderScreen, sandbox, sent, waitForIdle, shownRoute } from '@/testing/app';
+import { messages, press, renderScreen, sandbox, sent, shownRoute, waitForIdle } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 import { day } from '../../../sandbox/dates';
 import { lineTexts } from './savings';
@@ -21,7 +21,7 @@ test('a failure is not shown as "no purchases"; a purchase opens with its totals
   expect((await screen.findAllByText(/^[\d,]+ (un|kg)$/)).length).toBeGreaterThan(0);
 });
 
-test('purchases are not requested for a member who has none', async () => {
+test('purchases are not requested for a shopper who has none', async () => {
   await renderScreen('economizer', { as: 'heitor@example.com' });
   await screen.findByText('Você ainda não realizou compras');
   expect(sent('EconomizometerPurchases')).toEqual([]);
@@ -40,6 +40,9 @@ test.each([
   [[10, 1.5, 2, 'UN'], { quantity: '2 un', discount: 'R$ 1,50', before: 'R$ 10,00', paid: 'R$ 8,50' }],
   [[4, 0, 0.35, 'KG'], { quantity: '0,35 kg', paid: 'R$ 4,00' }],
   [[0, null, 1, null], { quantity: '1', paid: '-' }],
-] as const)('the line %j', ([total_value, discount_value, num_items, measure_unit], texts) => {
-  expect(lineTexts({ total_value, discount_value, num_items, measure_unit })).toEqual(texts);
-});
+] as const)(
+  'the purchase line %j shows its quantity, discount and prices',
+  ([total_value, discount_value, num_items, measure_unit], texts) => {
+    expect(lineTexts({ total_value, discount_value, num_items, measure_unit })).toEqual(texts);
+  },
+);

@@ -5,6 +5,7 @@ import * as Location from 'expo-location';
 import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
 import { webView } from '@/platform/webView';
 import {
+  expectMessage,
   goBack,
   goTo,
   messages,
@@ -13,7 +14,6 @@ import {
   sandbox,
   shownRoute,
   stackedRoutes,
-  expectMessage,
 } from '@/testing/app';
 import { translate } from '@/translations';
 import { pageUrl } from './pageUrl';
@@ -31,48 +31,48 @@ test.each([
   ...['', 'ofertas', 'http://parceiro.example', '//parceiro.example', 'http://localhost:4000@parceiro.example']
     .concat('intent://x', 'file:///etc/hosts', 'data:text/html,x', ' JavaScript:alert(1)')
     .map((text) => [text, undefined]),
-])('"%s" shows as %s', (text, address) => expect(pageUrl(text!)).toBe(address));
+])('the page URL of "%s" is %s', (text, url) => expect(pageUrl(text!)).toBe(url));
 
-test('a partner’s page waits for its cookie, which is cleared however the screen is closed', async () => {
-  let confirm = (_: boolean) => {};
-  jest.mocked(CookieManager.set).mockReturnValueOnce(new Promise((resolve) => (confirm = resolve)));
+test('a partner’s page waits for its cookie, which is cleared when the screen closes', async () => {
+  let resolveCookie = (_: boolean) => {};
+  jest.mocked(CookieManager.set).mockReturnValueOnce(new Promise((resolve) => (resolveCookie = resolve)));
   await renderScreen('external_site', { as: 'ana@example.com', params: { customUrl: 'CARRINHO_CERTO' } });
   await waitFor(() => expect(CookieManager.set).toHaveBeenCalled());
   expect(screen.queryByTestId('webPage')).toBeNull();
 
-  await act(async () => confirm(true));
+  await act(async () => resolveCookie(true));
   expect((await page()).props).toMatchObject({ geolocationEnabled: true, thirdPartyCookiesEnabled: true });
   jest.mocked(CookieManager.clearAllStores).mockClear();
   await goBack();
   await waitFor(() => expect(CookieManager.clearAllStores).toHaveBeenCalled());
 });
 
-test('on Android, an explanation precedes a second permission request, which must include the approximate location', async () => {
-  const refused = { status: 'denied', granted: false, canAskAgain: true, android: { accuracy: 'none' } };
-  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValueOnce(refused as never);
+test('on Android, an explanation precedes a second location request, which includes the approximate location', async () => {
+  const denied = { status: 'denied', granted: false, canAskAgain: true, android: { accuracy: 'none' } };
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValueOnce(denied as never);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  const ask = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockResolvedValue({} as never);
-  const system = jest.replaceProperty(Platform, 'OS', 'android');
-  const question = webView.requestLocationPermission({ title: 'a', message: 'b', buttonPositive: 'Ok' });
+  const requestMultiple = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockResolvedValue({} as never);
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const request = webView.requestLocationPermission({ title: 'a', message: 'b', buttonPositive: 'Ok' });
   await waitFor(() => expect(alert).toHaveBeenCalled());
-  expect(ask).not.toHaveBeenCalled();
+  expect(requestMultiple).not.toHaveBeenCalled();
 
   alert.mock.lastCall![2]![0]!.onPress!();
-  await question;
+  await request;
   const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
-  expect(ask).toHaveBeenCalledWith([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
-  system.restore();
+  expect(requestMultiple).toHaveBeenCalledWith([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
+  platform.restore();
 });
 
 test('Back goes through the page’s history, then asks before closing; other schemes never load', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
   const { props } = await page();
   expect(props).toMatchObject({ geolocationEnabled: false, thirdPartyCookiesEnabled: false });
   const links = ['https://outra.example', 'tel:1935550123', 'intent://scan'];
   expect(links.map((url) => props.onShouldStartLoadWithRequest({ url }))).toEqual([true, false, false]);
-  expect(open.mock.calls).toEqual([['tel:1935550123']]);
+  expect(openURL.mock.calls).toEqual([['tel:1935550123']]);
 
   await fireEvent(await page(), 'loadProgress', { nativeEvent: { canGoBack: true } });
   await press('Voltar');
@@ -96,7 +96,7 @@ test('a page that failed to load can be retried; one whose process the system ha
   expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
 });
 
-test('the end of the session is not reported as a failure of the page', async () => {
+test('the end of the session is not reported as a page failure', async () => {
   await renderScreen('config', { as: 'ana@example.com' });
   await screen.findByRole('button', { name: 'Sair' });
   sandbox.do({ action: 'endSessions' });

@@ -38,10 +38,10 @@ function Site() {
       {siteUrl ? (
         <webView.Page
           ref={webViewRef}
-          address={siteUrl}
+          url={siteUrl}
           title={new URL(siteUrl).hostname}
           isPartner={isPartner}
-          mayLoad={(address) => pageUrl(address) !== undefined}
+          mayLoad={(url) => pageUrl(url) !== undefined}
           onLeave={openUrl}
           renderFailure={(retry) => <TryAgain onPress={retry} />}
         />

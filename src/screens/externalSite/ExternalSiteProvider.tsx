@@ -6,13 +6,13 @@ import type { WebPageHandle } from '@/platform/webView';
 import { requiredContext } from '@/utils/requiredContext';
 import { useSiteUrl } from './useSiteUrl';
 
-function useVisit() {
+function useExternalSiteState() {
   const { params, back } = useNavigator<'external_site'>();
   const { siteUrl, isPartner } = useSiteUrl();
   const webViewRef = useRef<WebPageHandle>(null);
   const [openExitConfirmSheet, setOpenExitConfirmSheet] = useState(false);
 
-  // Before a page shows there's nothing to lose, so it closes without asking.
+  // Before a page shows, there's nothing to lose, so the screen closes without asking.
   const onExit = () => (siteUrl ? setOpenExitConfirmSheet(true) : back());
   useGoBack(
     () => {
@@ -40,9 +40,9 @@ function useVisit() {
 }
 
 export const [ExternalSiteContext, useExternalSite] =
-  requiredContext<ReturnType<typeof useVisit>>('ExternalSiteProvider');
+  requiredContext<ReturnType<typeof useExternalSiteState>>('ExternalSiteProvider');
 
 /** Provides the page's URL and the ways to leave it. */
 export const ExternalSiteProvider = ({ children }: { children: ReactNode }) => (
-  <ExternalSiteContext value={useVisit()}>{children}</ExternalSiteContext>
+  <ExternalSiteContext value={useExternalSiteState()}>{children}</ExternalSiteContext>
 );

@@ -9,8 +9,8 @@ function parse(text: string, base?: string) {
 }
 
 /**
- * The absolute URL, if the app may show it in its web view: an https page, or one of the app's own back end, since the
- * sandbox has no certificate and gives its pages as paths.
+ * Returns the absolute URL if the app may show it in its web view: an https page, or any page of the app's own back
+ * end, since the sandbox has no certificate and gives its pages as paths.
  */
 export function pageUrl(text: string, backEnd = parse(endpoint(), globalThis.location?.href)) {
   const url = parse(text, text.startsWith('/') ? backEnd?.href : undefined);

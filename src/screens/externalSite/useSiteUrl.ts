@@ -10,12 +10,12 @@ import { translate, type TranslationKey } from '@/translations';
 import { openUrl } from '@/utils/openUrl';
 import { pageUrl } from './pageUrl';
 
-const withCookies = new Set<CustomUrlType>([CustomUrlType.CARRINHO_CERTO, CustomUrlType.VIP_COMMERCE]);
+const partnersWithCookies = new Set<CustomUrlType>([CustomUrlType.CARRINHO_CERTO, CustomUrlType.VIP_COMMERCE]);
 const OUT_OF_STATE = 'Campanha exclusiva para os estados do Rio de Janeiro (RJ).';
 
 const report = (error: unknown) => console.log('Web view:', error);
 
-/** Finds the URL of the page, once. If there's none, it says why and goes home. No cookie outlives the screen. */
+/** Finds the page's URL, once. If there's none, shows why and goes home. Clears all cookies when the screen closes. */
 export function useSiteUrl() {
   const { params, navigateHome, back } = useNavigator<'external_site'>();
   const { isLoggedIn } = useConsumer();
@@ -30,27 +30,27 @@ export function useSiteUrl() {
     navigateHome();
   };
 
-  /** A URL that can't show inside the app may be one that the device can open. */
+  /** Passes a URL that can't show inside the app to the device, which may be able to open it. */
   const openOutside = async ({ uri }: typeof params) => {
     if (uri && (await openUrl(uri))) back();
     else giveUp();
   };
 
-  /** Null if the session has ended meanwhile. */
-  const urlOf = async (kind: CustomUrlType, isOpen: () => boolean) => {
-    if (!withCookies.has(kind)) {
+  /** Fetches a partner's URL and sets the cookie that it needs. Null if the session has ended meanwhile. */
+  const fetchPartnerUrl = async (kind: CustomUrlType, isOpen: () => boolean) => {
+    if (!partnersWithCookies.has(kind)) {
       const { data } = await fetchUrl({ variables: { integrationType: kind } });
       return data ? pageUrl(data.fetchCustomUrl ?? '') : null;
     }
     const { data } = await fetchUrlWithCookies({ variables: { integration_type: kind } });
     if (!data) return null;
-    const address = pageUrl(data.fetchCustomUrlWithCookies?.url ?? '');
+    const url = pageUrl(data.fetchCustomUrlWithCookies?.url ?? '');
     const cookies = data.fetchCustomUrlWithCookies?.cookies as { sessionid?: string } | null | undefined;
-    if (!address || !isOpen()) return;
-    await webView.setCookie(address, 'sessionid', cookies?.sessionid ?? '');
-    // The shopper has left while the cookie was being written.
+    if (!url || !isOpen()) return;
+    await webView.setCookie(url, 'sessionid', cookies?.sessionid ?? '');
+    // If the screen has closed meanwhile, it cleared the cookies before this one was set.
     if (!isOpen()) await webView.clearCookies();
-    return address;
+    return url;
   };
 
   const open = useEffectEvent(async (isOpen: () => boolean) => {
@@ -64,13 +64,13 @@ export function useSiteUrl() {
       })
       .catch(report);
 
-    const { address, refusal } = await urlOf(partner, isOpen).then(
-      (address) => ({ address, refusal: undefined }),
-      (error) => ({ address: undefined, refusal: serverMessage(error) }),
+    const { url, refusal } = await fetchPartnerUrl(partner, isOpen).then(
+      (url) => ({ url, refusal: undefined }),
+      (error) => ({ url: undefined, refusal: serverMessage(error) }),
     );
     if (!isOpen()) return;
-    if (address) setSiteUrl(address);
-    else if (address === null) navigateHome();
+    if (url) setSiteUrl(url);
+    else if (url === null) navigateHome();
     else if (refusal === OUT_OF_STATE) giveUp('screen.scratch_card.out_of_state', 'warning');
     else giveUp();
   });

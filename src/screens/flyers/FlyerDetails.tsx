@@ -12,7 +12,8 @@ import { pageLabel } from './FlyerPage';
 import { ZoomPager } from './ZoomPager';
 
 const MAX_TITLE_LENGTH = 20;
-const titleOf = (text: string) => (text.length > MAX_TITLE_LENGTH ? `${text.slice(0, MAX_TITLE_LENGTH)}...` : text);
+const truncateTitle = (text: string) =>
+  text.length > MAX_TITLE_LENGTH ? `${text.slice(0, MAX_TITLE_LENGTH)}...` : text;
 
 export function FlyerDetails() {
   const { id = '' } = useNavigator<'flyer_details'>().params;
@@ -26,7 +27,7 @@ export function FlyerDetails() {
 function FlyerDetailsScreen() {
   const navigation = useNavigation();
   const { currentFlyerData, error, refetch } = useFlyerDetails();
-  const title = titleOf(currentFlyerData?.description ?? '');
+  const title = truncateTitle(currentFlyerData?.description ?? '');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   return (

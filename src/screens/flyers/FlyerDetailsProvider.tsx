@@ -6,28 +6,28 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** One flyer and its current page. The grid replaces a flyer that has expired. */
+/** One flyer and its current page. If the flyer has expired, the grid opens instead. */
 function useFlyer(id: string) {
   const { replace } = useNavigator();
   const [unit] = useSelectedUnit();
-  const [isGone, setIsGone] = useState(false);
-  const [wanted, setWanted] = useState(0);
+  const [hasExpired, setHasExpired] = useState(false);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   const currentFlyerData = useCachedRecord(FLYER_FRAGMENT, { __typename: 'CurrentFlyer', id });
   const { error, refetch } = useCurrentFlyerQuery({
     variables: { unit: unit?.id_erp ?? '' },
     // Only the back end's list can tell that a flyer has expired: the cached one may be older than the flyer.
     fetchPolicy: 'network-only',
-    onCompleted: ({ currentFlyer }) => setIsGone(!currentFlyer?.some(({ _id }) => _id === id)),
+    onCompleted: ({ currentFlyer }) => setHasExpired(!currentFlyer?.some(({ _id }) => _id === id)),
   });
 
   useOnFocus(() => {
-    if (isGone) replace('flyer_screen');
-  }, [isGone]);
+    if (hasExpired) replace('flyer_screen');
+  }, [hasExpired]);
 
   const images = (currentFlyerData?.flyerPage ?? []).map(({ image }) => image ?? '');
   const total = images.length;
   // A newer response may have fewer pages.
-  const currentFlyer = Math.max(0, Math.min(wanted, total - 1));
+  const currentFlyer = Math.max(0, Math.min(selectedIndex, total - 1));
 
   return {
     currentFlyerData,
@@ -35,9 +35,9 @@ function useFlyer(id: string) {
     currentFlyer,
     error,
     refetch,
-    onSelectChange: setWanted,
-    handleNextPress: () => setWanted((currentFlyer + 1) % total),
-    handlePrevPress: () => setWanted((currentFlyer - 1 + total) % total),
+    onSelectChange: setSelectedIndex,
+    handleNextPress: () => setSelectedIndex((currentFlyer + 1) % total),
+    handlePrevPress: () => setSelectedIndex((currentFlyer - 1 + total) % total),
   };
 }
 

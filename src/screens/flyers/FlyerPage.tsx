@@ -29,32 +29,32 @@ type FlyerPageProps = Pick<ZoomPagerProps, 'images' | 'index'> & { ref?: Ref<Fly
 /** One page, scaled to fit its parent. */
 export function FlyerPage({ images, index, ref }: FlyerPageProps) {
   const uri = images[index];
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
+  const [loadedUri, setLoadedUri] = useState<string>();
+  const [failedUri, setFailedUri] = useState<string>();
   const retry = () => {
-    setFailed(undefined);
-    setLoaded(undefined);
+    setFailedUri(undefined);
+    setLoadedUri(undefined);
   };
-  useImperativeHandle(ref, () => ({ onTap: () => failed && retry() }));
+  useImperativeHandle(ref, () => ({ onTap: () => failedUri && retry() }));
   if (!uri) return null;
 
   return (
     <Container style={StyleSheet.absoluteFill} justifyContent="center">
-      {failed === uri ? (
-        // Clear of the arrows on both sides.
+      {failedUri === uri ? (
+        // The padding keeps the button clear of the arrows on both sides.
         <Container px="t6">
           <TryAgain onPress={retry} />
         </Container>
       ) : (
         <>
-          {loaded !== uri && <Spinner color="gray.500" />}
+          {loadedUri !== uri && <Spinner color="gray.500" />}
           <Image
             source={{ uri }}
             alt={pageLabel(index, images.length)}
             resizeMode="contain"
             style={StyleSheet.absoluteFill}
-            onLoadEnd={() => setLoaded(uri)}
-            onError={() => setFailed(uri)}
+            onLoadEnd={() => setLoadedUri(uri)}
+            onError={() => setFailedUri(uri)}
           />
         </>
       )}

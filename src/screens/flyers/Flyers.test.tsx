@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { GalleryProps } from 'react-native-zoom-toolkit';
 import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
 
-const week = { id: 'flyer-week', name: 'Ofertas da semana' };
+const weeklyFlyer = { id: 'flyer-week', name: 'Ofertas da semana' };
 
 test('the arrows wrap around, and the current page stays valid if the flyer turns out to be shorter', async () => {
   await renderScreen('flyer_screen');
-  await screen.findByRole('button', { name: week.name });
+  await screen.findByRole('button', { name: weeklyFlyer.name });
   sandbox.plan({ operation: 'CurrentFlyer', outcome: 'delay', ms: 1500 });
-  sandbox.do({ action: 'publishFlyer', id: week.id, pages: 2 });
-  await press(week.name);
+  sandbox.do({ action: 'publishFlyer', id: weeklyFlyer.id, pages: 2 });
+  await press(weeklyFlyer.name);
   await press('Página anterior');
   expect(screen.getByLabelText('Página 4 de 4')).toBeVisible();
   await screen.findByLabelText('Página 2 de 2');
@@ -19,7 +19,7 @@ test('the arrows wrap around, and the current page stays valid if the flyer turn
 
 test('a flyer newer than the cached list opens; the grid replaces one that has expired', async () => {
   await renderScreen('flyer_screen');
-  await screen.findByRole('button', { name: week.name });
+  await screen.findByRole('button', { name: weeklyFlyer.name });
   sandbox.do({ action: 'publishFlyer', id: 'newer', pages: 1 });
   await goTo('flyer_details', { id: 'newer' });
   await screen.findByLabelText(/^Página 1 de/);
@@ -33,7 +33,7 @@ test('a flyer newer than the cached list opens; the grid replaces one that has e
 
 test('a flyer that failed to load can be retried', async () => {
   sandbox.plan({ operation: 'CurrentFlyer', outcome: 'error' });
-  await renderScreen('flyer_details', { params: { id: week.id } });
+  await renderScreen('flyer_details', { params: { id: weeklyFlyer.id } });
   await fireEvent.press(await screen.findByTestId('tryAgain'));
   await screen.findByLabelText(/^Página 1 de/);
   expect(sent('CurrentFlyer')).toHaveLength(2);
@@ -46,7 +46,7 @@ test('a tap on a page that failed to load retries, although the gesture layer co
     return renderItem(data[0]!, 0);
   };
   jest.spyOn(jest.requireMock('react-native-zoom-toolkit'), 'Gallery').mockImplementation(Gallery as never);
-  await renderScreen('flyer_details', { params: { id: week.id } });
+  await renderScreen('flyer_details', { params: { id: weeklyFlyer.id } });
   const picture = () => screen.queryAllByLabelText(/^Página 1 de/).find(({ props }) => props.source);
   await waitFor(() => expect(picture()).toBeDefined());
   await fireEvent(picture()!, 'error', { nativeEvent: { error: 'timeout' } });

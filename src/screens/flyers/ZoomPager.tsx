@@ -8,13 +8,13 @@ import { FlyerPage, MAX_ZOOM, type FlyerPageHandle, type ZoomPagerProps } from '
 export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
   const gallery = useRef<GalleryRefType>(null);
   const pages = useRef<(FlyerPageHandle | null)[]>([]);
-  const shown = useRef(index);
+  const galleryIndex = useRef(index);
   const [initialIndex] = useState(index);
   const [size, setSize] = useState({ width: 0, height: 0 });
 
   useEffect(() => {
-    if (shown.current !== index) gallery.current?.setIndex(index);
-    shown.current = index;
+    if (galleryIndex.current !== index) gallery.current?.setIndex(index);
+    galleryIndex.current = index;
   }, [index]);
 
   return (
@@ -37,7 +37,7 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
         // The gesture layer covers the pages, and so the retry button of a page that failed to load.
         onTap={(_, page) => pages.current[page]?.onTap()}
         onIndexChange={(page) => {
-          shown.current = page;
+          galleryIndex.current = page;
           onIndexChange(page);
         }}
       />

@@ -24,7 +24,7 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
   );
 }
 
-/** Makes a page zoomable. Returns a function that stops it and resets the zoom. */
+/** Makes a page zoomable. Returns its clean-up, which also resets the zoom. */
 function makeZoomable(page: HTMLElement) {
   const zoom = Panzoom(page, {
     minScale: 1,
@@ -35,19 +35,20 @@ function makeZoomable(page: HTMLElement) {
     touchAction: 'pan-x',
   });
   const isZoomed = () => zoom.getScale() > 1.01;
-  const ending = new AbortController();
-  const { signal } = ending;
+  const controller = new AbortController();
+  const { signal } = controller;
 
   // A finger swipes to the next page, or pans a zoomed one.
-  const follow = () => zoom.setOptions(isZoomed() ? zoomed : unzoomed);
-  const toggle = (event: MouseEvent) => (isZoomed() ? zoom.reset() : zoom.zoomToPoint(2.5, event));
-  const wheel = (event: WheelEvent) => Math.abs(event.deltaY) > Math.abs(event.deltaX) && zoom.zoomWithWheel(event);
-  page.addEventListener('panzoomchange', follow, { signal });
-  page.addEventListener('dblclick', toggle, { signal });
-  page.addEventListener('wheel', wheel, { signal, passive: false });
+  const updateGestures = () => zoom.setOptions(isZoomed() ? zoomed : unzoomed);
+  const toggleZoom = (event: MouseEvent) => (isZoomed() ? zoom.reset() : zoom.zoomToPoint(2.5, event));
+  const zoomByWheel = (event: WheelEvent) =>
+    Math.abs(event.deltaY) > Math.abs(event.deltaX) && zoom.zoomWithWheel(event);
+  page.addEventListener('panzoomchange', updateGestures, { signal });
+  page.addEventListener('dblclick', toggleZoom, { signal });
+  page.addEventListener('wheel', zoomByWheel, { signal, passive: false });
 
   return () => {
-    ending.abort();
+    controller.abort();
     zoom.destroy();
     zoom.reset({ animate: false });
     zoom.setOptions(unzoomed);

@@ -4,7 +4,7 @@ import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
 
-/** The screen around an open list. When the session ends, it redirects to the login. */
+/** The screen around the lists, or around a single one, which redirects to the login when the session ends. */
 export function ListFrame({ children }: { children: ReactNode }) {
   useRedirectToLogin();
   return (

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  expectMessage,
   goBack,
   goTo,
   messages,
@@ -7,12 +8,11 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
 import { logInOnScreen } from '@/testing/loginForm';
-import { pressTwice } from '@/testing/places';
+import { pressTwice } from '@/testing/interactions';
 import { translate } from '@/translations';
 import { listState } from '../../../sandbox/data/lists';
 import { products } from '../../../sandbox/data/products';
@@ -23,8 +23,8 @@ const { onlineLists, clubLists } = listState();
 const row = (index: number) => screen.findByTestId(`select-${index}`);
 const tick = async (index: number) => fireEvent.press(await row(index));
 
-async function choose(menu: number, option: string) {
-  await fireEvent.press((await screen.findAllByRole('button', { name: /^Mais opções/ }))[menu]!);
+async function choose(menuIndex: number, option: string) {
+  await fireEvent.press((await screen.findAllByRole('button', { name: /^Mais opções/ }))[menuIndex]!);
   await fireEvent.press(await screen.findByText(option));
 }
 
@@ -98,12 +98,15 @@ describe('the lists', () => {
       ['an error', { outcome: 'error' }, unexpected],
       ['an unexpected success message', { outcome: 'refuse', message: 'added' }, ...done],
       ['an empty response', { outcome: 'empty' }, ...done],
-    ] as const)('handles %s', async (_, plan, message, kind: 'warning' | 'success' = 'warning') => {
-      await renderScreen('shopping_lists', { as });
-      sandbox.plan({ operation: 'AddShoppingListToCart', ...plan });
-      await add();
-      await expectMessage(message, kind);
-    });
+    ] as const)(
+      'after %s (%j), the shopper sees "%s"',
+      async (_, plan, message, kind: 'warning' | 'success' = 'warning') => {
+        await renderScreen('shopping_lists', { as });
+        sandbox.plan({ operation: 'AddShoppingListToCart', ...plan });
+        await add();
+        await expectMessage(message, kind);
+      },
+    );
 
     test('a second press does not add it again', async () => {
       await renderScreen('shopping_lists', { as });
@@ -198,10 +201,10 @@ describe('an online list', () => {
   test.each([
     ['nothing was added', () => void sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'empty' })],
     ['the session has ended', () => void sandbox.do({ action: 'endSessions' })],
-  ])('"add to cart" does not report a success if %s', async (_, spoil) => {
+  ])('"add to cart" does not report a success if %s', async (_, causeFailure) => {
     await open();
     await waitForIdle();
-    spoil();
+    causeFailure();
     await choose(0, 'Adicionar ao carrinho');
     await waitFor(() => expect(sent('AddOrUpdateCartItem')).not.toEqual([]));
     await waitForIdle();
@@ -288,14 +291,14 @@ describe('a club list', () => {
   test.each([
     ['the next shopper', () => logInOnScreen('bruno@example.com')],
     ['a guest', () => goBack()],
-  ])('unsaved changes of an ended session are neither sent for %s nor reported to them', async (_, goOn) => {
+  ])('unsaved changes of an ended session are neither sent for %s nor reported to them', async (_, continueAs) => {
     await open();
     await press('Adicionar item');
     await fireEvent.changeText(await screen.findByTestId('inputShoppingListItemName'), 'GELO');
     sandbox.do({ action: 'endSessions' });
     await tick(0);
     await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
-    await goOn();
+    await continueAs();
     await waitForIdle();
     expect([saves().length, sent('AddItemToClubShoppingLists')]).toEqual([1, []]);
     expect(messages()).toEqual([]);

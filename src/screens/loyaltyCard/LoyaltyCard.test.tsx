@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import WalletManager from 'react-native-wallet-manager';
 import { googleWallet } from '@/platform/wallet/googleWallet';
-import { goBack, press, renderScreen, sandbox, shownRoute, stackedRoutes, expectMessage } from '@/testing/app';
+import { expectMessage, goBack, press, renderScreen, sandbox, shownRoute, stackedRoutes } from '@/testing/app';
 import { setOnline } from '@/testing/network';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
@@ -42,22 +42,22 @@ test('from a tab, the login opens above the tabs, and Back returns to them', asy
 });
 
 test('the pass goes to the wallet; neither it nor a link is logged', async () => {
-  const warned = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await renderScreen('loyalty_card', { as: 'ana@example.com' });
   addPass.mockRejectedValueOnce({ code: 'PASS_ALREADY_EXISTS' });
   await add();
   await expectMessage('Esse cartão já foi adicionado à sua carteira.', 'info');
   expect(addPass).toHaveBeenCalledWith(expect.stringMatching(/^data:application\/vnd\.apple\.pkpass;base64,ey/));
 
-  warned.mockClear();
+  warn.mockClear();
   addPass.mockRejectedValueOnce(new Error('Invalid: secret'));
   await add();
-  await waitFor(() => expect(warned).toHaveBeenCalled());
+  await waitFor(() => expect(warn).toHaveBeenCalled());
   jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('Cannot open https://example.com/secret'));
   expect(await googleWallet.add('https://example.com/secret')).toBe('failed');
   expect(await googleWallet.add('intent://secret')).toBe('failed');
-  expect(warned.mock.calls.flat().join()).not.toMatch(/secret|base64/);
-  warned.mockRestore();
+  expect(warn.mock.calls.flat().join()).not.toMatch(/secret|base64/);
+  warn.mockRestore();
 });
 
 test('the shopper is told if no pass is issued', async () => {

@@ -17,7 +17,7 @@ import { Barcode, BARCODE_HEIGHT } from './Barcode';
 import { LoyaltyCardProvider, useLoyaltyCard } from './LoyaltyCardProvider';
 import { WalletButton } from './WalletButton';
 
-/** Shown to the scanner at the till, so it requests nothing that the device already has. */
+/** Has to work at a till without a network, so it requests nothing that the device already has. */
 export const LoyaltyCard = () => (
   <LoyaltyCardProvider>
     <LoyaltyCardScreen />

@@ -10,8 +10,8 @@ import { requiredContext } from '@/utils/requiredContext';
 
 function useOpenInWallet() {
   const { showSnackbar } = useSnackBar();
-  // A counter, because a second tap starts a second request, which ends the first.
-  const [running, setRunning] = useState(0);
+  // A counter, because a second tap starts a second request, which aborts the first.
+  const [requestCount, setRequestCount] = useState(0);
   const [fetchPass] = useLoyaltyCardLazyQuery();
 
   const addToWallet = async () => {
@@ -22,16 +22,16 @@ function useOpenInWallet() {
     const pass = data.loyaltyCard?.url;
     if (!pass) return showSnackbar(translate('screen.loyalty_card.error'), 'danger');
     const outcome = await wallet.add(pass);
-    if (outcome === 'held') showSnackbar(translate('screen.loyalty_card.already_added'), 'info');
+    if (outcome === 'alreadyAdded') showSnackbar(translate('screen.loyalty_card.already_added'), 'info');
     if (outcome === 'failed') console.warn('Error: the wallet did not take the pass');
   };
 
   const openInWallet = async () => {
-    setRunning((count) => count + 1);
+    setRequestCount((count) => count + 1);
     await addToWallet();
-    setRunning((count) => count - 1);
+    setRequestCount((count) => count - 1);
   };
-  return { loading: running > 0, onPress: openInWallet };
+  return { loading: requestCount > 0, onPress: openInWallet };
 }
 
 type LoyaltyCardValue = ReturnType<typeof useOpenInWallet> & { compositeColorScheme: ColorPair };

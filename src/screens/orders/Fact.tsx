@@ -3,8 +3,12 @@ import { Text } from '@/components/Text/Text';
 import type { TranslationKey } from '@/translations';
 
 /** A small label above its value. */
-export const Fact = ({ label, value, ...box }: { label: TranslationKey; value: string } & ContainerProps) => (
-  <Container {...box}>
+export const Fact = ({
+  label,
+  value,
+  ...containerProps
+}: { label: TranslationKey; value: string } & ContainerProps) => (
+  <Container {...containerProps}>
     <Text color="gray.600">{label}</Text>
     <Text raw fontSize="md" fontWeight="600">
       {value}

@@ -13,7 +13,7 @@ interface PayOrderProps {
   origin: 'detail' | 'history';
 }
 
-/** Opens the payment of an order that is waiting for it, and the details of any other. */
+/** A button to the payment of an order that is waiting for it, or to the details of any other. */
 export function PayOrder({ order: { id, active, pendingPayment, onlinePayment }, origin }: PayOrderProps) {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();

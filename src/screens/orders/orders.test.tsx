@@ -9,6 +9,7 @@ import {
 import { writeTokens } from '@/client/tokens';
 import { overlay } from '@/components/Animation/overlay';
 import {
+  expectMessage,
   goBack,
   goTo,
   messages,
@@ -16,18 +17,17 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
   stackedRoutes,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
-import { pressWithoutWaiting } from '@/testing/places';
+import { pressWithoutWaiting } from '@/testing/interactions';
 import { returnToApp, withAppState } from '@/testing/appState';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
 const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
-const details = (id: string) => renderScreen('order_details', { as, params: { id } });
+const openDetails = (id: string) => renderScreen('order_details', { as, params: { id } });
 
 async function fillInLogin() {
   await fireEvent.press(await screen.findByTestId('notLoggedScreenButton'));
@@ -41,13 +41,13 @@ withAppState();
 afterEach(() => jest.restoreAllMocks());
 
 describe('the history', () => {
-  const reachEnd = () => fireEvent(screen.getByTestId('orderHistoryOpen_5824'), 'endReached');
-  const pagesAsked = () => sent('Orders').map(({ page }) => page);
+  const scrollToEnd = () => fireEvent(screen.getByTestId('orderHistoryOpen_5824'), 'endReached');
+  const requestedPages = () => sent('Orders').map(({ page }) => page);
 
   test('requests nothing for a guest, and loads after the login', async () => {
     await renderScreen('orders');
     await fillInLogin();
-    expect(pagesAsked()).toEqual([]);
+    expect(requestedPages()).toEqual([]);
     await press('Entrar na conta');
     await screen.findByTestId('activeOrder');
   });
@@ -69,8 +69,8 @@ describe('the history', () => {
 
     sandbox.plan({ operation: 'Orders', outcome: 'error' });
     await waitFor(async () => {
-      await reachEnd();
-      expect(pagesAsked()).toEqual([1, 2, 2, 3]);
+      await scrollToEnd();
+      expect(requestedPages()).toEqual([1, 2, 2, 3]);
     });
   });
 });
@@ -86,7 +86,7 @@ describe('the details', () => {
 
   test('offer nothing but a retry until the order has loaded', async () => {
     sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
-    await details('5823');
+    await openDetails('5823');
     await screen.findByText('Tentar novamente');
     expect(screen.queryByText('Recomprar produtos')).toBeNull();
     await press('Tentar novamente');
@@ -94,7 +94,7 @@ describe('the details', () => {
   });
 
   test('a refused or failed cancellation keeps the reason and the order; a successful one goes home', async () => {
-    await details('5821');
+    await openDetails('5821');
     await press('Solicitar cancelamento');
     const reason = await screen.findByLabelText('Motivo do cancelamento');
     await fireEvent.changeText(reason, '   ');
@@ -125,7 +125,7 @@ describe('the details', () => {
     ['the cancellation', { operation: 'CancelOrder', outcome: 'delay', ms: 500 }],
     ['the recovery of a lost response', { operation: 'OrderDetails', outcome: 'delay', ms: 500 }],
   ] as const)('after a logout during %s, the next shopper sees no message about it', async (_, slow) => {
-    await details('5821');
+    await openDetails('5821');
     await press('Solicitar cancelamento');
     await fireEvent.changeText(await screen.findByLabelText('Motivo do cancelamento'), 'Mudei de ideia');
     if (slow.operation === 'OrderDetails') sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
@@ -139,7 +139,7 @@ describe('the details', () => {
   });
 
   test('a second press does not reorder again; the cart opens', async () => {
-    await details('5823');
+    await openDetails('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'delay', ms: 200 });
     await press('Sim');
@@ -154,7 +154,7 @@ describe('the details', () => {
     ['drops', true],
   ])('a reordered cart is not shown as empty if the back end %s empty carts', async (_, dropsCarts) => {
     if (dropsCarts) sandbox.do({ action: 'dropEmptyCarts' });
-    await details('5823');
+    await openDetails('5823');
     await waitForIdle();
     sandbox.plan({ operation: 'Cart', outcome: 'error', ms: 1000 });
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
@@ -179,7 +179,7 @@ describe('the details', () => {
   });
 
   test('changes in a reorder are confirmed once, and not again after switching stores', async () => {
-    await details('5819');
+    await openDetails('5819');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     await press('Sim');
     await press('Continuar');
@@ -191,7 +191,7 @@ describe('the details', () => {
   });
 
   test('after a reorder whose response was lost, the sheet closes and the shopper is asked to check the cart', async () => {
-    await details('5823');
+    await openDetails('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'cut' });
     await press('Sim');
@@ -201,7 +201,7 @@ describe('the details', () => {
   });
 
   test('an empty response to a reorder is a failure: nothing says that the cart has changed', async () => {
-    await details('5823');
+    await openDetails('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'empty' });
     await press('Sim');
@@ -214,7 +214,7 @@ describe('the details', () => {
     ['AddOrderItemsToCart', 'rebuy_buton', 'A compra 5821 foi adicionada com sucesso ao seu carrinho!'],
     ['CancelOrder', 'cancel_order_button', 'Solicitação de cancelamento do pedido 5821 enviada!'],
   ])('a late response to %s does not take the shopper away from another screen', async (operation, button, message) => {
-    await details('5821');
+    await openDetails('5821');
     await fireEvent.press(await screen.findByTestId(button));
     if (operation === 'CancelOrder')
       await fireEvent.changeText(await screen.findByLabelText('Motivo do cancelamento'), 'Vou viajar');
@@ -230,7 +230,7 @@ describe('the details', () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
     jest.spyOn(console, 'warn').mockImplementation(() => {});
     sandbox.do({ action: 'moveOrder', orderId: '5808', status: 'AWAITING_PAYMENT', active: true });
-    await details('5808');
+    await openDetails('5808');
     await press('Entrar em contato');
     await expectMessage(translate('errors.open_link'), 'danger');
     expect(openURL).toHaveBeenCalledWith('http://localhost/payments/5808');
@@ -248,7 +248,7 @@ test.each(['order_details', 'orders'] as const)('"%s" shows a payment made outsi
 
 describe('the review', () => {
   test('stays open after a refusal, and shows in the details once accepted, even if the response was lost', async () => {
-    await details('5819');
+    await openDetails('5819');
     await press('Avalie o pedido');
     expect(await screen.findByRole('button', { name: 'Enviar' })).toBeDisabled();
     await fireEvent.press(screen.getByRole('radio', { name: 'Nota 4 de 5' }));
@@ -270,7 +270,7 @@ describe('the review', () => {
   test.each([
     [true, { orderId: '5818', dismissDate: expect.any(Number) }],
     [false, null],
-  ])('opened by the prompt: %s; closing it saves the dismissal %j', async (openByHome, record) => {
+  ])('closing the review postpones the prompt only if the prompt opened it: %s', async (openByHome, record) => {
     await renderScreen('order_review', { as, reviewPrompt: true, params: { id: '5818', openByHome } });
     await press(openByHome ? 'Fechar' : 'Voltar');
     await waitFor(() => expect(shownRoute()?.name).toBe('more'));
@@ -282,7 +282,7 @@ describe('Pix', () => {
   const check = async () => fireEvent.press(await screen.findByRole('button', { name: 'Paguei com Pix', busy: false }));
 
   test('a payment that is reported twice closes the screen once', async () => {
-    await details('5825');
+    await openDetails('5825');
     await press('Pagar com Pix');
     await check();
     await expectMessage('Pagamento ainda não identificado, aguarde mais alguns instantes', 'warning');

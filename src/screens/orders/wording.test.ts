@@ -1,5 +1,5 @@
 import type { Order } from './order';
-import { dateAndNumber, nearScheduleText, paymentText, scheduleText, statusText } from './wording';
+import { dateAndNumber, paymentText, relativeScheduleText, scheduleText, statusText } from './wording';
 
 test.each([
   ['PACKED', 'DELIVERY', 'SEPARADO'],
@@ -18,9 +18,9 @@ test.each([
   ['2024-03-06T00:00:00.000Z', '06 de março - 08:00 às 12:00', 'Amanhã - 08:00 às 12:00'],
   ['2024-03-04T00:00:00.000Z', '04 de março - 08:00 às 12:00', '04 de março - 08:00 às 12:00'],
   [null, '', ''],
-])('the schedule of %s keeps its calendar day', (scheduledDate, plain, near) => {
+])('the schedule of %s keeps its calendar day', (scheduledDate, absolute, relative) => {
   const order = { scheduledDate, initialScheduledTime: '08:00:00', finalScheduledTime: '12:00:00' };
-  expect([scheduleText(order), nearScheduleText(order, new Date(2024, 2, 5, 23))]).toEqual([plain, near]);
+  expect([scheduleText(order), relativeScheduleText(order, new Date(2024, 2, 5, 23))]).toEqual([absolute, relative]);
 });
 
 test.each([

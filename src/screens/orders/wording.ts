@@ -34,18 +34,18 @@ function withHours(day: string, { initialScheduledTime: from, finalScheduledTime
 export const scheduleText = (order: Schedule) => withHours(scheduledDay(order, dayAndMonth()), order);
 
 /** The same, but with "Hoje" and "Amanhã" for today and tomorrow. */
-export function nearScheduleText(order: Schedule, now = new Date()) {
+export function relativeScheduleText(order: Schedule, now = new Date()) {
   if (!order.scheduledDate) return '';
   const day = dateHelper.parseDate(order.scheduledDate);
-  const near = [translate('date.today'), translate('date.tomorrow')][dateHelper.differenceInDays(day, now)];
-  return withHours(near ?? dateHelper.format(day, dayAndMonth()), order);
+  const relativeDay = [translate('date.today'), translate('date.tomorrow')][dateHelper.differenceInDays(day, now)];
+  return withHours(relativeDay ?? dateHelper.format(day, dayAndMonth()), order);
 }
 
 type OnlinePayment = Order['onlinePayment'];
 
 /** In lower case, as in the translation keys. Undefined for a method that is newer than this app. */
-export function onlineMethod(paid: OnlinePayment) {
-  const method = paid?.payment;
+export function onlineMethod(payment: OnlinePayment) {
+  const method = payment?.payment;
   return method && Object.hasOwn(CartOnlinePaymentMethod, method)
     ? (method.toLowerCase() as Lowercase<typeof method>)
     : undefined;

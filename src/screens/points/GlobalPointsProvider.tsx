@@ -7,7 +7,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** The points balance, for each screen that shows it. Any of them opens the tutorial on the first visit. */
+/** Fetches the points balance for the screens that show it. On the first visit, any of them opens the tutorial. */
 function useBalance() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
@@ -29,7 +29,7 @@ function useBalance() {
     updatedAt: query.data?.points?.updated_at,
     loadingPoints: query.loading,
     onRefreshPoints: query.refetch,
-    /** For the screen's other queries too: when several fail, one message says so. */
+    /** The screen's other queries use it too, so that several failures show a single message. */
     onError: showUnexpectedWarning,
   };
 }

@@ -79,7 +79,7 @@ function ActivateButton({ voucher }: { voucher: OfferedVoucher }) {
   const { isLoggedIn } = useConsumer();
   const { push } = useNavigator();
   const { _id: id, points, money, expires_at } = voucher;
-  const trade = useLoggedinAction(() =>
+  const openActivation = useLoggedinAction(() =>
     push('voucher_activation', { id, points: String(points), money: String(money ?? 0), expiration: expires_at ?? '' }),
   );
   // An unknown balance isn't too low.
@@ -93,7 +93,7 @@ function ActivateButton({ voucher }: { voucher: OfferedVoucher }) {
       px="t1"
       disabled={hasTooFewPoints || (isLoggedIn && total === undefined)}
       color={hasTooFewPoints ? 'gray.600' : undefined}
-      onPress={trade}
+      onPress={openActivation}
     >
       {hasTooFewPoints ? 'component.voucher.activate_button_disabled' : 'component.voucher.activate_button'}
     </Button>

@@ -12,7 +12,7 @@ import { requiredContext } from '@/utils/requiredContext';
 import { useGlobalPoints } from './GlobalPointsProvider';
 import { useRefreshPoints } from './useRefreshPoints';
 
-/** The vouchers on offer, or the active one and its cancellation. */
+/** Provides the vouchers on offer, or the active one and its cancellation. */
 function useVouchers() {
   const { isLoggedIn } = useConsumer();
   const { onError } = useGlobalPoints();
@@ -30,7 +30,7 @@ function useVouchers() {
   }, [isLoggedIn]);
 
   const [showConfirmCancelSheet, onToggleConfirmCancelSheetOpen] = useState(false);
-  // The confirmation goes with its voucher, however that ended: it mustn't reappear for the next one.
+  // Closes the confirmation once its voucher has ended, for whatever reason: it mustn't reappear for the next one.
   if (showConfirmCancelSheet && !activeVoucher) onToggleConfirmCancelSheetOpen(false);
 
   const [cancel] = useCancelActiveVoucherMutation({
@@ -45,9 +45,9 @@ function useVouchers() {
   });
   const [onConfirmCancelVoucher, isCancelling] = useSingleRun(() => cancel());
 
-  // One voucher at a time: none is offered until it's known that none is active.
-  const mayTrade = !isLoggedIn || (active.data && !activeVoucher);
-  const vouchers = mayTrade ? (offered.data?.vouchers.filter((voucher) => voucher !== null) ?? []) : [];
+  // Only one voucher can be active at a time: none is offered until it's known that none is active.
+  const canActivate = !isLoggedIn || (active.data && !activeVoucher);
+  const vouchers = canActivate ? (offered.data?.vouchers.filter((voucher) => voucher !== null) ?? []) : [];
 
   return {
     vouchers,

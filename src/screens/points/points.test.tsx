@@ -1,19 +1,19 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  expectMessage,
   goTo,
   messages,
   press,
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
   stackedRoutes,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
-import { pressTwice, tap } from '@/testing/places';
+import { pressTwice, tap } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const local = { tutorialPointsDone: true };
@@ -34,7 +34,7 @@ test('the first visit opens the tutorial, later ones do not', async () => {
   expect(screen.queryByText('Entendi')).toBeNull();
 });
 
-test('a trade shows only messages of the back end, is sent once, and updates the points screen', async () => {
+test('a failed activation shows the back end’s reason, if any; a double tap sends it once, and the points screen updates', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[2]!);
@@ -85,7 +85,7 @@ test('a balance that failed to load is neither 0 nor too low', async () => {
   await screen.findAllByText('SALDO INSUFICIENTE');
 });
 
-test('a trade that completes after the shopper has left shows on the points screen', async () => {
+test('an activation that completes after the shopper has left shows on the points screen', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
@@ -96,7 +96,7 @@ test('a trade that completes after the shopper has left shows on the points scre
   expect(await screen.findByText('VOUCHER ATIVO')).toBeOnTheScreen();
 });
 
-test('a double tap opens a trade once, and closes it once', async () => {
+test('a double tap opens the activation once, and closes it once', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await tap(screen.getAllByRole('button', { name: 'TROCAR' })[0]!, 2);
@@ -107,7 +107,7 @@ test('a double tap opens a trade once, and closes it once', async () => {
   expect(stackedRoutes()).toEqual(['more', 'points']);
 });
 
-test('a trade stays open for a shopper who logs in again', async () => {
+test('the activation stays open for a shopper who logs in again', async () => {
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[0]!);
@@ -118,7 +118,7 @@ test('a trade stays open for a shopper who logs in again', async () => {
   await screen.findByText('SEU VOUCHER AGORA ESTÁ ATIVO!');
 });
 
-test('neither a cancellation nor a trade fails because its response was lost', async () => {
+test('neither a cancellation nor an activation fails because its response was lost', async () => {
   await renderScreen('points', { as: 'cantina@example.com', local });
   await press('CANCELAR VOUCHER');
   sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'drop' });

@@ -3,5 +3,5 @@ import { useRefetchActive } from '@/client/useRefetchActive';
 
 const QUERIES = [POINTS_QUERY, VOUCHER_QUERY, ACTIVE_VOUCHER_QUERY];
 
-/** Refetches everything that a trade changes, wherever it's on screen. */
+/** Returns a function that refetches what an activation or a cancellation changes, wherever it's on screen. */
 export const useRefreshPoints = () => useRefetchActive(QUERIES);

@@ -1,5 +1,5 @@
 import { keyFromData, translate } from '@/translations';
-import { byDay, eventDetails, eventTitle, type PointsEvent } from './history/events';
+import { eventDetails, eventTitle, groupByDay, type PointsEvent } from './history/events';
 import { rateText } from './wording';
 
 test.each([
@@ -13,7 +13,12 @@ test.each([
 test('events are grouped by day, wherever they are in the list, and each year and month is named once', () => {
   const dates = ['2024-03-10', '2024-03-02', '2024-03-10', '2024-02-28', '2023-12-31'];
   expect(
-    byDay(dates.map((date) => ({ date }))).map(({ year, month, title, data }) => [year, month, title, data.length]),
+    groupByDay(dates.map((date) => ({ date }))).map(({ year, month, title, data }) => [
+      year,
+      month,
+      title,
+      data.length,
+    ]),
   ).toEqual([
     ['2024', 'Março', 'Dia 10 - Domingo', 2],
     [undefined, undefined, 'Dia 2 - Sábado', 1],

@@ -5,5 +5,5 @@ import { useCart } from '@/state/cart/CartContext';
 /** The floating cart on a screen that scrolls beneath the home indicator. */
 export const PageFloatCart = () => <FloatCart distanceToBottom={10} />;
 
-/** The padding at the end of such a screen: more while the floating cart would cover the last row. */
+/** Returns the padding at the end of such a screen: more while the floating cart would cover the last row. */
 export const usePageEndPadding = () => useUncoveredInsets().bottom + 32 + (useCart().hasProductsInCart ? 40 : 0);

@@ -2,15 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartDeliveryType } from '@/api';
 import { writeTokens } from '@/client/tokens';
 import {
+  expectMessage,
   goTo,
   messages,
   press,
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
 import { translate } from '@/translations';

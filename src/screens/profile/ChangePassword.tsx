@@ -4,7 +4,7 @@ import { object, string } from 'yup';
 import { useChangePasswordMutation } from '@/api';
 import { exceptionName } from '@/client/operations';
 import { Button } from '@/components/Button/Button';
-import { revalidate, confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
+import { confirmationRule, newPasswordRule, revalidate } from '@/components/consumer/Password/newPassword';
 import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Screen } from '@/components/Screen/Screen';

@@ -78,7 +78,7 @@ function useDeletion() {
     deletingAccount,
     onConfirmDeleteAccount,
     onOpenDeleteAccountSheet: () => setSheet('question'),
-    onCloseDeleteAccountSheet: () => setSheet((shown) => (shown === 'question' ? undefined : shown)),
+    onCloseDeleteAccountSheet: () => setSheet((current) => (current === 'question' ? undefined : current)),
     onCloseDeleteSuccessSheet() {
       setSheet(undefined);
       // In this order, because the profile redirects to the login after a logout.

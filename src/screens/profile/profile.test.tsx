@@ -3,14 +3,14 @@ import { ME_QUERY, writeMeCache } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
-import { press, renderScreen, sandbox, sent, shownRoute, stackedRoutes, expectMessage } from '@/testing/app';
-import { pressTwice, type } from '@/testing/places';
+import { expectMessage, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+import { pressTwice, type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
 const saveLogin = () => biometrics.save({ username: as, password: 'sandbox123' }, '');
 
-test('a record that arrives late keeps what was typed; the shopper’s own e-mail address in capitals does not count as taken', async () => {
+test('a record that arrives late does not overwrite what was typed; the shopper’s own e-mail address in capitals does not count as taken', async () => {
   await renderScreen('my_profile', { as });
   await type('completeNameInput', 'Ana Moura');
   await type('emailInput', 'Ana@example.com');
@@ -82,7 +82,7 @@ test('a deletion that fails goes home, still logged in', async () => {
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([true, true]);
 });
 
-test('a new password must differ from the old one, whose saved login is removed', async () => {
+test('a new password must differ from the old one, and setting it removes the saved login', async () => {
   await saveLogin();
   await renderScreen('change_password', { as });
   await type('new_password_input', 'outra-senha');
@@ -115,7 +115,8 @@ test('a new password whose response was lost is checked by a login that leaves t
   await press('Redefinir senha');
   await expectMessage('Senha alterada com sucesso.', 'success');
   expect(readTokens()).toEqual(session);
-  // Once before it was sent again, and once after. The session that the check opened has been closed.
+  // The retry was checked by a login before it was sent, and again after its response was lost. The session that the
+  // last login opened has been closed.
   await waitFor(() => expect([sent('Login').length, sent('Logout').length]).toEqual([4, 1]));
 });
 

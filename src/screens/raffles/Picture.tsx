@@ -21,6 +21,6 @@ export const Banner = (props: Pick<PictureProps, 'url' | 'children'>) => (
 );
 
 /** An overlay for text on a picture. */
-export const Veil = (props: ContainerProps) => (
+export const PictureOverlay = (props: ContainerProps) => (
   <Container alignItems="center" justifyContent="center" p="t2" style={StyleSheet.absoluteFill} {...props} />
 );

@@ -11,7 +11,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { useFeaturedTitleColor } from '@/theme';
 import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from './NoTickets';
-import { Banner, Veil } from './Picture';
+import { Banner, PictureOverlay } from './Picture';
 import { RaffleProvider, useRaffle } from './RaffleProvider';
 
 type RaffleSummary = NonNullable<GetRecentAndOngoingRafflesQuery['getRecentAndOngoingRaffles'][number]>;
@@ -79,11 +79,11 @@ function RaffleBanner({ raffle }: { raffle: RaffleSummary }) {
         </Container>
         <Banner url={banner_url}>
           {status === 'FINISHED' && (
-            <Veil bg="rgba(0, 0, 0, 0.67)">
+            <PictureOverlay bg="rgba(0, 0, 0, 0.67)">
               <Text fontSize="xl" fontWeight="700" color="white">
                 screen.raffle.finished_label
               </Text>
-            </Veil>
+            </PictureOverlay>
           )}
         </Banner>
         <Container bg="white" flexDirection="row" alignItems="center" justifyContent="space-between" px="t4" py="t3">

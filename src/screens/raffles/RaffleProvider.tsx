@@ -6,7 +6,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** The recent and ongoing raffles of the shopper's unit. */
+/** Fetches the recent and ongoing raffles of the shopper's unit. */
 function useRaffles() {
   const { navigate } = useNavigator();
   const unit_id = useConsumer().favoriteUnit?.id_erp ?? '';

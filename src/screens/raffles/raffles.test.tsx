@@ -3,6 +3,7 @@ import { ACCEPT_RAFFLE_OPTIN_MUTATION, ME_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { writeTokens } from '@/client/tokens';
 import {
+  expectMessage,
   goBack,
   goTo,
   press,
@@ -11,10 +12,9 @@ import {
   sent,
   shownRoute,
   stackedRoutes,
-  expectMessage,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
-import { tap } from '@/testing/places';
+import { tap } from '@/testing/interactions';
 import { sandboxClient } from '../../../sandbox/client';
 
 const ana = { as: 'ana@example.com' };
@@ -36,7 +36,7 @@ test('a list that failed to load is not shown as empty, and a failed refresh kee
 });
 
 test('rejecting the terms closes the raffle, accepting them keeps it open', async () => {
-  const answer = async (testID: string) => {
+  const openRaffleAndTap = async (testID: string) => {
     await goTo('raffle_detail', { id: 'raffle-2' });
     const terms = await screen.findByTestId('termsFlatListScroll');
     await fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 400 } } });
@@ -45,10 +45,10 @@ test('rejecting the terms closes the raffle, accepting them keeps it open', asyn
     await tap(await screen.findByTestId(testID), 2);
   };
   await renderScreen('raffle', ana);
-  await answer('termsReject');
+  await openRaffleAndTap('termsReject');
   expect(stackedRoutes()).toEqual(['more', 'raffle']);
 
-  await answer('termsReadAndAgree');
+  await openRaffleAndTap('termsReadAndAgree');
   await waitFor(() => expect(sent('AcceptRaffleOptin')).toEqual([{ raffleId: 'raffle-2', imei: expect.any(String) }]));
   expect(shownRoute()?.name).toBe('raffle_detail');
 });

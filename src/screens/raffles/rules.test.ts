@@ -6,7 +6,7 @@ test.each([
   ['12345678901234567890123', '12.345.678.901.234.567.890.123'],
   ['04.012345/2024', '04.012345/2024'],
   [null, ''],
-])('the register number %s reads "%s"', (text, shown) => expect(registerNumber(text)).toBe(shown));
+])('the register number %s is shown as "%s"', (text, shown) => expect(registerNumber(text)).toBe(shown));
 
 test.each([
   ['BY_COUPON_TOTAL_VALUE', null, null, null, 'um cupom a cada R$ 3,00 em compras.'],
@@ -17,7 +17,7 @@ test.each([
   ['BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT', 'MULTIPLY', 2, null, 'ganhe 2 vezes mais'],
   ['BY_SELECTED_ITEMS_QUANTITY', null, null, 1, 'a cada 3 unidades'],
 ] as const)(
-  '%s, %s %s, at most %s: "%s"',
+  'the description of the rule %s, %s %s, at most %s, contains "%s"',
   (type, acceleration_operation, acceleration_value, max_numbers_per_coupon, words) => {
     const rules = { type, acceleration_operation, acceleration_value, value: 3 };
     expect(howToParticipate({ rules, max_numbers_per_coupon })).toContain(words);
@@ -34,7 +34,7 @@ test.each([
   [[draw(20), draw(15)], { label: 'Data do primeiro sorteio:', date: '15/03/2024' }],
   [[draw(20), draw(15, 'GIVEN')], { label: 'Data do próximo sorteio:', date: '20/03/2024' }],
   [[draw(15, 'PROCESSING_WINNERS')], undefined],
-])('of %j the next draw is %j', (prizes, next) => expect(nextDraw(prizes)).toEqual(next));
+])('the next draw of %j is %j', (prizes, next) => expect(nextDraw(prizes)).toEqual(next));
 
 test.each([
   [draw(16), undefined, undefined],
@@ -42,7 +42,7 @@ test.each([
   [draw(15, 'GIVEN'), 'DIA DO SORTEIO', 'LOGO'],
   [draw(14, 'PROCESSING_WINNERS'), 'PRÊMIO SORTEADO', 'LOGO'],
   [draw(14, 'GIVEN'), 'PRÊMIO SORTEADO', 'TOQUE'],
-])('on the 15th %j says %s, %s…', (prize, ...words) => {
+])('on the 15th, the picture of %j says %s, %s…', (prize, ...words) => {
   const overlay = overlayOf(prize, '2024-03-15');
   expect([overlay?.title, overlay?.description.split(' ')[0]]).toEqual(words);
 });

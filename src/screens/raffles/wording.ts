@@ -3,7 +3,7 @@ import type { RaffleFragment, RaffleProductGroupFragment } from '@/api/types.gen
 import { keyFromData, translate } from '@/translations';
 import { currency } from '@/utils/currency';
 
-/** Only plain digits are grouped: "04.012345/2024" is formatted already. */
+/** Groups the digits, unless the number is formatted already, such as "04.012345/2024". */
 export const registerNumber = (text?: string | null) =>
   text && /^\d+$/.test(text) ? text.replace(/^0+(?=\d)/, '').replace(/\B(?=(\d{3})+$)/g, '.') : (text ?? '');
 

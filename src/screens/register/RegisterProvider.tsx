@@ -147,7 +147,7 @@ function useSteps() {
       async onConfirm(pin: LatLng) {
         handleCloseMapSheet();
         const formData = await submitAddressForm.current!().catch(() => undefined);
-        // The address may have been corrected during the geocoding: then the pin belongs to another place.
+        // The address may have been edited during the geocoding: then the pin belongs to the old one.
         if (!formData || !isSamePlace(formData, address!)) return handleNextPage();
         setAddress(withPin(formData, pin));
         goToNextStep();

@@ -4,6 +4,7 @@ import { canUseBiometricAuthentication, setItemAsync } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens, writeTokens } from '@/client/tokens';
 import {
+  expectMessage,
   goBack,
   goTo,
   messages,
@@ -11,17 +12,17 @@ import {
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
-import { home, pressWithoutWaiting, type, typeAddress } from '@/testing/places';
+import { pressWithoutWaiting, type } from '@/testing/interactions';
+import { home, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
 const byCpf = { type: 'CPF', username: '52998224725' } as const;
 const byEmail = { type: 'EMAIL', username: 'nova@example.com' } as const;
-const next = () => screen.getByTestId('registerNextButton');
+const nextButton = () => screen.getByTestId('registerNextButton');
 
 async function typePerson(email = 'nova@example.com') {
   await type('completeNameInput', 'Nina Valente');
@@ -30,7 +31,7 @@ async function typePerson(email = 'nova@example.com') {
   await type('phoneNumberInput', '19988887777');
 }
 
-async function reachPassword() {
+async function openPasswordStep() {
   await renderScreen('register', { params: byCpf, local: { address: home } });
   await typePerson();
   await press('Avançar');
@@ -49,11 +50,11 @@ afterEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(false
 
 test('an account is sent in full after the biometric prompt; its login stays saved if the back end accepts it', async () => {
   jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
-  await reachPassword();
+  await openPasswordStep();
   jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false } as never);
   await finish();
   await waitFor(() => expect(authenticateAsync).toHaveBeenCalled());
-  await waitFor(() => expect(next()).not.toBeBusy());
+  await waitFor(() => expect(nextButton()).not.toBeBusy());
   expect(sent('CreateUser')).toEqual([]);
 
   sandbox.plan({ operation: 'CreateUser', outcome: 'error' });
@@ -75,11 +76,15 @@ test('an account is sent in full after the biometric prompt; its login stays sav
 });
 
 test.each([
-  ['an unsaved login is reported', 'ERR_KEY_STORE', [{ message: translate('errors.unexpected'), kind: 'danger' }]],
-  ['a refused fingerprint is not reported', 'ERR_AUTHENTICATION', []],
+  [
+    'a login that can’t be saved is reported',
+    'ERR_KEY_STORE',
+    [{ message: translate('errors.unexpected'), kind: 'danger' }],
+  ],
+  ['a cancelled biometric prompt is not reported', 'ERR_AUTHENTICATION', []],
 ])('%s, and no account is created', async (_, code, expected) => {
   jest.mocked(canUseBiometricAuthentication).mockReturnValue(true);
-  await reachPassword();
+  await openPasswordStep();
   jest.mocked(setItemAsync).mockRejectedValueOnce(Object.assign(new Error(), { code }));
   await finish();
   await waitForIdle();
@@ -90,7 +95,7 @@ test.each([
   ['the first check fails', { outcome: 'cut' }, { operation: 'Login', outcome: 'status', status: 502 }],
   ['it is created after the first check', { outcome: 'linger', ms: 1000 }, undefined],
 ] as const)('an account whose response was lost is found on the next press: %s', async (_, plan, login) => {
-  await reachPassword();
+  await openPasswordStep();
   sandbox.plan({ operation: 'CreateUser', ...plan });
   if (login) sandbox.plan(login);
   await finish();
@@ -103,16 +108,16 @@ test.each([
 
 describe('while the account is being created', () => {
   beforeEach(async () => {
-    await reachPassword();
+    await openPasswordStep();
     sandbox.plan({ operation: 'CreateUser', outcome: 'delay', ms: 500 });
     await finish();
     await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
   });
-  const answered = () => new Promise((resolve) => setTimeout(resolve, 800));
+  const waitForResponse = () => new Promise((resolve) => setTimeout(resolve, 800));
 
   test('a shopper who leaves is not logged in', async () => {
     await goBack();
-    await answered();
+    await waitForResponse();
     expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'more']);
   });
 
@@ -124,11 +129,11 @@ describe('while the account is being created', () => {
     await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
   });
 
-  test('a shopper who logs in elsewhere stays logged in', async () => {
+  test('a shopper who logs in on another screen keeps that session', async () => {
     const login = await fetchLogin();
     await goTo('contact_us');
     await act(async () => writeTokens({ token: login[0], refreshToken: login[1] }));
-    await answered();
+    await waitForResponse();
     expect(readTokens().token).toBe(login[0]);
   });
 });
@@ -175,8 +180,8 @@ test('a house number that is corrected during the geocoding is the one that is s
 test.each([
   ['the street is unknown', '13570999', 'delay'],
   ['geocoding is down', '13570120', 'error'],
-] as const)('if %s, the shopper is told; the same address again continues without a pin', async (...how) => {
-  const [, postalCode, outcome] = how;
+] as const)('if %s, the shopper is told, and can submit the same address without a pin', async (...testCase) => {
+  const [, postalCode, outcome] = testCase;
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
   sandbox.plan({ operation: 'AppGeocode', outcome, ms: 100, times: 3 });
   await renderScreen('register', { params: byCpf });
@@ -188,7 +193,7 @@ test.each([
   await type('Número', '9');
   await press('Avançar');
   await waitFor(() => expect(sent('AppGeocode')).toHaveLength(2));
-  await waitFor(() => expect(next()).not.toBeBusy());
+  await waitFor(() => expect(nextButton()).not.toBeBusy());
   expect(screen.queryByTestId('passwordInput')).toBeNull();
 
   await press('Avançar');
@@ -205,12 +210,12 @@ test('an e-mail address that is taken blocks the step until it is changed', asyn
   await typePerson('ana@example.com');
   await screen.findByText('Este e-mail já está sendo utilizado.');
   await fireEvent(screen.getByTestId('emailInput'), 'blur');
-  expect(next()).toBeDisabled();
+  expect(nextButton()).toBeDisabled();
   expect(screen.getByText('Este e-mail já está sendo utilizado.')).toBeVisible();
 
   // Phone keyboards add a space after an address that they fill in.
   await type('emailInput', 'nina@example.com ');
-  await waitFor(() => expect(next()).toBeEnabled());
+  await waitFor(() => expect(nextButton()).toBeEnabled());
   expect(screen.queryByText('Este e-mail já está sendo utilizado.')).toBeNull();
 });
 
@@ -221,14 +226,14 @@ test('the step waits for the check of the current document', async () => {
   await screen.findByTestId('documentLoading');
   await type('document', '5299822472');
   await waitFor(() => expect(screen.queryByTestId('documentLoading')).toBeNull());
-  expect(next()).toBeDisabled();
+  expect(nextButton()).toBeDisabled();
 
   await type('document', '11122233396');
   await screen.findByText('Este documento já foi utilizado.');
 
   await type('document', '99900011112');
   await expectMessage('Não é possível cadastrar este CPF/CNPJ', 'warning');
-  expect(next()).toBeDisabled();
+  expect(nextButton()).toBeDisabled();
 
   sandbox.plan({ operation: 'CheckConsumerHasLoginAndPassword', outcome: 'error' });
   await type('document', '11222333000181');

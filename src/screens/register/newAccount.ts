@@ -14,7 +14,7 @@ export interface Registration {
   password: string;
 }
 
-/** Leaves out the id of a saved address that filled the form: the new account gets its own. */
+/** Returns the address without an id, even if a saved one prefilled the form: the back end creates a new record. */
 function addressEntry(address: AddressFormValues) {
   const { street, number, complement, neighborhood, federativeUnit, type } = address;
   return {
@@ -27,7 +27,7 @@ function addressEntry(address: AddressFormValues) {
   };
 }
 
-/** The mutation's input, from what the steps collected. */
+/** Returns the mutation's input for what the steps collected. */
 export function newAccount({ kind, consumer, address, password }: Registration): Omit<CreateConsumerInput, 'source'> {
   const data = consumerDataParser(kind, consumer);
   return {

@@ -18,7 +18,7 @@ test.each([
   ['00.000.000/0000-00', false, 'Não é possivel cadastrar CNPJ.'],
   ['11.222.333/0001-81', false, undefined],
   ['11.222.333/0001-81', true, 'Não é possivel cadastrar CNPJ.'],
-])('the document "%s", companies switched off: %s', async (document, isOff, expected) => {
+])('the document "%s", with companies switched off (%s), has the error %j', async (document, isOff, expected) => {
   expect(await errorOf(createSchema(isOff).validate({ document }))).toBe(expected);
 });
 
@@ -29,7 +29,7 @@ test.each([
   [' 12345678', 'Não é possível adicionar espaços em branco.'],
   ['12345678\t', 'Não é possível adicionar espaços em branco.'],
   ['12345678', undefined],
-])('the password %j', async (password, expected) => {
+])('the password %j has the error %j', async (password, expected) => {
   expect(await errorOf(passwordValidation.validateAt('password', { password }, { abortEarly: false }))).toBe(expected);
 });
 

@@ -14,7 +14,7 @@ import type { Term } from '@/state/consumer/usePendingTerms';
 import { translate } from '@/translations';
 import { newAccount, type Registration } from './newAccount';
 
-/** Creates the account, logs in and goes home. `createUser` rejects if no account was created. */
+/** Creates the account, logs in and goes home. `createUser` rejects if that fails, but not if the shopper cancels. */
 export function useCreateUser(terms: readonly Term[]) {
   const navigation = useNavigation();
   const { params, navigateHome } = useNavigator<'register'>();
@@ -27,7 +27,7 @@ export function useCreateUser(terms: readonly Term[]) {
     const account = newAccount(registration);
     const username = params.type === 'EMAIL' ? account.email : account.documentNo;
     const credential = { username, password: registration.password };
-    // A shopper who wants the login saved but cancels the biometric prompt may be having second thoughts.
+    // A shopper who wants the login saved but cancels the biometric prompt may not want the account any more.
     if (useBiometric && !(await saveCredential(credential, translate('component.biometric.register')))) return;
     const { token } = readTokens();
     const isInShop = cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce;
@@ -40,7 +40,7 @@ export function useCreateUser(terms: readonly Term[]) {
       if (useBiometric) await deleteCredential();
       throw error;
     });
-    // The shopper may have logged in elsewhere while the response was pending.
+    // The shopper may have logged in on another screen while the request was in flight.
     if (!data || readTokens().token !== token) return;
     const { accessToken, refreshToken, consumer } = data.createConsumer ?? {};
     if (!accessToken || !refreshToken?.token || !consumer) throw new Error('The response has no session');

@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import { masks } from '@/utils/masks';
 import { createSchema } from './schemas';
 
-/** The tax number of a shopper who started with an e-mail address, and whether it's available for a new account. */
+/** Validates the tax number of shoppers who started with an e-mail address, and checks that no account has it yet. */
 export function useDocumentForm() {
   const disableLegalEntity = useApp().configuration?.disable_register_with_cnpj === true;
   const { showSnackbar } = useSnackBar();

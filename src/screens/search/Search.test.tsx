@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import {
+  expectMessage,
   goBack,
   goTo,
   press,
@@ -9,7 +10,6 @@ import {
   sent,
   shownRoute,
   stackedRoutes,
-  expectMessage,
 } from '@/testing/app';
 import { pressOption, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
@@ -17,11 +17,11 @@ import { barcodeOf } from '../../../sandbox/data/productRecord';
 import { productIds } from '../../../sandbox/data/products';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
-const lastQuery = () => {
+const lastVariables = () => {
   const { page: _, pageSize: __, storeId: ___, ...variables } = sent('ProductsList').at(-1) ?? {};
   return variables;
 };
-const expectVariables = (variables: object) => waitFor(() => expect(lastQuery()).toEqual(variables));
+const expectVariables = (variables: object) => waitFor(() => expect(lastVariables()).toEqual(variables));
 const drinks = () => departments().find(({ name }) => name === 'Bebidas')!;
 
 describe('the search', () => {
@@ -38,7 +38,9 @@ describe('the search', () => {
     await fireEvent.press(brands[0]!);
     await pressOption('radio', 'Menor preço');
     await press('Aplicar');
-    await waitFor(() => expect(lastQuery()).toMatchObject({ sortBy: 'LOWER_PRICE', brandIds: [expect.any(String)] }));
+    await waitFor(() =>
+      expect(lastVariables()).toMatchObject({ sortBy: 'LOWER_PRICE', brandIds: [expect.any(String)] }),
+    );
     await screen.findByTestId('productListHeader');
     await press(/há filtros ativos/);
     expect(screen.getAllByRole('checkbox')).toHaveLength(brands.length);
@@ -74,7 +76,7 @@ describe('the search', () => {
     await press('Filtrar e ordenar');
     await pressOption('checkbox', 'Campo Sereno');
     await press('Aplicar');
-    await waitFor(() => expect(lastQuery().brandIds).toHaveLength(1));
+    await waitFor(() => expect(lastVariables().brandIds).toHaveLength(1));
 
     const patch = { price: 99_900, brandId: 'other', brand: 'Outra Marca' };
     sandbox.do({ action: 'changeProduct', id: productIds.plain, patch });
@@ -85,7 +87,7 @@ describe('the search', () => {
     expect(screen.getByRole('checkbox', { name: 'Outra Marca' })).not.toBeChecked();
     await pressOption('radio', 'Menor preço');
     await press('Aplicar');
-    await waitFor(() => expect(lastQuery()).toMatchObject({ price: { minimumPrice: 999, maximumPrice: 999 } }));
+    await waitFor(() => expect(lastVariables()).toMatchObject({ price: { minimumPrice: 999, maximumPrice: 999 } }));
   });
 
   test('a failure is not shown as "no results"; opening the search again resets it', async () => {

@@ -16,7 +16,7 @@ interface CurrentSearch {
   facets?: Facets;
 }
 
-/** Each store has its own brands and prices: with another store, their filters are reset. */
+/** Resets the filters for brands and prices if the store has changed, because each store has its own. */
 const inStore = (storeId: string, current: CurrentSearch): CurrentSearch =>
   current.storeId === storeId
     ? current

@@ -16,10 +16,10 @@ test.each([
   [{ sortBy: 'LOWER_PRICE' as const }, false],
   [{ brandIds: ['b1'] }, true],
   [{ price: { minimumPrice: 5, maximumPrice: 31 } }, true],
-])('%j shows a badge on the button: %j; clearing removes it and keeps the page', (chosen, isMarked) => {
+])('%j shows a badge on the button: %j; clearing removes it and keeps the page', (chosen, showsBadge) => {
   const params = { departmentId: '77777', slugPage: 'natal', ...chosen };
   const filters = filtersOf(params, facets);
-  expect(hasBadge(filters)).toBe(isMarked);
+  expect(hasBadge(filters)).toBe(showsBadge);
 
   const cleared = withSelection(params, selectionOf(filters, 'default'));
   expect(cleared).toMatchObject({

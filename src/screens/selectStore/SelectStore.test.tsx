@@ -9,7 +9,7 @@ import { createStack } from '@/components/Stack/createStack';
 import { snackBarList } from '@/hooks/snackBarList';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
-import { tap } from '@/testing/places';
+import { tap } from '@/testing/interactions';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { flagIds } from '../../../sandbox/data/retailer';
 import { SelectStore } from './SelectStore';
@@ -21,7 +21,7 @@ const ref = createNavigationContainerRef();
 const Stack = createStack<any>();
 
 const Home = () => null;
-const here = () => ref.getCurrentRoute() as { name: string } | undefined;
+const currentRoute = () => ref.getCurrentRoute() as { name: string } | undefined;
 const go = (name: string, params = {}) =>
   act(async () => ref.dispatch(CommonActions.navigate(name, params, { pop: true })));
 
@@ -59,31 +59,31 @@ const choices = () => [selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar(),
 test.each<[string, SavedChoices, string]>([
   ['a unit is remembered for it', { byFlag: { [market]: 'u-302' } }, 'u-302'],
   ['the current unit belongs to it, and none is remembered', { unit: 'u-303' }, 'u-303'],
-])('choosing a brand completes the selection if %s', async (_, past, unit) => {
-  await start(past);
+])('choosing a brand completes the selection if %s', async (_, saved, unit) => {
+  await start(saved);
   await choose('Mercado Vila');
-  await waitFor(() => expect(here()?.name).toBe('tab_menu'));
-  expect(choices()).toEqual([market, unit, past.byFlag ?? {}]);
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_menu'));
+  expect(choices()).toEqual([market, unit, saved.byFlag ?? {}]);
   expect(snackBarList.get()).toEqual([]);
 });
 
 test.each<[string, SavedChoices]>([
-  ['another flag’s unit is remembered', { unit: 'u-303', byFlag: { [emporium]: 'u-306' } }],
+  ['another brand’s unit is remembered', { unit: 'u-303', byFlag: { [emporium]: 'u-306' } }],
   ['automatic selection is off', { unit: 'u-303', byFlag: { [market]: 'u-302' }, autoSelectStore: false }],
-])('the lists open if %s, and cancelling the selection changes nothing', async (_, past) => {
-  await start(past);
+])('the lists open if %s, and cancelling the selection changes nothing', async (_, saved) => {
+  await start(saved);
   const before = choices();
   await choose('Mercado Vila');
-  await waitFor(() => expect(here()?.name).toBe('store_selection_states'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('store_selection_states'));
   await go('tab_menu');
   expect(choices()).toEqual(before);
 });
 
-test('a brand’s only unit is selected automatically; the depot does not count', async () => {
+test('a brand’s only unit is selected automatically', async () => {
   sandbox.do({ action: 'closeUnits', ids: ['u-307'] });
   await start({});
   await choose('Empório da Vila');
-  await waitFor(() => expect(here()?.name).toBe('tab_menu'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_menu'));
   expect(choices()).toEqual([emporium, 'u-306', {}]);
 });
 
@@ -92,7 +92,7 @@ test('for a retailer with one brand, the selection starts with the states, and c
   await start({});
   expect(await screen.findByRole('button', { name: /^Minas Gerais/ })).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('selectStore_closeButton'));
-  expect(here()?.name).toBe('tab_menu');
+  expect(currentRoute()?.name).toBe('tab_menu');
 });
 
 test('a unit chosen from the lists is remembered for its brand, along with those of the other brands', async () => {
@@ -101,6 +101,6 @@ test('a unit chosen from the lists is remembered for its brand, along with those
   await fireEvent.press(await screen.findByRole('button', { name: /^Minas Gerais/ }));
   await fireEvent.press(await screen.findByRole('button', { name: /^Serra do Ip/ }));
   await fireEvent.press(await screen.findByRole('button', { name: /Mirante/ }));
-  await waitFor(() => expect(here()?.name).toBe('tab_menu'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_menu'));
   expect(storeByFlagReactiveVar()).toEqual({ [market]: 'u-302', [emporium]: 'u-307' });
 });

@@ -9,7 +9,7 @@ export interface SelectStoreContextValue {
   flags?: Flag[];
   /** Refetches what failed; undefined if nothing has. */
   retry?: () => void;
-  /** The brand in whose colours these screens are shown. */
+  /** The highlighted brand, in whose colours these screens are shown. */
   markedFlagId: string | null;
   onMarkFlag: (retailerFlagId: string) => void;
   /** Resolves with the route of the next list; undefined if nothing is left to choose, or after a failure. */

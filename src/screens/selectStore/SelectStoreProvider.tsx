@@ -14,7 +14,7 @@ import { firstList } from './firstList';
 import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
 
 const cacheAndNetwork = { fetchPolicy: 'cache-and-network' } as const;
-const mobile = (units: readonly UnitFragment[]) => units.filter((unit) => unit.mobile);
+const mobileOnly = (units: readonly UnitFragment[]) => units.filter((unit) => unit.mobile);
 
 /** Holds the choices until the selection is complete. Nothing is saved before that, so cancelling changes nothing. */
 export function SelectStoreProvider({ children }: { children: ReactNode }) {
@@ -34,7 +34,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const [fetchUnits] = useGetUnitsLazyQuery();
   const [chosen, setChosen] = useState<{ flagId: string; units: UnitFragment[] }>();
   const [markedId, setMarkedId] = useState<string>();
-  // The selection is complete or cancelled: responses that are still pending no longer count.
+  // Set once the selection is complete or cancelled: responses that are still pending no longer count.
   const isOver = useRef(false);
   useEffect(() => {
     isOver.current = false;
@@ -59,14 +59,14 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
       return;
     }
 
-    const units = mobile(data.units ?? []);
+    const units = mobileOnly(data.units ?? []);
     const hasRemembered = Object.keys(storeByFlag).length > 0;
     const lastId = hasRemembered ? storeByFlag[flagId] : selectedUnit?._id;
     const last = params.autoSelectStore !== false && units.find(({ _id }) => _id === lastId);
-    const only = last || (units.length === 1 && units[0]);
-    if (only) {
+    const autoSelected = last || (units.length === 1 && units[0]);
+    if (autoSelected) {
       setFlagId(flagId);
-      setUnit(only._id);
+      setUnit(autoSelected._id);
       openClubHome();
       return;
     }
@@ -94,7 +94,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   return (
     <SelectStoreContext
       value={{
-        units: chosen?.units ?? (allUnits.data && mobile(allUnits.data.units ?? [])),
+        units: chosen?.units ?? (allUnits.data && mobileOnly(allUnits.data.units ?? [])),
         flags,
         retry: retryOf(allUnits, allFlags),
         markedFlagId: markedId ?? selectedFlagId ?? flags?.find((flag) => flag.default)?.id ?? null,

@@ -7,15 +7,15 @@ import { createStack } from '@/components/Stack/createStack';
 import { useLocation } from '@/state/location/LocationProvider';
 import type { RawColor } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
-import { HardwareBack } from './HardwareBack';
 import { CityScreen } from './CityScreen';
 import { firstList } from './firstList';
 import { FlagScreen } from './FlagScreen';
+import { HardwareBack } from './HardwareBack';
+import { LoadingScreen } from './LoadingScreen';
 import { useSelectStore, type SelectionParams } from './SelectStoreContext';
 import { StateScreen } from './StateScreen';
 import { StoresScreen } from './StoresScreen';
 import { useHeader } from './useHeader';
-import { LoadingScreen } from './LoadingScreen';
 
 const Stack = createStack<SelectionParams>();
 

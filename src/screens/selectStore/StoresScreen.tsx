@@ -15,7 +15,7 @@ export function StoresScreen() {
   const open = useSelectionNavigation();
 
   const byState = hasMultipleStates(units);
-  const hasOtherWay = position !== null && city === undefined && (byState || hasMultipleCities(units));
+  const hasAlternative = position !== null && city === undefined && (byState || hasMultipleCities(units));
 
   return (
     <PlaceList
@@ -24,7 +24,7 @@ export function StoresScreen() {
       searchLabel="Search for stores"
       searchTestID="clubStore_searchInput"
       alternativeAction={
-        hasOtherWay && {
+        hasAlternative && {
           label: byState ? 'screen.select_unit.find_by_state' : 'screen.select_unit.find_by_city',
           accessibilityLabel: 'Find stores by state or city',
           testID: 'clubStore_findByLocationButton',

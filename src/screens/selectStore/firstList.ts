@@ -2,8 +2,8 @@ import type { UnitFragment } from '@/api/types.generated';
 import { hasMultipleCities, hasMultipleStates } from './places';
 
 /**
- * The route of the first list: all stores if the shopper's location is known, otherwise the first level with several
- * options.
+ * Returns the route of the first list: the stores if the shopper's location is known or all of them are in one city,
+ * otherwise the states or the cities.
  */
 export function firstList(units: readonly UnitFragment[], hasLocation: boolean) {
   if (hasLocation) return 'store_selection_stores';

@@ -1,4 +1,4 @@
-import { isNamed } from '@/components/stores/places';
+import { matchesName } from '@/components/stores/places';
 import { citiesOf, hasMultipleCities, hasMultipleStates, sortUnits, statesOf } from './places';
 
 const unit = (name: string, state: string | null, city: string | null, coordinates?: number[]) => ({
@@ -62,4 +62,4 @@ test.each([
   ['SÃO', true],
   ['sao', false],
   ['', true],
-])('São Paulo is found by "%s": %s', (search, found) => expect(isNamed(search)({ name: 'São Paulo' })).toBe(found));
+])('São Paulo is found by "%s": %s', (search, found) => expect(matchesName(search)({ name: 'São Paulo' })).toBe(found));

@@ -13,7 +13,7 @@ import { distanceTo } from '@/utils/geo';
 
 type Unit = Pick<UnitFragment, 'address_components' | 'location' | 'name'>;
 
-/** Names that the back end doesn't know are empty strings. */
+/** Returns a unit's state and city. A name that the back end doesn't know is an empty string. */
 const placeOf = ({ address_components }: Unit) => ({
   state: address_components?.federative_unit_name ?? '',
   city: address_components?.city_name ?? '',
@@ -30,7 +30,7 @@ export const statesOf = (units: readonly Unit[]) => groupsOf(placesOf(units).map
 export const citiesOf = (units: readonly Unit[], state?: string) =>
   groupsOf(placesOf(units).map((place) => (isInPlace(place, { state }) ? place.city : undefined)));
 
-/** Sorted by distance `from` the shopper; units without a known distance follow by name. */
+/** Returns the units of a place, the nearest to `from` first. Those without a known distance follow by name. */
 export const sortUnits = <Listed extends Unit>(
   units: readonly Listed[],
   { from, ...place }: Place & { from?: Point },

@@ -6,7 +6,7 @@ import { sharedHeaderOptions } from '@/components/Stack/sharedHeaderOptions';
 import { useHeaderScheme, useTheme } from '@/theme';
 import { useSelectStore } from './SelectStoreContext';
 
-/** The header of the first list, with a button that cancels the selection. */
+/** Returns the header options of the first list, whose button cancels the selection. */
 export function useHeader(): NativeStackNavigationOptions {
   const { onBack } = useSelectStore();
   const { fonts } = useTheme();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { SelectionParams, SelectionRoute } from './SelectStoreContext';
 
-/** Navigates between the lists, and returns to one that's already open. */
+/** Returns a function that opens one of the lists, or goes back to it if it's already open. */
 export function useSelectionNavigation() {
   const navigation = useNavigation<NativeStackNavigationProp<SelectionParams>>();
   return <Route extends SelectionRoute>(route: Route, params?: SelectionParams[Route]) =>

@@ -5,14 +5,14 @@ import {
   lastPendingOrderReviewDismissReactiveVar,
   selectedStoreIdReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goBack, goTo, press, renderScreen, sandbox, sent, waitForIdle, shownRoute } from '@/testing/app';
+import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, waitForIdle } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
 const DAY = 24 * 60 * 60 * 1000;
 const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP } };
 
-test('a pop-up shows once; the next one waits for the next response, and a broken picture closes none for good', async () => {
+test('a pop-up shows once; the next one waits for the next response, and does not count as closed if its picture is broken', async () => {
   await renderScreen('home', { popUps: true });
   await fireEvent.press(await screen.findByTestId('popUpImage'));
   await waitFor(() =>
@@ -72,14 +72,14 @@ test('sections of the home that failed to load are refetched when the shopper co
   expect(operations.map((operation) => sent(operation).length)).toEqual([2, 2, 2, 2]);
 });
 
-test('the delivery line asks a guest before it opens the login', async () => {
+test('for a guest, the delivery line shows a prompt before it opens the login', async () => {
   await renderScreen('home');
   await fireEvent.press(await screen.findByTestId('locationIndicator'));
   await screen.findByRole('heading', { name: 'Login necessário' });
   expect(shownRoute()?.name).toBe('tab_home');
 });
 
-test('departments can be retried, are filtered by their own names, and open their search', async () => {
+test('departments that failed to load can be retried; they are filtered by their own names, and open their search', async () => {
   sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error' });
   await renderScreen('department');
   await fireEvent.press(await screen.findByTestId('tryAgain'));
@@ -101,12 +101,12 @@ test('a landing page among the departments opens with its products', async () =>
 test.each([
   ['home', 'homeScreenScroll'],
   ['department', 'departmentItem_100'],
-] as const)('the automatic choice of the first store at %s can be retried', async (route, shown) => {
+] as const)('the automatic choice of the first store at %s can be retried', async (route, testID) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true } });
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
   await renderScreen(route, { store: null });
   await press('Tentar novamente');
   await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
-  await screen.findByTestId(shown);
+  await screen.findByTestId(testID);
   expect(sent('GetAllStores')).toHaveLength(2);
 });

@@ -45,14 +45,14 @@ test('a store’s marker is redrawn once its picture has loaded, because Android
   await openMap();
   await fireEvent(await screen.findByTestId('storesMap'), 'regionChangeComplete', { longitudeDelta: 0.001 });
   const name = 'Vila Express Bosque';
-  const badge = await screen.findByRole('button', { name });
-  expect(badge).toHaveProp('tracksViewChanges', true);
+  const marker = await screen.findByRole('button', { name });
+  expect(marker).toHaveProp('tracksViewChanges', true);
   expect(redraw).not.toHaveBeenCalledWith(name);
-  await fireEvent(badge.queryAll(({ type }) => type === 'ViewManagerAdapter_ExpoImage')[0]!, 'load', {
+  await fireEvent(marker.queryAll(({ type }) => type === 'ViewManagerAdapter_ExpoImage')[0]!, 'load', {
     nativeEvent: {},
   });
   await waitFor(() => expect(redraw).toHaveBeenCalledWith(name));
-  expect(badge).toHaveProp('tracksViewChanges', false);
+  expect(marker).toHaveProp('tracksViewChanges', false);
 });
 
 test('viewing a store of another brand selects nothing', async () => {

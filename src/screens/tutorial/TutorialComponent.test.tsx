@@ -7,7 +7,7 @@ import { createStack } from '@/components/Stack/createStack';
 import { snackBarList } from '@/hooks/snackBarList';
 import { AppProviders } from '@/testing/AppProviders';
 import { setOnline } from '@/testing/network';
-import { tap } from '@/testing/places';
+import { tap } from '@/testing/interactions';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { flagIds } from '../../../sandbox/data/retailer';
 import { TutorialComponent } from './TutorialComponent';
@@ -17,7 +17,7 @@ withSandbox();
 const ref = createNavigationContainerRef();
 const Stack = createStack<any>();
 const Other = () => null;
-const here = () => ref.getCurrentRoute() as { name: string; params?: object } | undefined;
+const currentRoute = () => ref.getCurrentRoute() as { name: string; params?: object } | undefined;
 
 async function start(flagId: string, params = {}) {
   selectedFlagIdReactiveVar(flagId);
@@ -45,22 +45,22 @@ test.each([
   ['both sides', flagIds.market, 'Ver ofertas da loja física', 'select_store_new'],
   ['a club', flagIds.emporium, 'Finalizar tutorial', 'select_store_new'],
   ['a shop', flagIds.express, 'Finalizar tutorial', 'delivery_mode'],
-])('a first start with %s (%s): "%s" leads to %s', async (_, flagId, text, route) => {
+])('on the first start of an app with %s (%s), "%s" opens %s', async (_, flagId, text, route) => {
   await start(flagId);
   await fireEvent.press(await button(text));
-  expect(here()?.name).toBe(route);
+  expect(currentRoute()?.name).toBe(route);
   await end();
 });
 
 test.each([
   [true, 'DELIVERY'],
   [false, 'PICK_UP'],
-])('the first store is selected without asking; it delivers: %s', async (hasStoresWithDelivery, deliveryType) => {
+])('the first store is selected without asking; with delivery: %s', async (hasStoresWithDelivery, deliveryType) => {
   sandbox.do({ action: 'changeCompany', patch: { skipInitialStep: true, hasStoresWithDelivery } });
   await start(flagIds.market);
   await button('Comprar online');
   await tap(screen.getByTestId('tutorialButtonBuyonline', { includeHiddenElements: true }), 2);
-  await waitFor(() => expect(here()).toMatchObject({ name: 'tab_menu', params: { screen: 'tab_home' } }));
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name: 'tab_menu', params: { screen: 'tab_home' } }));
   expect(selectedStoreIdReactiveVar()).toBe('101');
   expect(cacheAccess.readQuery(DELIVERY_TYPE_QUERY)).toEqual({ deliveryType });
   expect(snackBarList.get()).toEqual([]);

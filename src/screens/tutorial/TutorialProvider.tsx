@@ -17,16 +17,16 @@ import { TutorialContext } from './TutorialContext';
 
 /** The last step has the final buttons. Without any steps, they show alone. */
 function stepsOf(slides: TutorialQuery['tutorial'] = []): Step[] {
-  const shown = slides?.length ? slides : [{ title: '', text: '', image: null }];
-  return shown.map(({ title, text, image }, index) => ({
+  const slidesOrBlank = slides?.length ? slides : [{ title: '', text: '', image: null }];
+  return slidesOrBlank.map(({ title, text, image }, index) => ({
     title: title ?? '',
     text: text ?? '',
     image,
-    addInContent: index === shown.length - 1 && <ChooseAction />,
+    addInContent: index === slidesOrBlank.length - 1 && <ChooseAction />,
   }));
 }
 
-const remember = (shopType: ShopTypes) => {
+const saveShopType = (shopType: ShopTypes) => {
   cacheAccess.writeQuery(TUTORIAL_DONE_QUERY, { tutorialDone: true });
   cacheAccess.writeQuery(SHOP_TYPE_QUERY, { shopType });
 };
@@ -47,7 +47,7 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const hasClub = isClubActive(configuration);
 
   const handleBuyInPlace = () => {
-    remember(ShopTypes.InPlace);
+    saveShopType(ShopTypes.InPlace);
     navigate('select_store_new', { autoSelectStore: false, gestureEnabled: false });
   };
 
@@ -61,7 +61,7 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   });
 
   const handleBuyOnline = () => {
-    remember(ShopTypes.Ecommerce);
+    saveShopType(ShopTypes.Ecommerce);
     if (company?.skipInitialStep) selectFirstStore();
     else navigate('delivery_mode', { isRedirecting: true, isInitialFlow: true });
   };

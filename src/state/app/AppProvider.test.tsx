@@ -42,14 +42,17 @@ test.each([
 test.each([
   ['market', 'club', 'phygital'],
   ['express', 'unavailable', 'ecommerce'],
-] as const)('the shop of %s is unavailable until the company has loaded', async (brand, without, withCompany) => {
-  selectedFlagIdReactiveVar(flagIds[brand]);
-  sandbox.plan({ operation: 'Company', outcome: 'error' });
-  const app = await start();
-  await waitFor(() => expect(app.current.appType).toBe(without));
-  await returnToApp();
-  await waitFor(() => expect(app.current.appType).toBe(withCompany));
-});
+] as const)(
+  'the shop of %s is unavailable until the company has loaded',
+  async (brand, withoutCompany, withCompany) => {
+    selectedFlagIdReactiveVar(flagIds[brand]);
+    sandbox.plan({ operation: 'Company', outcome: 'error' });
+    const app = await start();
+    await waitFor(() => expect(app.current.appType).toBe(withoutCompany));
+    await returnToApp();
+    await waitFor(() => expect(app.current.appType).toBe(withCompany));
+  },
+);
 
 test.each([
   ['the shopper retries', (app: Awaited<ReturnType<typeof start>>) => act(async () => app.current.retry!())],
@@ -62,13 +65,13 @@ test.each([
       await setOnline(true);
     },
   ],
-])('a configuration that failed to load is refetched when %s', async (_, again) => {
+])('a configuration that failed to load is refetched when %s', async (_, retry) => {
   sandbox.plan({ operation: 'Configuration', outcome: 'error' });
   const app = await start();
   await waitFor(() => expect(app.current.retry).toBeDefined());
   expect(app.current).toMatchObject({ configuration: null, appType: 'loading' });
 
-  await again(app);
+  await retry(app);
   await waitFor(() => expect(app.current.appType).toBe('phygital'));
   expect(app.current.retry).toBeUndefined();
   expect(requests('Configuration')).toHaveLength(2);

@@ -25,14 +25,14 @@ import { useCheckAppUpdates } from './useCheckAppUpdates';
 type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
 
 /**
- * Refreshes one of the lists from which the selected unit and store are read. They may come from the last run;
- * components only re-render if the new ones differ.
+ * Refreshes one of the lists from which the selected unit and store are read. Until then, the list that the last run
+ * saved is used; components only re-render if the new one differs.
  */
-function useListRefresh<Data>(list: Operation<Data, Record<string, never>>, isNeeded: boolean) {
+function useListRefresh<Data>(listQuery: Operation<Data, Record<string, never>>, isNeeded: boolean) {
   const client = useApolloClient();
   useEffect(() => {
-    if (isNeeded) void client.query({ query: list, context: { canWait: true } }).catch(() => {});
-  }, [client, list, isNeeded]);
+    if (isNeeded) void client.query({ query: listQuery, context: { canWait: true } }).catch(() => {});
+  }, [client, listQuery, isNeeded]);
 }
 
 /** Provides the retailer's configuration and company, and so which sides the app has. */
@@ -77,9 +77,9 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const { setInitialInstallDate } = useAppReview();
   useEffect(() => setInitialInstallDate(), [setInitialInstallDate]);
 
-  const failed = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
-  const retry = () => failed.forEach(({ refetch }) => void refetch());
-  useRetryOnReturn(failed.length > 0, retry);
+  const failedQueries = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
+  const retry = () => failedQueries.forEach(({ refetch }) => void refetch());
+  useRetryOnReturn(failedQueries.length > 0, retry);
   useOnForeground(() => {
     if (updateVariables) void update.refetch();
     if (appType !== IAppType.Unavailable) return;
@@ -98,7 +98,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
         forcedUpdate,
         appType,
         refetchConfig: configurationQuery.refetch,
-        retry: failed.length && isOnline ? retry : undefined,
+        retry: failedQueries.length && isOnline ? retry : undefined,
         hideFakeSplash,
       }}
     >

@@ -14,10 +14,10 @@ export const IAppType = {
 } as const;
 export type IAppType = (typeof IAppType)[keyof typeof IAppType];
 
-type Known = { configuration: Configuration | null; company: Company | null; isCompanyLoading: boolean };
+type RetailerData = { configuration: Configuration | null; company: Company | null; isCompanyLoading: boolean };
 
 /** A shop that's enabled but has no company record counts as missing. */
-export function appTypeOf({ configuration, company, isCompanyLoading }: Known): IAppType {
+export function appTypeOf({ configuration, company, isCompanyLoading }: RetailerData): IAppType {
   if (!configuration || isCompanyLoading) return IAppType.Loading;
   const hasClub = isClubActive(configuration);
   const hasShop = isShopActive(configuration) && company !== null;

@@ -20,11 +20,11 @@ function reasonOf(error: unknown): TranslationKey {
   return 'screen.update.error.generic';
 }
 
-/** Updates the app from the app store if the retailer wants that, and returns what blocks a forced update. */
+/** Updates the app from the app store if the retailer wants that. Returns the state of a forced update. */
 export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_RECOMMENDED): ForcedUpdate {
   const { isOnline } = useConnection();
   const [forced, setForced] = useState(noUpdate);
-  const started = useRef<AppUpdateType>(null);
+  const startedType = useRef<AppUpdateType>(null);
   const isForced = updateType === AppUpdateType.FORCED;
 
   const check = useEffectEvent(async (): Promise<ForcedUpdate> => {
@@ -33,9 +33,9 @@ export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_
       hasUpdate = await appUpdate.isDue();
       if (!hasUpdate) return noUpdate;
       // Only once, because coming back from the app store runs this check again.
-      if (started.current !== updateType) {
+      if (startedType.current !== updateType) {
         await appUpdate.start({ isForced });
-        started.current = updateType;
+        startedType.current = updateType;
       }
       return { hasUpdate, error: '' };
     } catch (error) {

@@ -6,7 +6,7 @@ export type Cart = NonNullable<CartQuery['cart']>;
 export type CartItem = NonNullable<Cart['cartItems']>[number];
 export type Variant = NonNullable<CartItem['variant']>;
 
-/** A product from a list, a carousel, a combo or a cart line: they only have its id and prices in common. */
+/** A product from a list, a carousel, a combo or a cart line, which only have its id and prices in common. */
 export type CartProduct = Pick<CartItem['product'], 'id' | 'price' | 'priceWithDiscount'> &
   Partial<Omit<CartItem['product'], '__typename'>> & {
     expirationDate?: string | null;
@@ -34,7 +34,7 @@ export interface CartItemChange extends Differences {
   _price?: number;
 }
 
-/** The actions that don't reject show their failures to the shopper. */
+/** Actions that don't reject show their failures to the shopper themselves. */
 export interface CartActions {
   /** For a stepper: takes the line with its new values. Of several quick changes only the last is sent. */
   handleUpdateCartItem: (line: CartItem) => void;
@@ -79,7 +79,7 @@ export const useCart = () => useContext(CartContext);
 export const useCartActions = () => useContext(CartActionsContext);
 
 /** Reads a value from the current cart, and re-renders only when that value changes. */
-export const useOpenCart = <Value>(read: (cart: OpenCart) => Value) =>
+export const useCurrentCart = <Value>(read: (cart: OpenCart) => Value) =>
   useSyncExternalStore(onCartChange, () => {
     const cart = currentCart();
     return cart && read(cart);
@@ -87,9 +87,9 @@ export const useOpenCart = <Value>(read: (cart: OpenCart) => Value) =>
 
 /** Re-renders only when this product's line changes. */
 export function useCartLine(productId: string | undefined) {
-  const line = useOpenCart((cart) => cart.lineOf(productId ?? ''));
+  const line = useCurrentCart((cart) => cart.lineOf(productId ?? ''));
   return line?.quantity ? line : undefined;
 }
 
 /** The cart with its pending changes. Until the first response, it's the copy that the last run saved. */
-export const useShownCart = () => useOpenCart(({ shown }) => shown);
+export const useShownCart = () => useCurrentCart(({ shown }) => shown);

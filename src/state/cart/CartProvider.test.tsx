@@ -6,16 +6,16 @@ import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import {
+  expectMessage,
   goTo,
   messages,
   press,
   renderInScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
   type Visitor,
+  waitForIdle,
 } from '@/testing/app';
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
@@ -36,15 +36,16 @@ const oil = { id: '5013', price: 6.49, priceWithDiscount: 0, limitSaleCart: 2 };
 
 let cart: CartContextValue;
 let consumer: ConsumerContextValue;
-let addition: ReturnType<typeof useBulkAddToCart>;
-const keep = (...values: [typeof cart, typeof consumer, typeof addition]) => void ([cart, consumer, addition] = values);
+let bulkAdd: ReturnType<typeof useBulkAddToCart>;
+const saveValues = (...values: [typeof cart, typeof consumer, typeof bulkAdd]) =>
+  void ([cart, consumer, bulkAdd] = values);
 function Reader() {
   const values = [useCart(), useConsumer(), useBulkAddToCart(() => {})] as const;
-  useEffect(() => keep(...values));
+  useEffect(() => saveValues(...values));
   return null;
 }
 
-const shelf = (
+const productCards = (
   <>
     {[rice, banana, oil, pie].map((product) => (
       <Product key={product.id} product={product} />
@@ -55,46 +56,46 @@ const shelf = (
 
 const as = 'ana@example.com';
 const open = (visitor: Visitor = {}) =>
-  renderInScreen(shelf, { as, local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
+  renderInScreen(productCards, { as, local: { deliveryType: CartDeliveryType.PICK_UP }, ...visitor });
 
-async function shop(visitor?: Visitor) {
+async function openWithCart(visitor?: Visitor) {
   await open(visitor);
   await waitFor(() => expect(cart.cartData).toBeDefined());
 }
 const tap = (name: string) => async (product: { id: string }) =>
   act(async () => fireEvent.press(within(screen.getByTestId(`productCard${product.id}`)).getByLabelText(name)));
 const [plus, minus] = [tap('Aumentar quantidade'), tap('Diminuir quantidade')];
-const held = () => nonEmptyLines(cart.cartData).map(({ product, quantity }) => [product.id, quantity]);
+const quantities = () => nonEmptyLines(cart.cartData).map(({ product, quantity }) => [product.id, quantity]);
 const waitForChanges = () => act(() => cart.waitForChanges());
-const slowly = (operation: string, ms = 1500) => sandbox.plan({ operation, outcome: 'delay', ms });
+const delay = (operation: string, ms = 1500) => sandbox.plan({ operation, outcome: 'delay', ms });
 const waitForRequests = (operation: string, times: number) =>
   waitFor(() => expect(sent(operation)).toHaveLength(times));
 const sums = () => {
   const { quantityOfItems, cartTotalValue, subTotal } = cart.cartData!;
   return { quantityOfItems, cartTotalValue, subTotal };
 };
-const fresh = () => act(() => cart.refetchCart());
+const refetchCart = () => act(() => cart.refetchCart());
 
 test('quick taps show at once, are sent as one request, and give the same totals as the back end', async () => {
-  await shop();
+  await openWithCart();
   // Freezes the debounce timer: on a busy machine, one render may take longer than its delay.
   const clock = new VirtualTimeScheduler();
   const schedule = jest.spyOn(asyncScheduler, 'schedule').mockImplementation((...work) => clock.schedule(...work));
   for (let taps = 0; taps < 3; taps++) await plus(banana);
   schedule.mockRestore();
-  expect(held()).toEqual([['5003', 0.6]]);
+  expect(quantities()).toEqual([['5003', 0.6]]);
   const provisional = sums();
   clock.flush();
   await waitForChanges();
 
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
   expect(sent('Cart')).toHaveLength(1);
-  expect(await fresh()).toMatchObject(provisional);
+  expect(await refetchCart()).toMatchObject(provisional);
 });
 
 test('the first product of a shopper without a cart creates one, with the back end’s fee, that can be checked out', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
-  await shop();
+  await openWithCart();
   await plus(rice);
   await waitFor(() => expect(sums()).toEqual({ quantityOfItems: 1, cartTotalValue: 27.9, subTotal: 28.46 }));
   await goTo('cart');
@@ -104,7 +105,7 @@ test('the first product of a shopper without a cart creates one, with the back e
 
 test('a new cart can be checked out even if refetching it fails', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
-  await shop();
+  await openWithCart();
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await plus(rice);
   await expectMessage(translate('screen.cart.error_get_cart'), 'danger');
@@ -115,46 +116,46 @@ test('a new cart can be checked out even if refetching it fails', async () => {
 
 test('a shopper without a cart who has to choose a delivery mode can buy once that is done', async () => {
   sandbox.do({ action: 'dropEmptyCarts' });
-  await shop({ local: {} });
+  await openWithCart({ local: {} });
   await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(true));
   await plus(rice);
   await press('Salvar');
   await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(false));
   await plus(rice);
-  await waitFor(() => expect(held()).toEqual([['5001', 1]]));
+  await waitFor(() => expect(quantities()).toEqual([['5001', 1]]));
 });
 
-test('a slow response neither duplicates its line nor hides a faster one, and a minus sent after it removes the line', async () => {
-  await shop();
-  slowly('AddOrUpdateCartItem', 3000);
+test('a slow response neither duplicates its line nor hides a faster one, and a minus queued behind it removes the line', async () => {
+  await openWithCart();
+  delay('AddOrUpdateCartItem', 3000);
   await plus(rice);
   await waitForRequests('AddOrUpdateCartItem', 1);
   await plus(oil);
   await waitFor(() => expect(cart.cartData?.cartItems?.map(({ id }) => id)).toContain('1001-5013'));
-  await fresh();
+  await refetchCart();
   expect(sums()).toMatchObject({ quantityOfItems: 2, cartTotalValue: 34.39 });
 
   await minus(rice);
   await waitForChanges();
-  expect(held()).toEqual([['5013', 1]]);
-  expect(await fresh()).toMatchObject({ cartTotalValue: 6.49 });
+  expect(quantities()).toEqual([['5013', 1]]);
+  expect(await refetchCart()).toMatchObject({ cartTotalValue: 6.49 });
 });
 
 test.each([
   ['a change that fails', 'error'],
   ['a change with an empty response', 'empty'],
-] as const)('%s is rolled back and reported, and the other one stays', async (_, outcome) => {
-  await shop();
+] as const)('%s is rolled back and reported, and the other change stays', async (_, outcome) => {
+  await openWithCart();
   sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome });
-  // In one `act`: on a slow machine, the refusal would arrive before the wait begins.
-  const isWhole = await act(() => {
+  // In one `act`: otherwise, on a slow machine, the change could fail before the wait begins.
+  const haveAllSucceeded = await act(() => {
     for (const product of [rice, oil])
       cart.handleUpdateCartItem(
         provisionalLine(product, undefined, { quantity: 1, price: product.price, variant: null }),
       );
     return cart.waitForChanges();
   });
-  expect(isWhole).toBe(false);
+  expect(haveAllSucceeded).toBe(false);
   await expectMessage('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
   expect(sums()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
@@ -163,7 +164,7 @@ test.each([
   [
     'before the cart has loaded',
     async () => {
-      slowly('Cart');
+      delay('Cart');
       await open();
     },
   ],
@@ -178,19 +179,19 @@ test.each([
   [
     'after a change of store',
     async () => {
-      await shop({ store: '102' });
-      slowly('Cart');
+      await openWithCart({ store: '102' });
+      delay('Cart');
       await act(async () => consumer.handleChangeFavoriteStore({ id: '101' }));
     },
   ],
-])('taps %s are steps from the quantities that the back end holds', async (_, arrive) => {
+])('taps %s count on top of the quantities that the back end holds', async (_, prepare) => {
   sandbox.do({ action: 'fillCart', username: as, items: { 5001: 5, 5003: 0.6 } });
   const { send } = await logIn(sandbox, as);
   await send(`mutation {
     addOrUpdateCartItem(data: { productId: "5010", quantity: 2, storeId: "9101", variantId: "${half.id}" }) { __typename }
     setCartItemRemarks(data: { itemId: "1001-5010", remarks: "Sem ervilha", storeId: "9101" }) { __typename }
   }`);
-  await arrive();
+  await prepare();
   for (const product of [rice, rice, banana, pie]) await plus(product);
   await waitForChanges();
   const lines = [{ quantity: 7 }, { quantity: 0.75 }, { quantity: 3, variant: half, remarks: 'Sem ervilha' }];
@@ -199,79 +200,79 @@ test.each([
 });
 
 test('a tap while a combo or a list is being added counts on top of its quantities', async () => {
-  await shop();
+  await openWithCart();
   const { send } = await logIn(sandbox, as);
-  const bringTwo = async () => {
+  const addTwo = async () => {
     await new Promise((resolve) => setTimeout(resolve, 500));
     return send(
       'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
     );
   };
-  await act(async () => void addition.putIntoCart(bringTwo));
+  await act(async () => void bulkAdd.putIntoCart(addTwo));
   await plus(rice);
   // Still the old cart, without what's being added.
-  await fresh();
+  await refetchCart();
   await waitForChanges();
-  expect(held()).toEqual([['5001', 3]]);
+  expect(quantities()).toEqual([['5001', 3]]);
 });
 
 describe('in the club at start-up, a cart with a saved copy', () => {
   const changeTo = (id: string) => act(async () => consumer.handleChangeFavoriteStore({ id }));
-  const comes = (storeId: string) => waitFor(() => expect(cart.cartData?.storeId).toBe(storeId));
+  const waitForCart = (storeId: string) => waitFor(() => expect(cart.cartData?.storeId).toBe(storeId));
 
   beforeEach(async () => {
     // Start-up lasts as long as this request.
     sandbox.plan({ operation: 'CheckUpdate', outcome: 'delay', ms: 4000 });
-    await shop();
+    await openWithCart();
     await changeTo('102');
-    await comes('9102');
+    await waitForCart('9102');
     await changeTo('101');
   });
 
   test('is fetched later, if it is still the current one', async () => {
     await changeTo('102');
-    await comes('9102');
+    await waitForCart('9102');
     await waitForIdle();
     expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9102', '9102']);
   });
 
   test('is fetched at once when the shopper opens it', async () => {
     await goTo('cart');
-    await comes('9101');
+    await waitForCart('9101');
     expect(sent('TrackUser')).toEqual([]);
   });
 });
 
 test('a cart that failed to load after a combo or a list was added is refetched when the shopper opens it', async () => {
-  await shop();
+  await openWithCart();
   const { send } = await logIn(sandbox, as);
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await act(() =>
-    addition.putIntoCart(() =>
+    bulkAdd.putIntoCart(() =>
       send(
         'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
       ),
     ),
   );
   await expectMessage(translate('screen.cart.error_get_cart'));
-  expect(held()).toEqual([]);
+  expect(quantities()).toEqual([]);
   await goTo('cart');
-  await waitFor(() => expect(held()).toEqual([['5001', 2]]));
+  await waitFor(() => expect(quantities()).toEqual([['5001', 2]]));
 });
 
 test('a tap whose response arrives after a change of store is in the new store’s cart', async () => {
-  await shop();
-  slowly('AddOrUpdateCartItem');
+  await openWithCart();
+  delay('AddOrUpdateCartItem');
   await plus(rice);
   await waitForRequests('AddOrUpdateCartItem', 1);
   await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
   await waitFor(() => expect(cart.cartData?.storeId).toBe('9102'));
-  await waitFor(() => expect(held()).toEqual([['5001', 1]]));
+  await waitFor(() => expect(quantities()).toEqual([['5001', 1]]));
 });
 
 test('the previous store’s cart is not refetched, because that would move the products back to it', async () => {
-  await shop();
-  slowly('Cart', 500);
+  await openWithCart();
+  delay('Cart', 500);
   await act(async () => void cart.refetchCart());
   await act(async () => void cart.refetchCart());
   await act(async () => consumer.handleChangeFavoriteStore({ id: '102' }));
@@ -291,64 +292,64 @@ test('a tap is rolled back and reported if the cart cannot be fetched', async ()
 });
 
 test('limits, a store that may not sell and an outdated delivery mode prevent a change', async () => {
-  await shop();
+  await openWithCart();
   for (let taps = 0; taps < 3; taps++) await plus(oil);
   await expectMessage('Oferta limitada a 2 unidades', 'danger');
 
   enableSalesReactiveVar(false);
   await minus(oil);
   await expectMessage(translate('errors.external_sales_blocked'), 'warning');
-  await fresh();
+  await refetchCart();
   await waitFor(() => expect(enableSalesReactiveVar()).toBe(true));
 
   await act(async () => void deliveryModeChangeRequiredReactiveVar(true));
   await plus(rice);
   expect(shownRoute()).toMatchObject({ name: 'delivery_mode', params: { showWarning: true } });
-  expect(held()).toEqual([['5013', 2]]);
+  expect(quantities()).toEqual([['5013', 2]]);
 });
 
 test('remark and substitution wait for the new line’s id; emptying the cart keeps its place in the order of changes', async () => {
-  await shop();
+  await openWithCart();
   await plus(rice);
   await act(async () => {
     cart.onSetItemRemarks({ cartItemId: 'temp-id-5001', remarks: 'Do fundo' });
     cart.onToggleSimilar({ cartItemId: 'temp-id-5001' });
   });
   await plus(rice);
-  const noted = { cartItems: [{ quantity: 2, remarks: 'Do fundo', acceptSimilar: true }] };
-  expect(cart.cartData).toMatchObject(noted);
+  const annotated = { cartItems: [{ quantity: 2, remarks: 'Do fundo', acceptSimilar: true }] };
+  expect(cart.cartData).toMatchObject(annotated);
   await waitForChanges();
-  expect(await fresh()).toMatchObject(noted);
+  expect(await refetchCart()).toMatchObject(annotated);
 
-  slowly('EmptyCart');
+  delay('EmptyCart');
   await plus(banana);
   await act(async () => cart.emptyCart());
   await plus(oil);
   await waitForChanges();
   await waitForRequests('Cart', 3);
-  expect(await fresh()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
+  expect(await refetchCart()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
 
 test('a remark survives a lost request', async () => {
-  await shop();
+  await openWithCart();
   await act(() => cart.addItemToCart({ product: rice, quantity: 1 }));
   sandbox.plan({ operation: 'SetCartItemRemarks', outcome: 'status' });
   await act(async () => cart.onSetItemRemarks({ cartItemId: '1001-5001', remarks: 'Do fundo' }));
   await waitForChanges();
-  expect(await fresh()).toMatchObject({ cartItems: [{ remarks: 'Do fundo' }] });
+  expect(await refetchCart()).toMatchObject({ cartItems: [{ remarks: 'Do fundo' }] });
 });
 
 test('a failed removal is rolled back and reported', async () => {
-  await shop();
+  await openWithCart();
   await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));
   sandbox.plan({ operation: 'RemoveCartItem', outcome: 'error' });
   await act(() => cart.removeCartItemByProductId('5001'));
   await expectMessage(translate('errors.unexpected'), 'danger');
-  expect(held()).toEqual([['5001', 2]]);
+  expect(quantities()).toEqual([['5001', 2]]);
 });
 
 test('a coupon survives a minus that a plus undoes, and is removed once the confirmed total is below its minimum', async () => {
-  await shop();
+  await openWithCart();
   await act(() => cart.addItemToCart({ product: rice, quantity: 3 }));
   await act(() => cart.onCartCouponChanged('DEZ'));
   await waitFor(() => expect(cart.cartData?.minimumCouponValue).toBe(60));
@@ -362,7 +363,7 @@ test('a coupon survives a minus that a plus undoes, and is removed once the conf
   await minus(rice);
   await waitForRequests('RemoveCartCoupon', 1);
   await waitForChanges();
-  await fresh();
+  await refetchCart();
   expect(sent('RemoveCartCoupon')).toHaveLength(1);
 
   await minus(rice);
@@ -370,38 +371,38 @@ test('a coupon survives a minus that a plus undoes, and is removed once the conf
   await waitForChanges();
 });
 
-test('a pending delivery type gets one try: if accepted it becomes the favourite, if refused it is dropped', async () => {
-  await shop();
-  const aim = async (addressId: string) => {
+test('a pending delivery type is sent once: if accepted it becomes the favourite, if refused it is dropped', async () => {
+  await openWithCart();
+  const setTarget = async (addressId: string) => {
     const target = { deliveryType: CartDeliveryType.DELIVERY, storeId: '9101', addressId };
     await act(async () => consumer.onChangeTargetDeliveryTypeVariables(target));
-    await fresh();
+    await refetchCart();
     await waitFor(() => expect(consumer.targetDeliveryTypeVariables).toBeNull());
   };
   const before = sent('SaveCartDeliveryType').length;
 
-  await aim('unknown');
+  await setTarget('unknown');
   await expectMessage(translate('errors.unexpected'), 'danger');
   expect(sent('SaveCartDeliveryType')).toHaveLength(before + 1);
 
-  await aim(consumer.consumerData!.addresses![0]!.id);
+  await setTarget(consumer.consumerData!.addresses![0]!.id);
   expect(cart.cartData?.deliveryType).toBe('DELIVERY');
   await waitFor(() => expect(consumer.favoriteDeliveryType).toBe('DELIVERY'));
 });
 
 test('a failed refresh keeps the cart; a logout clears it, and reports nothing about pending changes', async () => {
-  await shop();
+  await openWithCart();
   await act(() => cart.addItemToCart({ product: rice, quantity: 2 }));
-  await fresh();
+  await refetchCart();
   sandbox.plan({ operation: 'Cart', outcome: 'error', message: 'Request failed with status code 403' });
-  expect(await fresh()).toBeUndefined();
+  expect(await refetchCart()).toBeUndefined();
   await expectMessage(translate('screen.cart.error_get_cart'), 'danger');
-  expect(held()).toEqual([['5001', 2]]);
+  expect(quantities()).toEqual([['5001', 2]]);
 
   await plus(oil);
-  const ending = cart.waitForChanges();
+  const pendingChanges = cart.waitForChanges();
   await act(() => consumer.handleLogout());
-  await ending;
+  await pendingChanges;
   expect(cart.cartData).toBeUndefined();
   await waitFor(() => expect(screen.queryByLabelText('Diminuir quantidade')).toBeNull());
   expect(sent('AddOrUpdateCartItem')).toHaveLength(1);

@@ -16,7 +16,7 @@ import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { useLatest } from '@/utils/useLatest';
-import { CartActionsContext, CartContext, useOpenCart, useShownCart } from './CartContext';
+import { CartActionsContext, CartContext, useCurrentCart, useShownCart } from './CartContext';
 import { currentCart, openCart } from './openCart';
 import { useCartOperations } from './useCartOperations';
 import { useCouponMinimum } from './useCouponMinimum';
@@ -27,7 +27,7 @@ const templateList = ['-0', '-1', '-2', '-3', '-4'].map((id) => ({ id }));
 /** The only sign from the back end that a store doesn't sell through this app. */
 const REFUSAL = 'Request failed with status code 403';
 
-/** Whether the cart can be fetched after start-up: in the club, if there's a saved copy of it. */
+/** Whether fetching the cart can wait until start-up is over: in the club, if there's a saved copy of it. */
 const canWaitFor = (storeId: string) =>
   cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace &&
   cacheAccess.readQuery(CART_QUERY, { variables: { storeId } }) !== null;
@@ -70,8 +70,8 @@ export function CartProvider({ children }: PropsWithChildren) {
   }, [hasCart, storeId, endedSessions, fetchFresh, onResult]);
 
   // In the render in which the store changes, the current cart is still the previous store's.
-  const isCurrent = useOpenCart((cart) => cart.storeId) === storeId;
-  const status = useOpenCart((cart) => cart.status);
+  const isCurrent = useCurrentCart((cart) => cart.storeId) === storeId;
+  const status = useCurrentCart((cart) => cart.status);
   const shown = useShownCart();
   const cartData = isCurrent && status === 'loaded' ? shown : undefined;
 

@@ -3,24 +3,24 @@ import { addLine, removeCoupon, removeLine, setLine } from './cartEdits';
 
 const line = (id: string, quantity: number, price: number, { discount = 0, initialWeight = 0 } = {}) =>
   ({ id: `line-${id}`, quantity, price, discount, product: { id, initialWeight } }) as CartItem;
-const hundred = { cartItems: [line('rice', 10, 10)], cartTotalValue: 100, subTotal: 100 };
+const cartOf100 = { cartItems: [line('rice', 10, 10)], cartTotalValue: 100, subTotal: 100 };
 
 test.each([
   [
     'a stepper’s change updates fee and coupon',
-    { ...hundred, ecommerceFee: 10, couponPercentage: 5 },
+    { ...cartOf100, ecommerceFee: 10, couponPercentage: 5 },
     setLine('rice', line('rice', 12, 10)),
     { quantityOfItems: 12, cartTotalValue: 120, ecommerceFeeValue: 12, couponDiscountValue: 6, subTotal: 126 },
   ],
   [
     'a fixed coupon stays, and a product sold by weight counts as one',
-    { ...hundred, couponDiscountValue: 8 },
+    { ...cartOf100, couponDiscountValue: 8 },
     setLine('ham', line('ham', 0.45, 10, { initialWeight: 0.3 })),
     { quantityOfItems: 11, couponDiscountValue: 8, subTotal: 96.5 },
   ],
   [
     'an added item keeps the fee, to which the coupon applies too',
-    { ...hundred, ecommerceFeeValue: 5, couponPercentage: 10 },
+    { ...cartOf100, ecommerceFeeValue: 5, couponPercentage: 10 },
     addLine('milk', line('milk', 4, 5)),
     { cartTotalValue: 120, couponDiscountValue: 12, subTotal: 112.5 },
   ],
@@ -37,7 +37,7 @@ test.each([
     { cartTotalValue: 0.2, subTotal: 0.2 },
   ],
   [
-    'removing a coupon adds its discount again',
+    'removing a coupon adds its discount back',
     { subTotal: 92, couponDiscountValue: 8 },
     removeCoupon,
     { subTotal: 100 },

@@ -1,8 +1,8 @@
 import { difference, percentOf, sum } from '@/utils/money';
 import type { Cart, CartItem } from './CartContext';
-import { nonEmptyLines, lineValue } from './lines';
+import { lineValue, nonEmptyLines } from './lines';
 
-/** What a change does to a cart. It's idempotent, so it can be applied on top of a cart that already includes it. */
+/** Applies a change to a cart. It's idempotent: a cart that already includes the change stays the same. */
 export type CartEdit = (cart: Cart) => Cart;
 
 /** Only the back end knows the order's total: after an edit it's unknown until the cart is refetched. */
@@ -10,9 +10,9 @@ const unpriced = { checkOutTotalValueWithShipping: null };
 
 /** Recomputes count and total from the lines. A product sold by weight counts as one. */
 function withLines(cart: Cart, cartItems: CartItem[]) {
-  const held = nonEmptyLines({ cartItems });
-  const quantityOfItems = held.reduce((count, line) => count + (line.product.initialWeight ? 1 : line.quantity), 0);
-  return { ...cart, ...unpriced, cartItems, quantityOfItems, cartTotalValue: sum(...held.map(lineValue)) };
+  const lines = nonEmptyLines({ cartItems });
+  const quantityOfItems = lines.reduce((count, line) => count + (line.product.initialWeight ? 1 : line.quantity), 0);
+  return { ...cart, ...unpriced, cartItems, quantityOfItems, cartTotalValue: sum(...lines.map(lineValue)) };
 }
 
 /** Replaces the product's line where it is, or adds it at the end. Null removes it. */
@@ -24,31 +24,31 @@ function withLine(cart: Cart, productId: string, line: CartItem | null) {
   return withLines(cart, others);
 }
 
-const couponOn = (cart: Cart, amount: number) =>
+const couponDiscountOn = (cart: Cart, amount: number) =>
   cart.couponPercentage ? percentOf(amount, cart.couponPercentage) : cart.couponDiscountValue;
 
 /** A coupon of a fixed value may be worth more than what is left in the cart. */
-const subtract = (amount: number | null, taken: number | null) => Math.max(0, difference(amount, taken));
+const subtract = (amount: number | null, deduction: number | null) => Math.max(0, difference(amount, deduction));
 
-/** For a stepper: the cart isn't refetched afterwards, so the fee is computed here too. */
+/** For a stepper: without a coupon, the cart isn't refetched afterwards, so the fee is computed here too. */
 export const setLine =
   (productId: string, line: CartItem | null): CartEdit =>
   (before) => {
     const cart = withLine(before, productId, line);
     const ecommerceFeeValue = percentOf(cart.cartTotalValue, cart.ecommerceFee);
-    const couponDiscountValue = couponOn(cart, cart.cartTotalValue);
+    const couponDiscountValue = couponDiscountOn(cart, cart.cartTotalValue);
     const subTotal = subtract(sum(cart.cartTotalValue, ecommerceFeeValue), couponDiscountValue);
     return { ...cart, ecommerceFeeValue, couponDiscountValue, subTotal };
   };
 
-/** For all other changes: the cart is refetched afterwards, and the fee stays as it was until then. */
+/** For other quantity changes: the cart is refetched afterwards, and the fee stays as it was until then. */
 export const addLine =
   (productId: string, line: CartItem | null): CartEdit =>
   (before) => {
     const cart = withLine(before, productId, line);
     const withFee = sum(cart.cartTotalValue, cart.ecommerceFeeValue);
-    const couponDiscountValue = couponOn(cart, cart.cartTotalValue);
-    return { ...cart, couponDiscountValue, subTotal: subtract(withFee, couponOn(cart, withFee)) };
+    const couponDiscountValue = couponDiscountOn(cart, cart.cartTotalValue);
+    return { ...cart, couponDiscountValue, subTotal: subtract(withFee, couponDiscountOn(cart, withFee)) };
   };
 
 export const removeLine =

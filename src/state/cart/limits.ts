@@ -20,6 +20,6 @@ export const limitsOf = ({ stock, limitSaleCart }: Partial<Pick<CartProduct, 'st
   },
 ];
 
-/** The first limit that refuses this quantity. */
+/** Returns the first limit that this quantity exceeds. */
 export const exceededLimit = (limits: Limit[], quantity: number) =>
   limits.find((limit) => roundQuantity(quantity) > limit.quantity);

@@ -17,7 +17,7 @@ export const temporaryId = (product: { id: string }) => `temp-id-${product.id}`;
 type Choice = Pick<CartItem, 'quantity' | 'price' | 'variant'>;
 
 /** The line that the back end is expected to return. What `choice` doesn't set stays as it was. */
-export const provisionalLine = (product: CartProduct, held: CartItem | undefined, choice: Choice): CartItem => ({
+export const provisionalLine = (product: CartProduct, existing: CartItem | undefined, choice: Choice): CartItem => ({
   __typename: 'CartItem',
   id: temporaryId(product),
   discount: 0,
@@ -25,16 +25,16 @@ export const provisionalLine = (product: CartProduct, held: CartItem | undefined
   remarks: null,
   // This never enters the cache, and only lacks fields that no view of a line needs.
   product: { wholesale: [], variants: [], ...product, __typename: 'EcommerceProduct' } as CartItem['product'],
-  ...held,
+  ...existing,
   ...choice,
 });
 
-/** Applies a tap on the line as it was `seen` to the line that the cart really holds. */
-export function rebasedLine(wanted: CartItem, seen: CartItem | undefined, held: CartItem | undefined): CartItem {
+/** Applies a tap, made on the line as it was `seen`, to the cart's `actual` line. */
+export function rebasedLine(wanted: CartItem, seen: CartItem | undefined, actual: CartItem | undefined): CartItem {
   const { product } = wanted;
   const tap = { from: seen?.quantity ?? 0, to: wanted.quantity };
-  const quantity = rebaseQuantity(held?.quantity ?? 0, tap, stepSizes(product));
-  const isNewVariant = !held || (seen && seen.variant?.id !== wanted.variant?.id);
-  const variant = isNewVariant ? wanted.variant : held.variant;
-  return provisionalLine(product, held, { quantity, variant, price: computeUnitPrice(product, quantity, variant) });
+  const quantity = rebaseQuantity(actual?.quantity ?? 0, tap, stepSizes(product));
+  const isNewVariant = !actual || (seen && seen.variant?.id !== wanted.variant?.id);
+  const variant = isNewVariant ? wanted.variant : actual.variant;
+  return provisionalLine(product, actual, { quantity, variant, price: computeUnitPrice(product, quantity, variant) });
 }

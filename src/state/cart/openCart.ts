@@ -10,18 +10,18 @@ import type { CartEdit } from './cartEdits';
 type Progress = 'loading' | 'loaded' | 'failed';
 
 export interface Change {
-  /** What to show until the response arrives. */
+  /** Changes the cart on screen until the response arrives. */
   edit?: CartEdit;
   /**
    * Quantity changes are sent in parallel. Any other change waits for all earlier ones, and all later ones wait for it.
    */
   isQuantity?: boolean;
-  /** Resolves with what the response does to the cart. */
+  /** Resolves with the response's edit, which is applied to the cached cart. */
   send: () => Promise<CartEdit | void>;
 }
 
 interface PendingChange extends Change {
-  /** Whether it succeeded. */
+  /** Resolves with whether it succeeded. */
   end: Promise<boolean>;
 }
 
@@ -47,12 +47,14 @@ const unknownCart = {} as Cart;
 /**
  * The cart of one shopper at one store, as they see it: the cached cart, which holds only what the back end has
  * confirmed, with pending changes applied on top. Apollo's optimistic layers would be slower and less exact: an early
- * layer hides what a later change has written beneath it. A change belongs to the cart on which it was made. The end of
- * the session closes the cart: changes that are still queued are never sent, and nobody is told. Choosing another store
- * only takes the cart off the screen: its changes are still sent.
+ * layer hides what a later change has written beneath it.
+ *
+ * A change belongs to the cart on which it was made. The end of the session closes the cart: changes that are still
+ * queued are never sent, and nobody is told. Choosing another store only takes the cart off the screen: its changes are
+ * still sent.
  */
 class OpenCart {
-  /** Like `progress`, but once the back end has responded it stays 'loaded', even if a refresh fails. */
+  /** Like `progress`, but after the first response it stays 'loaded', even if a refresh fails. */
   status: Progress = 'loading';
   /** The progress of the last request. */
   private progress: Progress = 'loading';
@@ -103,8 +105,8 @@ class OpenCart {
   }
 
   /**
-   * How to read an empty cart: it's still loading while a combo or a list is being added, whose products no response
-   * has confirmed yet.
+   * Tells an empty cart from one that's still loading. While a combo or a list is being added, it counts as loading: no
+   * response has confirmed those products yet.
    */
   get linesStatus(): Progress {
     if (this.changes.some(({ edit }) => !edit)) return 'loading';
@@ -155,7 +157,7 @@ class OpenCart {
     this.publish();
   }
 
-  /** Fetches the cart unless it's known already, and says whether it is now. */
+  /** Fetches the cart unless it's known already. Resolves with whether it's known now. */
   async ensureLoaded() {
     if (!this.isKnown) await (this.fetching ?? this.refetch());
     return this.isKnown;
@@ -194,16 +196,17 @@ class OpenCart {
   /** Without an edit, the cart's content is unknown: even a change that failed may have been carried out. */
   private finish(edit: CartEdit | void, isQuantity = false) {
     if (edit) cache.updateQuery(this.cartQuery, (data) => (data?.cart ? { cart: edit(data.cart) } : undefined));
-    // A failed quantity is different: the shopper then chooses a new one. As a relative step, it could be one too many.
+    // Not after a failed quantity change: the shopper then chooses a new quantity, which as a relative step could be
+    // one too many.
     else if (!isQuantity) this.isKnown = false;
-    // It's refetched without an edit, and if it's new: only the back end knows more of it than the products. The back
-    // end also keeps one cart for all stores, so if another store's cart is on screen by now, that one may include this
-    // change.
+    // The cart is refetched if there's no edit, and if it's new: then only the back end knows more of it than its
+    // products. The back end also keeps one cart for all stores, so if another store's cart is on screen by now, that
+    // one is refetched: it may include this change.
     if (edit && this.confirmed?.consumerId && current === this) this.isOutdated = true;
     else void current?.refetch();
   }
 
-  /** Waits for all pending changes, and says whether they succeeded. */
+  /** Waits for all pending changes. Resolves with whether all have succeeded. */
   async waitForChanges() {
     let haveAllSucceeded = true;
     while (this.changes.length)
@@ -211,7 +214,7 @@ class OpenCart {
     return haveAllSucceeded;
   }
 
-  /** Takes it off the screen. */
+  /** Takes the cart off the screen. */
   leave() {
     this.stopWatching();
     if (current === this) show(undefined);
@@ -220,7 +223,7 @@ class OpenCart {
 
 export type { OpenCart };
 
-export const openCart = (...given: ConstructorParameters<typeof OpenCart>) => new OpenCart(...given);
+export const openCart = (...args: ConstructorParameters<typeof OpenCart>) => new OpenCart(...args);
 
 const succeeded = () => true;
 const failed = () => false;

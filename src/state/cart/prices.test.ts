@@ -3,7 +3,7 @@ import { exceededLimit, limitsOf } from './limits';
 import {
   clubDiscount,
   computeUnitPrice,
-  reachedPrices,
+  specialPrices,
   useProductPrices as shownPrices,
   type CartProduct,
 } from './prices';
@@ -25,8 +25,8 @@ test.each([
   ['the last tier of the list wins', tiers([12, 8], [6, 9]), 12, null, 9],
   ['tiers override the club', { ...tiers([6, 9]), ...club(0, 0) }, 2, null, 10],
   ['below the club’s minimum', club(3, 5), 2, null, 10],
-  ['at its maximum', club(3, 5), 5, null, 8],
-  ['beyond it the average is rounded up', club(3, 5), 7, null, 8.58],
+  ['at the club’s maximum', club(3, 5), 5, null, 8],
+  ['beyond the club’s maximum, the average is rounded up', club(3, 5), 7, null, 8.58],
   ['an average of whole cents stays', club(0, 0.3), 0.2 + 0.4, null, 9],
   ['a maximum of 0 does not count', club(3, 0), 40, null, 8],
   ['half a cent goes up', { price: 2.55 }, 1, half, 1.28],
@@ -38,14 +38,14 @@ test.each([
 test.each([
   ['a discount', { priceWithDiscount: 7.5 }, 0, half, [5, 3.75]],
   ['a club price that isn’t reached', { ...club(3, 5), priceWithDiscount: 8 }, 2, null, [10, 0]],
-  ['one without a minimum', club(0, 5), 0, null, [10, 8]],
-  ['one of a variant', club(3, 5), 3, half, [5, 4]],
+  ['a club price without a minimum', club(0, 5), 0, null, [10, 8]],
+  ['a club price of a variant', club(3, 5), 3, half, [5, 4]],
   ['a tier of a variant', tiers([6, 8]), 6, half, [5, 4]],
-  ['no tier yet', tiers([6, 8]), 5, null, [10, 0]],
+  ['below the tiers', tiers([6, 8]), 5, null, [10, 0]],
 ])('shown prices: %s', (_, fields, quantity, selectedVariant, [price, priceWithDiscount]) => {
   const product = priced(fields);
-  const reached = { ...reachedPrices(product, quantity, selectedVariant), selectedVariant };
-  expect(shownPrices(product, reached)).toEqual({ price, priceWithDiscount });
+  const applied = { ...specialPrices(product, quantity, selectedVariant), selectedVariant };
+  expect(shownPrices(product, applied)).toEqual({ price, priceWithDiscount });
 });
 
 test.each([
@@ -69,6 +69,6 @@ test.each([
   [{ stock: null, limitSaleCart: 0 }, 999, undefined],
   [{ stock: 5, limitSaleCart: 4 }, 5, 4],
   [{ stock: 5, limitSaleCart: 4 }, 6, 5],
-])('of %j, %d meets the limit %s', (product, quantity, limit) =>
+])('with %j, the limit that %d exceeds is %s', (product, quantity, limit) =>
   expect(exceededLimit(limitsOf(product), quantity)?.quantity).toBe(limit),
 );

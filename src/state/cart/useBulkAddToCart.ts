@@ -5,7 +5,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import { currentCart } from './openCart';
 
-/** The back end may go on with a request whose connection broke. The cart is refetched after this many ms. */
+/** In ms, before the cart is refetched after a lost response: the back end may still be adding the products. */
 const REFETCH_DELAY = 5000;
 
 /**

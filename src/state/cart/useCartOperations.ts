@@ -22,7 +22,7 @@ import {
   setLine,
   type CartEdit,
 } from './cartEdits';
-import { rebasedLine, provisionalLine, temporaryId } from './lines';
+import { provisionalLine, rebasedLine, temporaryId } from './lines';
 import { currentCart, type Change, type OpenCart } from './openCart';
 
 const refetchCart = async () => currentCart()?.refetch();
@@ -31,9 +31,9 @@ const refetchCart = async () => currentCart()?.refetch();
 const refetchIfMade = (isMade: boolean) => void (isMade && refetchCart());
 
 /** Changes the current cart. Rejects on failure; resolves with false without a cart, or if its session has ended. */
-async function change(changeOf: (cart: OpenCart) => Change) {
+async function change(createChange: (cart: OpenCart) => Change) {
   const cart = currentCart();
-  return cart ? cart.change(changeOf(cart)) : false;
+  return cart ? cart.change(createChange(cart)) : false;
 }
 
 /** All changes to the cart: what shows at once, what's sent, and what remains after the response. */
@@ -47,7 +47,7 @@ export function useCartOperations(): CartActions {
   const [applyCoupon] = useApplyCartCouponMutation();
   const [dropCoupon] = useRemoveCartCoupon();
 
-  const sendQuantity = (wanted: CartItem, put: typeof setLine) =>
+  const sendQuantity = (wanted: CartItem, createEdit: typeof setLine) =>
     change((cart) => {
       const { product } = wanted;
       const seen = cart.lineOf(product.id);
@@ -55,9 +55,9 @@ export function useCartOperations(): CartActions {
       let isFixed = cart.isCertain;
       return {
         isQuantity: true,
-        edit: (held) => {
-          if (!isFixed) line = rebasedLine(wanted, seen, lineIn(held, product.id));
-          return put(product.id, line)(held);
+        edit: (latestCart) => {
+          if (!isFixed) line = rebasedLine(wanted, seen, lineIn(latestCart, product.id));
+          return createEdit(product.id, line)(latestCart);
         },
         send: async () => {
           if (!(await cart.ensureLoaded())) throw new Error(translate('screen.cart.error_get_cart'));
@@ -68,7 +68,7 @@ export function useCartOperations(): CartActions {
             context: { debounceKey: `addOrUpdateCartItem-${product.id}-${cart.storeId}` },
           });
           const response = data?.addOrUpdateCartItem;
-          if (response && (response.cartItem || quantity === 0)) return put(product.id, response.cartItem);
+          if (response && (response.cartItem || quantity === 0)) return createEdit(product.id, response.cartItem);
         },
       };
     });
@@ -136,10 +136,10 @@ export function useCartOperations(): CartActions {
       if (!line) return;
       const { id } = line.product;
       const acceptSimilar = !line.acceptSimilar;
-      sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (held, storeId) => {
+      sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (confirmedLine, storeId) => {
         // The back end can only toggle. If an earlier toggle failed, the value is already the one that is wanted now.
-        if (held.acceptSimilar === acceptSimilar) return undefined;
-        return toggleSimilar({ variables: { data: { itemId: held.id, storeId } } });
+        if (confirmedLine.acceptSimilar === acceptSimilar) return undefined;
+        return toggleSimilar({ variables: { data: { itemId: confirmedLine.id, storeId } } });
       }).catch(showUnexpectedError);
     },
 

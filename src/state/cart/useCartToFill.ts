@@ -2,7 +2,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { currentCart } from './openCart';
 
 /**
- * Returns a function that gives the current cart or, if there's none, opens the store selection: a shopper who comes
+ * Returns a function that returns the current cart. If there's none, it opens the store selection: a shopper who comes
  * from the club or a message may not have chosen a store yet.
  */
 export function useCartToFill() {

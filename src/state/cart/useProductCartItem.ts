@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useCartActions, useCartLine, type CartProduct, type Variant } from './CartContext';
 import { provisionalLine } from './lines';
 import { currentCart } from './openCart';
-import { clubDiscount, computeUnitPrice, reachedPrices } from './prices';
+import { clubDiscount, computeUnitPrice, specialPrices } from './prices';
 
 /**
  * Connects a product to its line in the cart. It re-renders only when that line changes, so every card of a list may
@@ -14,8 +14,8 @@ export function useProductCartItem(product: CartProduct | null | undefined) {
   const [chosenVariant, setChosenVariant] = useState<Variant>();
 
   const quantity = cartItem?.quantity ?? 0;
-  const usualVariant = product?.priorityVariant ?? product?.variants?.find((variant) => variant?.default);
-  const selectedVariant = (cartItem ? cartItem.variant : chosenVariant) ?? usualVariant ?? null;
+  const defaultVariant = product?.priorityVariant ?? product?.variants?.find((variant) => variant?.default);
+  const selectedVariant = (cartItem ? cartItem.variant : chosenVariant) ?? defaultVariant ?? null;
 
   const send = (quantity: number, variant: Variant | null) => {
     if (!product) return;
@@ -35,7 +35,7 @@ export function useProductCartItem(product: CartProduct | null | undefined) {
       if (cartItem) send(quantity, variant);
     },
     hasReachedLimit: quantity >= (product?.limitSaleCart || Infinity),
-    ...reachedPrices(product ?? {}, quantity, selectedVariant),
+    ...specialPrices(product ?? {}, quantity, selectedVariant),
     discountApplied: clubDiscount(product ?? {}, quantity, selectedVariant)?.saved ?? 0,
   };
 }

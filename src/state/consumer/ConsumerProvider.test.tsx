@@ -84,16 +84,16 @@ test('a logout also ends the session on the back end, even with an expired acces
 });
 
 test("a login over another consumer's session closes that one first", async () => {
-  const [anas, heitors] = [await fetchLogin(), await fetchLogin('heitor@example.com')];
+  const [anaLogin, heitorLogin] = [await fetchLogin(), await fetchLogin('heitor@example.com')];
   const consumer = await start();
-  await act(() => consumer.current.handleLogin(...anas));
+  await act(() => consumer.current.handleLogin(...anaLogin));
   cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
 
-  await act(() => consumer.current.handleLogin(...heitors));
-  expect(consumer.current).toMatchObject({ isLoggedIn: true, consumerData: { name: heitors[2].name } });
+  await act(() => consumer.current.handleLogin(...heitorLogin));
+  expect(consumer.current).toMatchObject({ isLoggedIn: true, consumerData: { name: heitorLogin[2].name } });
   expect(JSON.stringify(cache.extract())).not.toMatch(/Ana Beatriz|Portão/);
   await waitFor(() => expect(sent('Logout')).toHaveLength(1));
-  await act(() => consumer.current.handleLogin(...heitors));
+  await act(() => consumer.current.handleLogin(...heitorLogin));
   expect(sent('Logout')).toHaveLength(1);
 });
 
@@ -133,8 +133,8 @@ test('changed terms are pending until they are accepted, and again after a resta
 
   // Terms whose acceptance wasn't saved are pending again at the next start.
   await saveLogin('diego@example.com');
-  const later = await start();
-  await waitFor(() => expect(later.current.pendingTerms).toMatchObject([{ type: 'LOYALTY' }]));
+  const restarted = await start();
+  await waitFor(() => expect(restarted.current.pendingTerms).toMatchObject([{ type: 'LOYALTY' }]));
 });
 
 test('terms without a text are never pending', () => {

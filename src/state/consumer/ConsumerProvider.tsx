@@ -41,7 +41,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
   const [favoriteUnit, selectUnit] = useSelectedUnit();
   const [targetDeliveryType, setTargetDeliveryType] = useState<TargetDeliveryType | null>(null);
 
-  // A login's response includes the consumer. The record that's saved on the device at start-up may be out of date.
+  // The consumer saved on the device may be out of date, so start-up refetches it. A login's response includes it.
   const [fetchPolicy] = useState<WatchQueryFetchPolicy>(isLoggedIn ? 'cache-and-network' : 'cache-first');
   const [context] = useState(() => ({ canWait: cacheAccess.readQuery(ME_QUERY) !== null }));
   const consumer =
@@ -57,7 +57,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
     const { token, refreshToken } = readTokens();
     writeTokens({ token: null, refreshToken: null });
     void googleSignIn.signOut().catch(() => {});
-    // The back end is told when that's possible: on this device the session has ended, whatever the response.
+    // The back end is told as soon as possible. On this device the session has already ended, whatever the response.
     void readPushToken().then((pushToken) =>
       logout({
         variables: { refreshToken: refreshToken ?? '', pushToken: pushToken ?? '' },
@@ -65,7 +65,7 @@ export function ConsumerProvider({ children }: PropsWithChildren) {
       }),
     );
   };
-  /** Whose session has expired, and the delivery address that they had: it's selected again if they log in next. */
+  /** The consumer whose session has expired, and their delivery address: it's selected again if they log in next. */
   const interrupted = useRef<{ consumerId?: string; addressId?: string }>({});
   useOnSessionEnd((end) => {
     setTargetDeliveryType(null);

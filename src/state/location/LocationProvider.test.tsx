@@ -2,35 +2,35 @@ import * as Location from 'expo-location';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/Text/Text';
 import { storage } from '@/platform/storage';
-import { returnToApp, leave, withAppState } from '@/testing/appState';
+import { leave, returnToApp, withAppState } from '@/testing/appState';
 import { LocationProvider, useLocation } from './LocationProvider';
 
 withAppState();
 
 const service = jest.mocked(Location);
 const at = (latitude: number) => ({ coords: { latitude, longitude: -47 } }) as Location.LocationObject;
-const watches = new Set<{ tell: Location.LocationCallback }>();
-const allow = (status: { granted: boolean; canAskAgain: boolean }) =>
+const watches = new Set<{ reportPosition: Location.LocationCallback }>();
+const setPermission = (status: { granted: boolean; canAskAgain: boolean }) =>
   service.getForegroundPermissionsAsync.mockResolvedValue(status as Location.LocationPermissionResponse);
 
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   watches.clear();
-  allow({ granted: true, canAskAgain: true });
+  setPermission({ granted: true, canAskAgain: true });
   service.getCurrentPositionAsync.mockResolvedValue(at(-22));
   service.watchPositionAsync.mockImplementation(async (_, onMove) => {
-    const watch = { tell: onMove };
+    const watch = { reportPosition: onMove };
     watches.add(watch);
     return { remove: () => watches.delete(watch) };
   });
 });
 
-const Shown = () => <Text raw>{`at ${useLocation().position?.coords.latitude ?? 'nowhere'}`}</Text>;
+const Position = () => <Text raw>{`at ${useLocation().position?.coords.latitude ?? 'nowhere'}`}</Text>;
 const start = () =>
   render(
     <LocationProvider>
-      <Shown />
+      <Position />
     </LocationProvider>,
   );
 
@@ -39,7 +39,7 @@ test('the position is read, then watched only once, however often the app return
   expect(await screen.findByText('at -22')).toBeOnTheScreen();
   for (let time = 0; time < 3; time++) await returnToApp();
   expect(watches.size).toBe(1);
-  await act(() => watches.forEach(({ tell }) => tell(at(-23))));
+  await act(() => watches.forEach(({ reportPosition }) => reportPosition(at(-23))));
   expect(screen.getByText('at -23')).toBeOnTheScreen();
   expect(service.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
 
@@ -49,22 +49,22 @@ test('the position is read, then watched only once, however often the app return
 });
 
 test('the permission is requested once, and the return from its dialog does not start a new reading', async () => {
-  allow({ granted: false, canAskAgain: true });
-  let answer = () => {};
+  setPermission({ granted: false, canAskAgain: true });
+  let closeDialog = () => {};
   service.requestForegroundPermissionsAsync.mockImplementation(
-    () => new Promise((resolve) => (answer = () => resolve({} as never))),
+    () => new Promise((resolve) => (closeDialog = () => resolve({} as never))),
   );
   const { unmount } = await start();
   // First from the dialog for notifications, then from this one.
   for (let time = 0; time < 2; time++) await returnToApp();
   expect(service.getForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
-  await act(async () => answer());
+  await act(async () => closeDialog());
   expect(screen.getByText('at -22')).toBeOnTheScreen();
 
   await returnToApp();
   expect(service.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(2);
   await unmount();
-  await act(async () => answer());
+  await act(async () => closeDialog());
   expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(1);
 });
 
@@ -74,13 +74,13 @@ test.each([
 ])(
   'several providers share one permission dialog, and do not open another if the %s comes before the %s',
   async (first) => {
-    allow({ granted: false, canAskAgain: true });
+    setPermission({ granted: false, canAskAgain: true });
     let refuse = () => {};
-    const questions = service.requestForegroundPermissionsAsync.mockImplementation(() => {
+    const requestPermission = service.requestForegroundPermissionsAsync.mockImplementation(() => {
       leave();
       return new Promise((resolve) => (refuse = () => resolve({} as never)));
     });
-    const refuseAndComeBack = async () => {
+    const refuseAndReturn = async () => {
       if (first === 'return to the app') await returnToApp();
       await act(async () => refuse());
       if (first === 'answer') await returnToApp();
@@ -88,19 +88,19 @@ test.each([
     const screens = (...names: string[]) => names.map((name) => <LocationProvider key={name}>{null}</LocationProvider>);
 
     const { rerender } = await render(<>{screens('home')}</>);
-    await refuseAndComeBack();
+    await refuseAndReturn();
     await rerender(<>{screens('home', 'map')}</>);
-    await refuseAndComeBack();
-    expect(questions).toHaveBeenCalledTimes(2);
+    await refuseAndReturn();
+    expect(requestPermission).toHaveBeenCalledTimes(2);
     await returnToApp();
-    await refuseAndComeBack();
-    expect(questions).toHaveBeenCalledTimes(3);
+    await refuseAndReturn();
+    expect(requestPermission).toHaveBeenCalledTimes(3);
   },
 );
 
-test('after a final refusal nobody is asked again, except once on a phone that has it from a backup', async () => {
+test('after a final refusal the permission is not requested again, except once on a phone that has the refusal from a backup', async () => {
   storage.remove('hasAskedForPosition');
-  allow({ granted: false, canAskAgain: false });
+  setPermission({ granted: false, canAskAgain: false });
   service.requestForegroundPermissionsAsync.mockResolvedValue({} as never);
   service.getCurrentPositionAsync.mockRejectedValue(new Error('refused'));
   service.watchPositionAsync.mockRejectedValue(new Error('refused'));
@@ -114,21 +114,21 @@ test.each([
   ['in the dialog', { granted: false, canAskAgain: true }],
   ['in the settings', { granted: true, canAskAgain: true }],
 ])('a one-time permission, given %s, is requested again at the next start', async (_, before) => {
-  const questions = service.requestForegroundPermissionsAsync.mockResolvedValue({ granted: true } as never);
+  const requestPermission = service.requestForegroundPermissionsAsync.mockResolvedValue({ granted: true } as never);
   storage.set('hasAskedForPosition', 'true');
-  allow(before);
+  setPermission(before);
   const { unmount } = await start();
   await unmount();
-  questions.mockClear();
-  allow({ granted: false, canAskAgain: false });
+  requestPermission.mockClear();
+  setPermission({ granted: false, canAskAgain: false });
   await start();
-  expect(questions).toHaveBeenCalledTimes(1);
+  expect(requestPermission).toHaveBeenCalledTimes(1);
 });
 
-test('with location switched off there is no dialog, because each return from it would open it again', async () => {
-  let questions = 0;
+test('with location switched off no dialog opens, because each return from it would open it again', async () => {
+  let dialogCount = 0;
   const refuse = async (options?: Location.LocationOptions): Promise<never> => {
-    if (options?.mayShowUserSettingsDialog !== false) questions++;
+    if (options?.mayShowUserSettingsDialog !== false) dialogCount++;
     throw new Error('switched off');
   };
   service.getCurrentPositionAsync.mockImplementation(refuse);
@@ -136,5 +136,5 @@ test('with location switched off there is no dialog, because each return from it
   await start();
   await returnToApp();
   expect(service.getCurrentPositionAsync).toHaveBeenCalledTimes(2);
-  expect(questions).toBe(0);
+  expect(dialogCount).toBe(0);
 });

@@ -19,16 +19,16 @@ export function LocationProvider({ children }: { children: ReactNode }) {
 
 /** Reads the position at once and whenever the app returns to the foreground, and watches it in between. */
 function trackPosition(report: (position: Position | null) => void) {
-  let isAsking = false;
+  let isRequesting = false;
   let isStopped = false;
   let stopWatching = () => {};
   const reportPosition = (position: Position | null) => void (isStopped || report(position));
 
   const read = async () => {
     await location.requestPermission(() => {
-      isAsking = true;
+      isRequesting = true;
     });
-    isAsking = false;
+    isRequesting = false;
     if (isStopped) return;
     location.getPosition().then(reportPosition, (error) => {
       console.log('error getting position', error);
@@ -41,7 +41,7 @@ function trackPosition(report: (position: Position | null) => void) {
 
   const subscription = AppState.addEventListener('change', (state) => {
     // After the permission dialog, the reading that opened it continues by itself.
-    if (state === 'active' && !isAsking) readSafely();
+    if (state === 'active' && !isRequesting) readSafely();
   });
   readSafely();
 

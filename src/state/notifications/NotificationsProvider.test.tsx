@@ -39,10 +39,10 @@ function Screen() {
 }
 const routes = ['club_home', 'notifications', 'product_details', 'external_site'];
 
-const App = ({ isHeldBack = false }) => (
+const App = ({ isProviderUnmounted = false }) => (
   <AppProviders>
     <NavigationContainer>
-      {!isHeldBack && (
+      {!isProviderUnmounted && (
         <NotificationsProvider>
           <Stack.Navigator>
             {routes.map((name) => (
@@ -118,7 +118,7 @@ test('start-up keeps the notifications on the phone, and opens a message once al
 
 test('a tap while the provider is unmounted is handled once it mounts again, and listeners are not duplicated', async () => {
   const { rerender } = await start();
-  await rerender(<App isHeldBack />);
+  await rerender(<App isProviderUnmounted />);
   await act(async () => push.report('opened', toProduct));
   expect(sent('TrackUserClick')).toEqual([]);
 
@@ -131,9 +131,9 @@ test('a tap while the provider is unmounted is handled once it mounts again, and
 
 test.each([
   ['without an action', undefined],
-  ['with a broken one', '{"type":'],
-  ['with one that is not an object', 'null'],
-  ['with an unknown one', '{"type":"constructor"}'],
+  ['with a broken action', '{"type":'],
+  ['with an action that is not an object', 'null'],
+  ['with an unknown action', '{"type":"constructor"}'],
   ['with a page that does not exist', '{"type":"ActionInternalPage","to":"no_such_page"}'],
   ['with an unsafe URL', '{"type":"ActionExternalLink","to":"javascript:alert(1)"}'],
 ])('a message %s opens nothing', async (_, action) => {
@@ -157,7 +157,7 @@ test('a message without a title is not shown, and the list is not refetched', as
 test.each([
   ['a guest', undefined, 0],
   ['a shopper', 'bruno@example.com', 1],
-])('the unread count of %s is cleared when the bell is pressed', async (_, username, marks) => {
+])('the unread count of %s is cleared when the bell is pressed', async (_, username, markRequestCount) => {
   if (username) await saveLogin(username);
   await start();
   await act(async () => push.report('foreground', { notification: offer }));
@@ -167,7 +167,7 @@ test.each([
 
   await act(() => jest.advanceTimersByTimeAsync(2500));
   jest.useRealTimers();
-  await waitFor(() => expect(sent('MarkAllPushMessagesAsRead')).toHaveLength(marks));
+  await waitFor(() => expect(sent('MarkAllPushMessagesAsRead')).toHaveLength(markRequestCount));
   expect(phone.badge).toBe(0);
 });
 

@@ -14,7 +14,7 @@ import { isInitialLoading, isRefetching } from '@/client/queryProgress';
 import { useActionLink } from '@/hooks/useActionLink';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { notifications as device } from '@/platform/notifications';
-import type { PushMessage as Arrival, Tap } from '@/platform/notifications/types';
+import type { PushMessage as ReceivedMessage, Tap } from '@/platform/notifications/types';
 import { useApp } from '@/state/app/AppContext';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -30,7 +30,7 @@ const period = () => ({ initialDate: toServerDay(Date.now()), finalDate: toServe
 /** Only logs an error: a notification that the device can't show mustn't stop anything else. */
 const logErrors = (work: Promise<void>) => work.catch((error) => console.log('Notification failed:', error));
 
-const none: PushMessage[] = [];
+const noMessages: PushMessage[] = [];
 const debounceTime = createDebounceTime();
 
 /** Provides the shopper's messages, and has the device show and open those that arrive. */
@@ -46,7 +46,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     context: { canWait: true },
   });
   const onRefetch = () => query.refetch(period());
-  const notifications = query.data?.pushMessages?.pushMessages ?? none;
+  const notifications = query.data?.pushMessages?.pushMessages ?? noMessages;
 
   // These no longer count as unread, but the list still marks them for a while, so that the shopper sees what's new.
   const [seen, setSeen] = useState<string[]>([]);
@@ -57,7 +57,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     if (isCounted) void logErrors(device.setBadge(unread));
   }, [isCounted, unread]);
 
-  const [sendMark] = useMarkAllPushMessagesAsReadMutation({
+  const [markAllAsRead] = useMarkAllPushMessagesAsReadMutation({
     optimisticResponse: { markAllPushMessagesAsRead: { __typename: 'MessageResponse', message: 'marked' } },
     update(cache) {
       cache.updateQuery({ query: PUSH_MESSAGES_QUERY, variables: period() }, (cached) => {
@@ -72,7 +72,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     // Reads the cache, because the response that the caller has just awaited may not have rendered yet.
     const inbox = cacheAccess.readQuery(PUSH_MESSAGES_QUERY, { variables: period() })?.pushMessages;
     setSeen(inbox?.pushMessages.map(({ id }) => id) ?? []);
-    if (isLoggedIn) debounceTime(() => void sendMark(), 2000);
+    if (isLoggedIn) debounceTime(() => void markAllAsRead(), 2000);
     await logErrors(device.clear());
   };
 
@@ -99,7 +99,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   }, [isOnline]);
   useOnForeground(() => void register());
 
-  const receive = useEffectEvent(async (message: Arrival, isShown: boolean) => {
+  const receive = useEffectEvent(async (message: ReceivedMessage, isShown: boolean) => {
     if (!isShown) {
       if (!message.title) return;
       await logErrors(device.show(message));
@@ -113,10 +113,10 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     hideFakeSplash();
     followAction(action);
   });
-  const changeState = useEffectEvent(() => void onRefetch());
+  const onAppStateChange = useEffectEvent(() => void onRefetch());
   useEffect(() => {
     void logErrors(device.requestPermission());
-    const appState = AppState.addEventListener('change', () => changeState());
+    const appState = AppState.addEventListener('change', () => onAppStateChange());
     const cleanups = [
       () => appState.remove(),
       device.onArrival((message, isShown) => void receive(message, isShown)),
@@ -130,7 +130,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
       value={{
         notifications,
         unreadNotificationsCount: unread,
-        // Not `query.loading`, which is false if a refresh has taken the place of the first request.
+        // Not `query.loading`, which is false if a refresh has replaced the first request.
         isLoading: isInitialLoading(query),
         isRefetching: isRefetching(query),
         hasFailed: query.error !== undefined,

@@ -12,11 +12,11 @@ interface AddressButtonProps {
   onPress: () => void;
   address?: Partial<Pick<LocalAddress, 'street' | 'number' | 'neighborhood'>> | null;
   subtitle?: TranslationKey;
-  /** Shows while there's no address. */
+  /** Shown while there's no address. */
   placeholder?: TranslationKey;
 }
 
-/** Shows an address in short and opens the selection of another one. */
+/** A button that shows the chosen address, and lets the shopper choose another one. */
 export function AddressButton({ onPress, address, subtitle, placeholder }: AddressButtonProps) {
   const { client } = useTheme().colors;
   const name = translate('accessibility.component.address_button.button');

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, renderInScreen, sandbox } from '@/testing/app';
-import { home, type, typeAddress } from '@/testing/places';
+import { type } from '@/testing/interactions';
+import { home, typeAddress } from '@/testing/places';
 import { AddressForm } from './AddressForm';
 import type { AddressFormProps, AddressFormStatus, SubmitAddressForm } from './AddressFormProvider';
 import { statesWithCities } from './statesWithCities';
@@ -10,7 +11,12 @@ let status: AddressFormStatus;
 
 const renderForm = (props?: Partial<AddressFormProps>) =>
   renderInScreen(
-    <AddressForm show onSubmit={(given) => (submit = given)} onFormStatusChange={(now) => (status = now)} {...props} />,
+    <AddressForm
+      show
+      onSubmit={(submitForm) => (submit = submitForm)}
+      onFormStatusChange={(newStatus) => (status = newStatus)}
+      {...props}
+    />,
   );
 
 async function choose(picker: string, value: unknown) {
@@ -18,7 +24,7 @@ async function choose(picker: string, value: unknown) {
   await fireEvent(screen.getByTestId(picker), 'change', { nativeEvent: { newValue: String(value) } });
   await press('OK');
 }
-const keyOf = (state: string) => statesWithCities.find(({ label }) => label === state)!.value;
+const stateValue = (state: string) => statesWithCities.find(({ label }) => label === state)!.value;
 
 test('a postal code fills the form, and clearing it empties the form', async () => {
   await renderForm();
@@ -46,9 +52,9 @@ test.each(['13610055', '99999999'])(
     await renderForm();
     const originalFetch = globalThis.fetch;
     let respondToFirst: (() => void) | undefined;
-    globalThis.fetch = async (address, init) => {
-      const response = await originalFetch(address, init);
-      if (String(address).includes(first)) await new Promise<void>((resolve) => (respondToFirst = resolve));
+    globalThis.fetch = async (url, init) => {
+      const response = await originalFetch(url, init);
+      if (String(url).includes(first)) await new Promise<void>((resolve) => (respondToFirst = resolve));
       return response;
     };
     await type('CEP', first);
@@ -64,24 +70,24 @@ test.each(['13610055', '99999999'])(
 test.each([
   ['fails', '13579999', () => screen.findByRole('button', { name: 'Estado' })],
   ['knows only the town', '13570000', () => screen.findByDisplayValue(/, SP$/)],
-])('what is typed during a lookup stays if the service %s', async (_, postalCode, answered) => {
+])('what is typed during a lookup stays if the service %s', async (_, postalCode, waitForResult) => {
   await renderForm();
   await type('CEP', postalCode);
   for (const field of ['Bairro', 'Rua ou avenida', 'Número']) await type(field, '9');
-  await answered();
+  await waitForResult();
   for (const field of ['Bairro', 'Rua ou avenida', 'Número']) expect(screen.getByTestId(field)).toHaveDisplayValue('9');
 });
 
 test('if the service fails, the city is picked by hand, also after changing the state and back', async () => {
   await renderForm();
   await type('CEP', '13579999');
-  await choose('Estado', keyOf('SP'));
+  await choose('Estado', stateValue('SP'));
   await choose('Cidade', 3550308);
   for (const field of ['Bairro', 'Rua ou avenida', 'Número']) await type(field, '1');
   await waitFor(() => expect(status.isValid).toBe(true));
 
-  await choose('Estado', keyOf('RJ'));
-  await choose('Estado', keyOf('SP'));
+  await choose('Estado', stateValue('RJ'));
+  await choose('Estado', stateValue('SP'));
   expect(status.isValid).toBe(false);
   expect(screen.queryByText('São Paulo', { includeHiddenElements: true })).toBeNull();
   await choose('Cidade', 3550308);
@@ -104,9 +110,9 @@ test('a new postal code isn’t valid with the old street while its lookup is pe
   await renderForm({ currentAddress: home });
   const originalFetch = globalThis.fetch;
   let respond: (() => void) | undefined;
-  globalThis.fetch = async (address, init) => {
-    if (String(address).includes('13610055')) await new Promise<void>((resolve) => (respond = resolve));
-    return originalFetch(address, init);
+  globalThis.fetch = async (url, init) => {
+    if (String(url).includes('13610055')) await new Promise<void>((resolve) => (respond = resolve));
+    return originalFetch(url, init);
   };
   await type('CEP', '13610055');
   expect(status).toMatchObject({ isDirty: true, isValid: false });

@@ -3,7 +3,7 @@ import { AddressFormScreen } from './AddressFormScreen';
 
 /** The fields of an address, without a button: the parent gets the values and saves them. */
 export const AddressForm = (props: AddressFormProps) => (
-  // Remounted for another address.
+  // The key remounts the form for another address.
   <AddressFormProvider key={props.currentAddress?.id} {...props}>
     {props.show && <AddressFormScreen />}
   </AddressFormProvider>

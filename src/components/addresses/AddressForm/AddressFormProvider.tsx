@@ -23,7 +23,7 @@ export type SubmitAddressForm = () => Promise<AddressFormValues>;
 export interface AddressFormStatus {
   isDirty: boolean;
   isValid: boolean;
-  /** The parent must have a new pin confirmed before it saves. */
+  /** Whether the shopper must confirm a pin on the map before the parent saves the address. */
   revalidateCoords: boolean;
 }
 
@@ -59,11 +59,11 @@ export function AddressFormProvider({
   children,
 }: AddressFormProps & { children: ReactNode }) {
   const { company } = useApp();
-  const [start] = useState(() => ({
+  const [initial] = useState(() => ({
     values: currentAddress ? valuesOf(currentAddress) : addressDefaultValues,
     pin: coordinatesOrNull(currentAddress?.coordinates),
   }));
-  const form = useForm({ defaultValues: start.values, mode: 'all', resolver });
+  const form = useForm({ defaultValues: initial.values, mode: 'all', resolver });
   const { control, setValue, setFocus, handleSubmit } = form;
   const lookup = usePostalCodeLookup(form);
 
@@ -73,8 +73,8 @@ export function AddressFormProvider({
     return () => clearTimeout(timer);
   }, []);
 
-  // The old pin is only right for the old place.
-  const pinFor = (values: AddressFormValues) => (isSamePlace(values, start.values) ? start.pin : null);
+  // The saved pin only applies as long as the place is unchanged.
+  const pinFor = (values: AddressFormValues) => (isSamePlace(values, initial.values) ? initial.pin : null);
 
   const passSubmit = useEffectEvent(() =>
     onSubmit(
@@ -90,7 +90,7 @@ export function AddressFormProvider({
   useEffect(() => void passSubmit(), []);
 
   const values = useWatch({ control }) as AddressFormValues;
-  const isDirty = !isSameAddress(values, start.values);
+  const isDirty = !isSameAddress(values, initial.values);
   // Until the lookup has completed, street and city are those of the previous postal code.
   const isValid = !lookup.isPostalCodeLoading && addressSchema.isValidSync(values);
   const revalidateCoords = Boolean(company?.filterByGeoLocalization) && !pinFor(values);

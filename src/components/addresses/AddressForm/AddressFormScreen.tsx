@@ -9,7 +9,7 @@ import { translate } from '@/translations';
 import { useAddressForm } from './AddressFormProvider';
 import type { AddressFormValues } from './values';
 
-// It includes the table of all municipalities, which only an unknown postal code needs.
+// Includes the table of all municipalities, which is only needed if a postal code lookup fails.
 const CityPickers = lazyComponent(() => import('./CityPickers').then(({ CityPickers }) => CityPickers));
 
 type LabelKey = 'postal_code' | 'city_name' | 'neighborhood' | 'street_name' | 'address_number' | 'address_complement';
@@ -46,7 +46,7 @@ function Fields() {
   const { control, setFocus, colorScheme, onPostalCodeChange, isPostalCodeLoading, cityNameIsEnabled } =
     useAddressForm();
   const field = { control, labelColorScheme: colorScheme };
-  const leadsTo = (next: keyof AddressFormValues) =>
+  const focusNext = (next: keyof AddressFormValues) =>
     ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(next) }) as const;
 
   return (
@@ -55,7 +55,7 @@ function Fields() {
         {...field}
         {...labelProps('postal_code')}
         // Skips the city, which can't be typed.
-        {...leadsTo('neighborhood')}
+        {...focusNext('neighborhood')}
         name="postalCode"
         label="screen.address_form.postal_code"
         required
@@ -83,7 +83,7 @@ function Fields() {
       <Input
         {...field}
         {...labelProps('neighborhood')}
-        {...leadsTo('street')}
+        {...focusNext('street')}
         name="neighborhood"
         label="screen.address_form.neighborhood"
         required
@@ -94,7 +94,7 @@ function Fields() {
         <Input
           {...field}
           {...labelProps('street_name')}
-          {...leadsTo('number')}
+          {...focusNext('number')}
           name="street"
           label="screen.address_form.street"
           required
@@ -107,7 +107,7 @@ function Fields() {
         <Input
           {...field}
           {...labelProps('address_number')}
-          {...leadsTo('complement')}
+          {...focusNext('complement')}
           name="number"
           label="screen.address_form.number"
           required

@@ -3,9 +3,9 @@ import { Container } from '@/components/Container/Container';
 import { translate } from '@/translations';
 import { useAddressForm } from './AddressFormProvider';
 import { Select } from './Select';
-import { citiesOf, entryOf, statesWithCities } from './statesWithCities';
+import { citiesOf, findByValue, statesWithCities } from './statesWithCities';
 
-/** Pickers for state and city, for a postal code that the service doesn't know. */
+/** The pickers for state and city, for a postal code that's unknown or couldn't be looked up. */
 export function CityPickers() {
   const { control, setValue, colorScheme } = useAddressForm();
   const [state = '', cityId] = useWatch({ control, name: ['state', 'cityId'] });
@@ -14,14 +14,14 @@ export function CityPickers() {
 
   const chooseState = (chosen: string) => {
     setValue('state', chosen);
-    setValue('federativeUnit', entryOf(statesWithCities, chosen)?.label ?? '');
+    setValue('federativeUnit', findByValue(statesWithCities, chosen)?.label ?? '');
     setValue('cityId', '');
     // Right after a state is chosen, the missing city isn't an error yet.
     setValue('cityName', '', { shouldValidate: chosen === '' });
   };
   const chooseCity = (chosen: string) => {
     setValue('cityId', chosen);
-    setValue('cityName', entryOf(cities, chosen)?.label ?? '', { shouldValidate: true });
+    setValue('cityName', findByValue(cities, chosen)?.label ?? '', { shouldValidate: true });
   };
 
   return (

@@ -28,11 +28,11 @@ export async function getAddress(postalCode: string): Promise<LocalAddress> {
 }
 
 async function lookUp(digits: string): Promise<LookupResponse> {
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIMEOUT);
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT);
   try {
     const service = readTag('POSTAL_CODE_URL') || PUBLIC_SERVICE;
-    const response = await fetch(`${service}ws/${digits}/json/`, { signal: request.signal });
+    const response = await fetch(`${service}ws/${digits}/json/`, { signal: controller.signal });
     if (!response.ok) throw new Error(`The postal code service responded with ${response.status}`);
     return await response.json();
   } finally {

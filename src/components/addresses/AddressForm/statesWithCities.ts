@@ -8,7 +8,7 @@ interface City {
 }
 
 interface State {
-  /** The position of its first city among all, counted from 1. Only used inside the form. */
+  /** The position of its first city among all cities, counted from 1. Only the state picker uses it. */
   value: number;
   /** Its two-letter code. */
   label: string;
@@ -18,8 +18,10 @@ interface State {
 function readStates() {
   const states: State[] = [];
   let position = 1;
-  for (const [code, label, text] of municipalities) {
-    const cities = text.split('|').map((city) => ({ value: Number(code + city.slice(0, 5)), label: city.slice(5) }));
+  for (const [code, label, cityList] of municipalities) {
+    const cities = cityList
+      .split('|')
+      .map((city) => ({ value: Number(code + city.slice(0, 5)), label: city.slice(5) }));
     states.push({ value: position, label, cities });
     position += cities.length;
   }
@@ -28,12 +30,12 @@ function readStates() {
 
 export const statesWithCities = readStates();
 
-export const entryOf = <Entry extends City>(entries: readonly Entry[], value = '') =>
+export const findByValue = <Entry extends City>(entries: readonly Entry[], value = '') =>
   entries.find((entry) => String(entry.value) === value);
 
-/** The cities of a state, sorted by name regardless of accents. */
+/** Returns the cities of a state, sorted by name regardless of accents. */
 export const citiesOf = (state?: string) =>
-  (entryOf(statesWithCities, state)?.cities ?? [])
+  (findByValue(statesWithCities, state)?.cities ?? [])
     .map((city) => ({ city, plain: city.label.normalize('NFD').replace(/[\u0300-\u036f]/g, '') }))
     .sort((a, b) => byCharacterCode(a.plain, b.plain))
     .map(({ city }) => city);

@@ -9,7 +9,7 @@ const DEBOUNCE = 200;
 const changesOf = (before: AddressFormValues, now: AddressFormValues): Partial<AddressFormValues> =>
   Object.fromEntries(Object.entries(now).filter(([field, value]) => value !== before[field as keyof typeof before]));
 
-/** Fills in the address for the postal code. If the code is unknown, the shopper picks state and city. */
+/** Fills in the address for the postal code. If the lookup fails, the shopper picks state and city. */
 export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormReturn<AddressFormValues>) {
   const [isPostalCodeLoading, setIsLoading] = useState(false);
   const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
@@ -19,12 +19,12 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
 
   const fill = ({ street, neighborhood, city }: LocalAddress, kept: AddressFormValues) => {
     const federativeUnit = city?.state?.federativeUnit ?? '';
-    const checked = { shouldValidate: true };
-    setValue('street', street || kept.street, checked);
-    setValue('neighborhood', neighborhood || kept.neighborhood, checked);
+    const options = { shouldValidate: true };
+    setValue('street', street || kept.street, options);
+    setValue('neighborhood', neighborhood || kept.neighborhood, options);
     setValue('federativeUnit', federativeUnit);
     setValue('cityId', city?.id ?? '');
-    setValue('cityName', [city?.name, federativeUnit].filter(Boolean).join(', '), checked);
+    setValue('cityName', [city?.name, federativeUnit].filter(Boolean).join(', '), options);
   };
 
   const lookUp = async (before: AddressFormValues) => {
@@ -40,11 +40,11 @@ export function usePostalCodeLookup({ getValues, setValue, reset }: UseFormRetur
   };
 
   const handlePostalCodeChange = (text: string) => {
-    // The mask rejected the key.
+    // Unchanged, because the mask rejected the typed character.
     if (text === typed.current.text) return;
     clearTimeout(typed.current.timer);
     const isComplete = text.length >= POSTAL_CODE_LENGTH;
-    // Set before the delay: a press during it would submit the street of the previous postal code.
+    // Set before the debounce delay: a form submitted meanwhile would have the street of the previous postal code.
     setIsLoading(isComplete);
     typed.current = { text, timer: isComplete ? setTimeout(lookUp, DEBOUNCE, getValues()) : undefined };
     if (text === '') reset(addressDefaultValues);

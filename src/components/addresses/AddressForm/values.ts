@@ -11,7 +11,7 @@ export interface AddressFormValues {
   /** After a lookup it includes the state: "São Paulo, SP". */
   cityName: string;
   cityId: string;
-  /** The value of the state picker. */
+  /** The value of the state picker; for a saved address, the two-letter code of its state. */
   state?: string;
   federativeUnit: string;
   neighborhood: string;
@@ -55,7 +55,7 @@ export const addressSchema = object({
   type: string().required(translate('screen.address_form.validation.type')),
 });
 
-/** The form's values for a saved address. */
+/** Returns the form's values for a saved address. */
 export function valuesOf(address: LocalAddress): AddressFormValues {
   const federativeUnit = address.city?.state?.federativeUnit ?? '';
   return {

@@ -31,14 +31,14 @@ export function AddressItem({
   const title = streetLine(data);
   const isSelected = currentAddressId ? currentAddressId === data.id : Boolean(data.main);
   // Every row has the same controls, so their labels say which address they belong to.
-  const control = (key: 'address_radio_button' | 'more_icon_button') => {
+  const controlProps = (key: 'address_radio_button' | 'more_icon_button') => {
     const testID = translate(`accessibility.component.address_item.${key}`);
     return { testID, accessibilityLabel: `${testID}: ${title}`, size: 20 };
   };
 
   const radio = (
     <IconButton
-      {...control('address_radio_button')}
+      {...controlProps('address_radio_button')}
       accessibilityRole="radio"
       aria-checked={isSelected}
       iconType="regular"
@@ -63,7 +63,11 @@ export function AddressItem({
       />
       {type === 'bottomSheet' && radio}
       {type === 'list' && (
-        <IconButton {...control('more_icon_button')} iconName="ellipsis" onPress={() => onPressMoreButton?.(data)} />
+        <IconButton
+          {...controlProps('more_icon_button')}
+          iconName="ellipsis"
+          onPress={() => onPressMoreButton?.(data)}
+        />
       )}
     </Container>
   );

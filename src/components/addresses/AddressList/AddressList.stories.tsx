@@ -7,9 +7,9 @@ export default {
   args: { data: exampleAddresses, type: 'list', isFetched: true, showAddNew: true },
   argTypes: {
     onPress: { action: 'pressed the row' },
-    onPressRadioButton: { action: 'pressed the radio' },
-    onPressMoreButton: { action: 'asked for more' },
-    onAddNew: { action: 'wants a new one' },
+    onPressRadioButton: { action: 'pressed the radio button' },
+    onPressMoreButton: { action: 'pressed the menu button' },
+    onAddNew: { action: 'pressed the add button' },
   },
 };
 

@@ -10,7 +10,7 @@ interface AddressPinMapViewProps {
   onConfirm: (point: Point) => unknown;
 }
 
-/** Asks the shopper for the pin that a saved address lacks. Only its own button closes it, not the system's Back. */
+/** Asks the shopper for the pin that a saved address lacks. Escape and the back button don't close it. */
 export const AddressPinMapView = ({ coords, isOpen, onClose, onConfirm }: AddressPinMapViewProps) =>
   isOpen && (
     <PinMap

@@ -44,17 +44,17 @@ test('the map can be neither rotated nor tilted: the point that it reports must 
 
 test('the map ends above the home indicator, so that its centre is under the pin', async () => {
   const insets = jest.mocked(useSafeAreaInsets);
-  const usual = insets.getMockImplementation()!;
+  const original = insets.getMockImplementation()!;
   insets.mockReturnValue({ top: 59, bottom: 34, left: 0, right: 0 });
   try {
     await openMap();
-    let below = 0;
-    for (let around = (await screen.findByTestId('pinMap')).parent; around; around = around.parent) {
-      below += Number(StyleSheet.flatten(around.props.style)?.paddingBottom ?? 0);
+    let bottomPadding = 0;
+    for (let ancestor = (await screen.findByTestId('pinMap')).parent; ancestor; ancestor = ancestor.parent) {
+      bottomPadding += Number(StyleSheet.flatten(ancestor.props.style)?.paddingBottom ?? 0);
     }
-    expect(below).toBe(34);
+    expect(bottomPadding).toBe(34);
   } finally {
-    insets.mockImplementation(usual);
+    insets.mockImplementation(original);
   }
 });
 
@@ -67,16 +67,16 @@ test('a reopened map starts from the geocoded point', async () => {
   expect(onConfirm.mock.calls).toEqual([[coords]]);
 });
 
-test('Android without a key has no map, and the geocoded point can still be confirmed', async () => {
+test('Android has no map without an API key, but the geocoded point can still be confirmed', async () => {
   const onConfirm = await openMap();
   await press('Fechar');
-  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
   try {
     await press('Abrir');
     await screen.findByText('O mapa não está disponível.');
     await press('Confirmar endereço');
     expect(onConfirm.mock.calls).toEqual([[coords]]);
   } finally {
-    system.restore();
+    platform.restore();
   }
 });

@@ -21,7 +21,7 @@ import { regionAround } from '@/utils/geo';
 /** How far from the geocoded point the pin may be, in metres. */
 export const ALLOWED_DISTANCE = 2000;
 export const LOCATION_DELTA = 0.007;
-const PIN = 48;
+const PIN_SIZE = 48;
 
 const GeoMap = lazyComponent(() => import('@/components/GeoMap/GeoMap').then(({ GeoMap }) => GeoMap));
 
@@ -30,7 +30,7 @@ interface PinMapProps {
   /** The geocoded position of the address. */
   origin?: Point;
   onClose: () => void;
-  /** Called on the system's Back. */
+  /** Called on Escape, the hardware back button and the browser's Back. */
   onBack: () => void;
   /** The button shows a spinner until the returned promise has settled. */
   onConfirm: (point: Point) => unknown;
@@ -38,7 +38,7 @@ interface PinMapProps {
 
 /** Covers the screen with a map that the shopper moves under a fixed pin. */
 export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProps) {
-  // If the map extended under the home indicator, its centre wouldn't be under the pin.
+  // If the map extended under the home indicator, the centre that it reports wouldn't be under the pin.
   const { top, bottom } = useSafeAreaInsets();
   const progress = useTiming(1, { duration: 220 });
   useEffect(() => void hideKeyboard(), []);
@@ -70,7 +70,7 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
   const [confirmPoint, isConfirming] = useSingleRun(async (point: Point) => onConfirm(point));
   const region = regionAround(origin, LOCATION_DELTA);
 
-  const follow = ({ latitude, longitude }: Point) => {
+  const updatePin = ({ latitude, longitude }: Point) => {
     pin.current = { latitude, longitude };
   };
   const confirm = () => {
@@ -86,11 +86,11 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
         accessibilityLabel={translate('component.map_view.move_under_pin')}
         initialRegion={region}
         circle={{ center: origin, radius: ALLOWED_DISTANCE, fillColor: circleColor, strokeColor: circleBorder }}
-        onMove={follow}
-        onMoveEnd={follow}
+        onMove={updatePin}
+        onMoveEnd={updatePin}
       />
       <Container style={styles.pin}>
-        <Image source={Images.Marker} size={PIN} resizeMode="contain" alt="" />
+        <Image source={Images.Marker} size={PIN_SIZE} resizeMode="contain" alt="" />
       </Container>
       <Button
         testID="confirm"
@@ -111,5 +111,12 @@ function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'o
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 8, backgroundColor: 'white' },
   /** Puts the tip of the pin at the centre. */
-  pin: { position: 'absolute', top: '50%', left: '50%', marginTop: -PIN, marginLeft: -PIN / 2, pointerEvents: 'none' },
+  pin: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    marginTop: -PIN_SIZE,
+    marginLeft: -PIN_SIZE / 2,
+    pointerEvents: 'none',
+  },
 });

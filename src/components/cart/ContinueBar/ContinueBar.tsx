@@ -10,7 +10,7 @@ interface ContinueBarProps {
   onPress: () => void;
 }
 
-/** A floating button for a long step: it shows while the totals are out of view, and leads down to them. */
+/** Floats over a long screen while its totals are out of view. A press should scroll down to them. */
 export function ContinueBar({ show, total, onPress }: ContinueBarProps) {
   const bottom = Math.max(20, useUncoveredInsets().bottom);
   if (!total) return null;

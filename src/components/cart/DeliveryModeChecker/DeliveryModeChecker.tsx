@@ -26,7 +26,7 @@ export function DeliveryModeChecker() {
     context: { canWait: true },
   });
 
-  // If the cart has a type, that's about to become the shopper's own.
+  // If the cart has a delivery type, that's about to become the shopper's choice.
   const isUnchosen = Boolean(isLoggedIn && !favoriteDeliveryType && cartData && !cartData.deliveryType);
   // Undefined while loading and after a failure: the saved value then stays as it is.
   const isRequired =
@@ -40,10 +40,10 @@ export function DeliveryModeChecker() {
     favoriteDeliveryType === 'DELIVERY' &&
     company?.filterByGeoLocalization &&
     !hasCoordinates(addressData?.coordinates);
-  const unpinned = lacksPin ? addressData : null;
+  const unpinnedAddress = lacksPin ? addressData : null;
   // Stays mounted once shown: the next poll mustn't remove the map while the shopper moves it.
   const [wasShown, setWasShown] = useState(false);
-  if (unpinned && !wasShown) setWasShown(true);
+  if (unpinnedAddress && !wasShown) setWasShown(true);
 
-  return wasShown && isLoggedIn && <PinPrompt address={unpinned} onPinned={() => void refetch()} />;
+  return wasShown && isLoggedIn && <PinPrompt address={unpinnedAddress} onPinned={() => void refetch()} />;
 }

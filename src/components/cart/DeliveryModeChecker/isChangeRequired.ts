@@ -1,9 +1,12 @@
 import type { CartDeliveryType } from '@/api/enums.generated';
 
-type Offer = { deliveryType: CartDeliveryType; deliversAddress?: boolean | null };
+type DeliveryOption = { deliveryType: CartDeliveryType; deliversAddress?: boolean | null };
 
-/** True if the store doesn't offer the chosen type, or doesn't deliver to the address. */
-export function isChangeRequired(offers: readonly Offer[] | null | undefined, chosen?: CartDeliveryType | null) {
-  const offer = offers?.find(({ deliveryType }) => deliveryType === chosen);
-  return !offer || (chosen === 'DELIVERY' && offer.deliversAddress === false);
+/** Returns true if the store doesn't offer the chosen type, or doesn't deliver to the address. */
+export function isChangeRequired(
+  options: readonly DeliveryOption[] | null | undefined,
+  chosen?: CartDeliveryType | null,
+) {
+  const option = options?.find(({ deliveryType }) => deliveryType === chosen);
+  return !option || (chosen === 'DELIVERY' && option.deliversAddress === false);
 }

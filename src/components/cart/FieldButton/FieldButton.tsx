@@ -15,14 +15,14 @@ interface FieldButtonProps {
 
 /** A label and a framed value. A press opens the sheet in which it's edited. */
 export function FieldButton({ label, value, placeholder, placeholderColor = 'gray.600', onPress }: FieldButtonProps) {
-  const shown = value || translate(placeholder);
+  const displayText = value || translate(placeholder);
   return (
     <Container flexDirection="row" alignItems="center" gap="t3">
       <Text aria-hidden flexShrink={1} fontWeight="500">
         {label}
       </Text>
       <Touchable
-        accessibilityLabel={`${translate(label)} ${shown}`}
+        accessibilityLabel={`${translate(label)} ${displayText}`}
         flex={1}
         minWidth={160}
         minHeight={44}
@@ -36,7 +36,7 @@ export function FieldButton({ label, value, placeholder, placeholderColor = 'gra
         onPress={onPress}
       >
         <Text raw flex={1} fontStyle={value ? 'normal' : 'italic'} color={value ? 'gray.800' : placeholderColor}>
-          {shown}
+          {displayText}
         </Text>
         <AwesomeIcon icon="pen" size="xs" color="gray.600" />
       </Touchable>

@@ -8,16 +8,16 @@ import { CartBar, type CartBarProps } from './CartBar';
 /** The button to the cart on the shop's screens. It shows what's already loaded and sends no request itself. */
 export function FloatCart({ distanceToBottom = 15 }: Partial<Pick<CartBarProps, 'distanceToBottom'>>) {
   const { navigate } = useNavigator();
-  const [isDeliveryModeOutdated] = useReactiveState(deliveryModeChangeRequiredReactiveVar);
+  const [isChangeRequired] = useReactiveState(deliveryModeChangeRequiredReactiveVar);
   const cart = useShownCart();
-  const homeBar = useUncoveredInsets().bottom;
+  const bottomInset = useUncoveredInsets().bottom;
 
   return (
     <CartBar
       quantity={cart?.quantityOfItems ?? 0}
       subTotal={cart?.subTotal}
-      distanceToBottom={homeBar + distanceToBottom}
-      onPress={() => (isDeliveryModeOutdated ? navigate('delivery_mode', { showWarning: true }) : navigate('cart'))}
+      distanceToBottom={bottomInset + distanceToBottom}
+      onPress={() => (isChangeRequired ? navigate('delivery_mode', { showWarning: true }) : navigate('cart'))}
     />
   );
 }

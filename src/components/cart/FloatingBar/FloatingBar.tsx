@@ -12,7 +12,9 @@ export function FloatingBar({ show, distanceToBottom, ...props }: FloatingBarPro
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
-    <Animated.View style={[styles.place, { bottom: distanceToBottom, opacity: progress, transform: [{ translateY }] }]}>
+    <Animated.View
+      style={[styles.wrapper, { bottom: distanceToBottom, opacity: progress, transform: [{ translateY }] }]}
+    >
       <Touchable
         {...innerColumn}
         minHeight={50}
@@ -32,6 +34,6 @@ export function FloatingBar({ show, distanceToBottom, ...props }: FloatingBarPro
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
+  wrapper: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
   shadow: { boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 8, color: 'rgba(0, 0, 0, 0.25)' }] },
 });

@@ -10,13 +10,13 @@ export function useEnterExitAnimation(isShown: boolean) {
   if (isShown && !isMounted) setIsMounted(true);
 
   useEffect(() => {
-    const run = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
       duration: reduceMotion ? 0 : 200,
       useNativeDriver: false,
     });
-    run.start(({ finished }) => finished && !isShown && setIsMounted(false));
-    return () => run.stop();
+    animation.start(({ finished }) => finished && !isShown && setIsMounted(false));
+    return () => animation.stop();
   }, [progress, isShown, reduceMotion]);
 
   return { progress, isMounted };

@@ -9,7 +9,7 @@ import { textsOf, type ListedLine } from './line';
 /** Only changes first letters, so that "UHT" and "Coca-Cola" stay as they are. */
 const withCapitals = (name: string) => name.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
-const PICTURE = 65.41;
+const PICTURE_SIZE = 65.41;
 
 export function Item({ item }: { item?: ListedLine }) {
   if (!item?.product) return null;
@@ -17,8 +17,8 @@ export function Item({ item }: { item?: ListedLine }) {
 
   return (
     <Container flexDirection="row" gap="t2">
-      <Container width={PICTURE} height={PICTURE} alignItems="center" justifyContent="center">
-        <ImageOrNotFound url={item.product.image} resizeMode="contain" size={PICTURE} notFoundSize={34} />
+      <Container width={PICTURE_SIZE} height={PICTURE_SIZE} alignItems="center" justifyContent="center">
+        <ImageOrNotFound url={item.product.image} resizeMode="contain" size={PICTURE_SIZE} notFoundSize={34} />
       </Container>
       <Container flex={1} gap="t2">
         <Container flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="t2">

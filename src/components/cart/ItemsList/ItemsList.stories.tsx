@@ -3,7 +3,7 @@ import { Button } from '@/components/Button/Button';
 import { ItemsList, type ItemsListProps } from './ItemsList';
 
 /** Lines with products of the shop. */
-function Cart(props: ItemsListProps) {
+function ItemsListStory(props: ItemsListProps) {
   const { data } = useProductsListQuery({ variables: { storeId: '9101', search: 'queijo', page: 1, pageSize: 5 } });
   const itemsList = data?.ecommerceProducts?.products.map((product, index) => ({
     id: product.id,
@@ -15,7 +15,7 @@ function Cart(props: ItemsListProps) {
   return <ItemsList itemsList={itemsList} isLoading={!data} {...props} />;
 }
 
-export default { title: 'ItemsList', component: Cart };
+export default { title: 'ItemsList', component: ItemsListStory };
 
 export const Basic = {};
 export const Collapsed = { args: { itemsLimit: 2 } };

@@ -20,22 +20,22 @@ const itemsList = ['Arroz', 'Feijão', 'Café'].map((name, index) => ({
   price: 10,
   product: { name },
 }));
-const shown = () => itemsList.filter(({ product }) => screen.queryByText(product.name)).length;
+const shownCount = () => itemsList.filter(({ product }) => screen.queryByText(product.name)).length;
 
-test('collapses to its first lines and expands again, also with a new list', async () => {
+test('expands from its first lines and collapses again, also with a new list', async () => {
   await render(<ItemsList itemsList={itemsList} itemsLimit={2} />);
-  expect(shown()).toBe(2);
+  expect(shownCount()).toBe(2);
   await fireEvent.press(screen.getByText('Ver todos'));
-  expect(shown()).toBe(3);
+  expect(shownCount()).toBe(3);
   await screen.rerender(<ItemsList itemsList={[...itemsList]} itemsLimit={2} />);
   await fireEvent.press(screen.getByText('Ver menos'));
-  expect(shown()).toBe(2);
+  expect(shownCount()).toBe(2);
 
   await screen.rerender(<ItemsList itemsList={itemsList} itemsLimit={3} />);
-  expect([shown(), screen.queryByText(/^Ver/)]).toEqual([3, null]);
+  expect([shownCount(), screen.queryByText(/^Ver/)]).toEqual([3, null]);
 });
 
-test('the content below the subtotal only shows if there is one', async () => {
+test('the content below the subtotal only shows if there is a subtotal', async () => {
   const list = (subTotal?: number) => (
     <ItemsList itemsList={itemsList} subTotal={subTotal}>
       <Text raw>Comprar de novo</Text>

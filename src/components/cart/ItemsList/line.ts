@@ -18,7 +18,7 @@ type CartLine = Amounts & { __typename?: 'CartItem'; variant?: { name?: string |
 /** A line of an order or of a cart. */
 export type ListedLine = OrderLine | CartLine;
 
-/** The texts of a line. An order keeps the names from the time of purchase. */
+/** Returns the texts of a line. An order keeps the names from the time of purchase. */
 export function textsOf(line: ListedLine) {
   const isOrdered = line.__typename === 'OrderItem';
   const unit = line.product?.unitOfMeasurement?.abbreviation ?? '';

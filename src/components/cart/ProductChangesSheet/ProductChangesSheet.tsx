@@ -19,7 +19,7 @@ export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm 
   const { isLoggedIn, favoriteStore } = useConsumer();
   const { cartData, isCartLoading, refetchCart } = useCart();
   const changes = rebuyChangedCartItems ?? (isCartLoading ? undefined : cartData?.changedCartItems);
-  // Each store's cart has changes of its own to confirm. Those of a reorder don't depend on the store.
+  // Each store's cart has its own changes. Those of a reorder don't depend on the store, and are confirmed once.
   const storeId = rebuyChangedCartItems ? undefined : favoriteStore?.id;
 
   const [previous, setPrevious] = useState<{ changes: typeof changes; storeId?: string }>();

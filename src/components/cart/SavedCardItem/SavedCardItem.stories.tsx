@@ -6,7 +6,7 @@ export default {
   title: 'SavedCardItem',
   component: SavedCardItem,
   args: { data },
-  argTypes: { onPress: { action: 'chose the card' }, onDeletePress: { action: 'wants the card deleted' } },
+  argTypes: { onPress: { action: 'pressed the card' }, onDeletePress: { action: 'pressed the delete button' } },
 };
 
 export const Basic = {};

@@ -7,10 +7,10 @@ test('an expired card can only be deleted, a loading one not even that', async (
   const row = (data: typeof card, loading = false) => (
     <SavedCardItem data={data} onPress={onPress} onDeletePress={onDeletePress} loading={loading} />
   );
-  const trash = () => screen.queryByRole('button', { name: 'Excluir cartão: Visa •••• •••• •••• 1234' });
+  const deleteButton = () => screen.queryByRole('button', { name: 'Excluir cartão: Visa •••• •••• •••• 1234' });
   const pressBoth = async () => {
     await fireEvent.press(screen.getByTestId('paymentType7'));
-    if (trash()) await fireEvent.press(trash()!);
+    if (deleteButton()) await fireEvent.press(deleteButton()!);
     return [onPress.mock.calls.length, onDeletePress.mock.calls.length];
   };
 

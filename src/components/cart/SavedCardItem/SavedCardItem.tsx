@@ -9,7 +9,7 @@ import { SavedCardIcon } from './SavedCardIcon';
 export interface SavedCard {
   id: string;
   brand: string;
-  /** Masked already. */
+  /** Already masked. */
   cardNumber: string;
   image?: string | null;
   /** "MM/yyyy". */

@@ -7,6 +7,6 @@ test.each([
   ['12/2027', '2028-01-01T00:00:00', true],
   ['13/2020', '2028-01-01T00:00:00', false],
   ['', '2028-01-01T00:00:00', false],
-])('a card until "%s" on %s: expired %s', (expirationDate, now, isExpired) => {
+])('a card that is valid until "%s" has expired on %s: %s', (expirationDate, now, isExpired) => {
   expect(isCardExpired(expirationDate, new Date(now))).toBe(isExpired);
 });

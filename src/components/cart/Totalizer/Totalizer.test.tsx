@@ -9,8 +9,8 @@ const totals = [
   { label: 'Cupom', value: 3, showMinusSign: true, action: explain },
   { label: 'Entrega', value: 'Grátis' },
 ];
-const advance = <Text raw>Avançar</Text>;
-const blocked = /^Não é permitido efetuar compras/;
+const nextButton = <Text raw>Avançar</Text>;
+const blockedMessage = /^Não é permitido efetuar compras/;
 
 test('lists the rows that are not hidden, and numbers their buttons accordingly', async () => {
   await render(<Totalizer totalizerInfo={{ totals, total: 9.5, warningText: 'Mínimo de R$ 20,00' }} />);
@@ -31,8 +31,8 @@ test.each([
   ['loading', { isLoading: true }, false],
   ['blocked', { blockAdvance: true, isLoading: true }, true],
 ])('while %s it shows no sums, but its button', async (_, state, isBlocked) => {
-  await render(<Totalizer totalizerInfo={{ totals, total: 9.5 }} NestedButton={advance} {...state} />);
+  await render(<Totalizer totalizerInfo={{ totals, total: 9.5 }} NestedButton={nextButton} {...state} />);
   expect(screen.queryByText('Itens')).toBeNull();
-  expect(screen.queryByText(blocked) !== null).toBe(isBlocked);
+  expect(screen.queryByText(blockedMessage) !== null).toBe(isBlocked);
   expect(screen.getByText('Avançar')).toBeOnTheScreen();
 });

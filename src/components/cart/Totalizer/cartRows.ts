@@ -2,14 +2,14 @@ import type { Cart } from '@/state/cart/CartContext';
 import { translate } from '@/translations';
 import type { TotalizerInfo } from './Totalizer';
 
-/** What the checkout adds to a cart's own amounts, in reais. */
+/** The charges that the checkout adds to the cart's own amounts, in reais. */
 export interface Charges {
   schedulingFee?: number;
   shippingCost?: number;
   reservation?: number;
 }
 
-/** The rows of a `Totalizer`, for every step from the cart to the summary. */
+/** Returns the rows of a `Totalizer`, for every step from the cart to the summary. */
 export function cartRows(
   cart: Partial<Cart> | null | undefined,
   { schedulingFee = 0, shippingCost = 0, reservation = 0 }: Charges = {},

@@ -1,6 +1,6 @@
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 
-/** Whether the store refuses to sell to this shopper. */
+/** Returns whether the store refuses to sell to this shopper. */
 export function useIsBlocked() {
   const { favoriteStore, consumerData } = useConsumer();
   return Boolean(favoriteStore?.blockSuspiciousUsers && consumerData?.isSuspicious);

@@ -10,4 +10,4 @@ export default { title: 'QuantityBar', component: QuantityBarStory, args: { quan
 
 export const InTheCart = {};
 export const TheLastOne = { args: { quantity: 1 } };
-export const OnAPage = { args: { isLarge: true } };
+export const Large = { args: { isLarge: true } };

@@ -11,16 +11,16 @@ interface PartProps {
   isLarge?: boolean;
 }
 
-const button = (part: 'increment_styled_button' | 'decrement_button', isLarge = false) => {
+const buttonProps = (part: 'increment_styled_button' | 'decrement_button', isLarge = false) => {
   const label = translate(`accessibility.component.add_to_cart.${part}`);
-  const look = { size: isLarge ? 48 : 28, alignItems: 'center', justifyContent: 'center', hitSlop: 8 } as const;
-  return { testID: label, accessibilityLabel: label, ...look };
+  const layout = { size: isLarge ? 48 : 28, alignItems: 'center', justifyContent: 'center', hitSlop: 8 } as const;
+  return { testID: label, accessibilityLabel: label, ...layout };
 };
 const textSize = (isLarge = false) => (isLarge ? 'lg' : 'sm');
 
 export const Plus = ({ stepper, isLarge, isAlone }: PartProps & { isAlone?: boolean }) => (
   <Touchable
-    {...button('increment_styled_button', isLarge)}
+    {...buttonProps('increment_styled_button', isLarge)}
     bg={stepper.isAtLimit ? 'gray.100' : 'client.secondary.backgroundColor'}
     style={isAlone ? styles.alone : styles.end}
     pressedOpacity={0.8}
@@ -38,7 +38,7 @@ export function MinusAndQuantity({ stepper: { quantity, isLast, handleDecrement 
   const label = translate('accessibility.component.add_to_cart.total_text');
   return (
     <>
-      <Touchable {...button('decrement_button', isLarge)} onPress={handleDecrement}>
+      <Touchable {...buttonProps('decrement_button', isLarge)} onPress={handleDecrement}>
         <AwesomeIcon icon={isLast ? 'trash' : 'minus'} size={textSize(isLarge)} color="client.secondary.color" />
       </Touchable>
       <Text

@@ -3,18 +3,18 @@ import { limitsOf } from '@/state/cart/limits';
 import { stepSizes } from '@/state/cart/steps';
 import { roundQuantity } from '@/utils/money';
 
-/** The props of a product's stepper. */
+/** Returns the props of a product's stepper. */
 export const stepsOf = (product: CartProduct) => ({
   ...stepSizes(product),
   unitOfMeasurement: product.unitOfMeasurement?.abbreviation || undefined,
   limits: limitsOf(product),
 });
 
-/** A step down from the first step leads to 0, which removes the line. */
+/** A step down from the first step leads to 0, which removes the product from the cart. */
 export const stepDown = (quantity: number, firstStep: number, nextStep: number) =>
   quantity === firstStep ? 0 : Math.max(0, roundQuantity(quantity - nextStep));
 
-/** The suggested quantities with their texts. On a card, only two of them fit if a unit follows the number. */
+/** Returns the suggested quantities with their texts. On a card, only two of them fit if a unit follows the number. */
 export function suggestionsOf(quantities: number[], unit: string, size: 'sm' | 'md') {
   const suffix = size === 'sm' && unit.toLowerCase() === 'un' ? '' : unit;
   return quantities

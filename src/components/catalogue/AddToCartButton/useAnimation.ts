@@ -3,8 +3,8 @@ import { Animated } from 'react-native';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 
 /**
- * Animates the stepper's bar: the value is the share of the width that it takes. A bar that is open from the start
- * isn't animated.
+ * Animates the stepper's bar. Returns the share of the width that it takes up. If `opensAtOnce`, it starts open,
+ * without an animation.
  */
 export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: () => void) {
   const reduceMotion = useReducedMotion();
@@ -16,10 +16,10 @@ export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: ()
     target.current = isOpen;
     const toValue = isOpen ? 1 : 0;
     // The native driver can't animate widths.
-    const motion = reduceMotion
+    const animation = reduceMotion
       ? Animated.timing(share, { toValue, duration: 0, useNativeDriver: false })
       : Animated.spring(share, { toValue, speed: 30, overshootClamping: true, useNativeDriver: false });
-    motion.start(({ finished }) => finished && !isOpen && onClosed());
+    animation.start(({ finished }) => finished && !isOpen && onClosed());
   }, [isOpen, reduceMotion, share, onClosed]);
   useEffect(() => () => share.stopAnimation(), [share]);
 

@@ -28,12 +28,12 @@ export function useStepper(
 ) {
   const { showSnackbar } = useSnackBar();
   const { sendEvent } = useFacebook();
-  const maySell = useSalesGate();
+  const canChangeCart = useSalesGate();
   const quantity = roundQuantity(initialQuantity);
   const step = quantity > 0 ? nextStep : firstStep;
 
   const handleIncrement = useLoggedinAction((amount: number) => {
-    if (!maySell()) return;
+    if (!canChangeCart()) return;
     const limit = exceededLimit(limits, quantity + amount);
     if (limit) showSnackbar(limit.message, limit.snackBarType);
     else onChange?.(roundQuantity(quantity + amount));
@@ -42,7 +42,7 @@ export function useStepper(
   }, true);
 
   const handleDecrement = () => {
-    if (!quantity || !maySell()) return;
+    if (!quantity || !canChangeCart()) return;
     onChange?.(stepDown(quantity, firstStep, nextStep));
     onStep?.();
   };

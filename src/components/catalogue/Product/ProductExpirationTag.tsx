@@ -9,7 +9,10 @@ interface ProductExpirationTagProps {
   type: 'card' | 'detail';
 }
 
-/** Shows the expiry date, in red if it's near. On a card it makes room for the stepper's bar. */
+/**
+ * Shows the expiry date, in red if it's near. On a card it makes room for the stepper's bar once the product is in the
+ * cart.
+ */
 export function ProductExpirationTag({ date, qtInCart = 0, type }: ProductExpirationTagProps) {
   const threshold = useApp().company?.thresholdProductExpiration ?? 0;
   const expiry = expiryOf(date);

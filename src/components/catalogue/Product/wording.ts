@@ -3,7 +3,7 @@ import { getPercentagePrice } from '@/state/cart/prices';
 import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 
-/** The quantity limits of a club sale. `kind` says which of them there are, and names the texts. 0 means no limit. */
+/** Returns the quantity limits of a club sale; 0 means none. `kind` is part of the translation keys of their texts. */
 export function clubBounds(clubSale: CartProduct['clubSale']) {
   const { minimunQuantity: minUnits, maximunQuantity: maxUnits } = clubSale ?? {};
   if (!minUnits && !maxUnits) return null;
@@ -11,19 +11,19 @@ export function clubBounds(clubSale: CartProduct['clubSale']) {
   return { kind, units: { minUnits, maxUnits } } as const;
 }
 
-/** The texts of the special prices: from which quantity on, or up to which, they apply. */
+/** Returns a text for each special price, with the quantities that it applies to. */
 export function specialPriceTexts({ wholesale, clubSale, unitOfMeasurement }: CartProduct, variant: Variant | null) {
   const measure = unitOfMeasurement?.abbreviation || 'UN';
-  const money = (price?: number | null) => currency(getPercentagePrice(price, variant));
+  const formatPrice = (price?: number | null) => currency(getPercentagePrice(price, variant));
   const tier = wholesale?.[0];
   const bounds = clubBounds(clubSale);
   const texts = [];
   if (tier?.minimunQuantity) {
-    const values = { price: money(tier.price), minimunQuantity: tier.minimunQuantity, measure };
+    const values = { price: formatPrice(tier.price), minimunQuantity: tier.minimunQuantity, measure };
     texts.push(translate('screen.product_details.wholesale_price_description', values));
   }
   if (bounds) {
-    const values = { price: money(clubSale?.priceWithDiscount), ...bounds.units, measure };
+    const values = { price: formatPrice(clubSale?.priceWithDiscount), ...bounds.units, measure };
     texts.push(translate(`screen.product_details.club_sale.${bounds.kind}`, values));
   }
   return texts;
@@ -32,8 +32,8 @@ export function specialPriceTexts({ wholesale, clubSale, unitOfMeasurement }: Ca
 const DAY = 24 * 60 * 60 * 1000;
 
 /**
- * The date as it's written, whatever the time zone; null once it has passed. Parsed by hand, so that the shop's home
- * needn't load date-fns.
+ * Returns the expiry date as the back end wrote it, whatever the time zone, and the days left; null once it has passed.
+ * It's parsed by hand, so that the shop's home needn't load date-fns.
  */
 export function expiryOf(date: string | null | undefined, today = new Date()) {
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date ?? '') ?? [];

@@ -49,20 +49,22 @@ export const ProductList = ({ products, totalFound, searchedText, selectedCatego
 );
 
 function Header({ totalFound, searchedText, selectedCategory }: Results) {
-  const look = { fontSize: useBreakpointValue({ base: 'sm', sm: 'md' }), color: 'gray.600' } as const;
+  const textProps = { fontSize: useBreakpointValue({ base: 'sm', sm: 'md' }), color: 'gray.600' } as const;
   const quoted = (word: 'for' | 'in', text?: string | null) =>
     text ? (
       <>
         {` ${translate(`component.product_list.header.${word}`)} `}
-        <Text {...look} fontStyle="italic">
+        <Text {...textProps} fontStyle="italic">
           <>{`"${text}"`}</>
         </Text>
       </>
     ) : null;
 
   return (
-    <Text {...look} testID="productListHeader" aria-live="polite" numberOfLines={1} mb="t3">
-      {totalFound != null && <Text raw {...look} fontWeight={totalFound > 0 ? '700' : '400'}>{`${totalFound} `}</Text>}
+    <Text {...textProps} testID="productListHeader" aria-live="polite" numberOfLines={1} mb="t3">
+      {totalFound != null && (
+        <Text raw {...textProps} fontWeight={totalFound > 0 ? '700' : '400'}>{`${totalFound} `}</Text>
+      )}
       {translate(`component.product_list.header.${totalFound === 1 ? 'result' : 'results'}`)}
       {quoted('for', searchedText)}
       {quoted('in', selectedCategory)}

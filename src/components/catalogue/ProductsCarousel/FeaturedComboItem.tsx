@@ -24,8 +24,8 @@ const ASPECT_RATIO = 470 / 353;
 const MARGINS = 48;
 
 /**
- * A combo's picture, as high as the cards beside it. While it's near the middle of the screen, it also shows price and
- * button.
+ * A combo's picture, as high as the cards beside it. While it's near the middle of the screen, it also shows the price
+ * and a button.
  */
 export function FeaturedComboItem({ combo, comboId }: { combo: FeaturedCombo; comboId: string }) {
   const openAction = useActionLink();

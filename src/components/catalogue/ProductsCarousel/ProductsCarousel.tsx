@@ -15,7 +15,7 @@ interface ProductsCarouselProps extends ContainerProps {
   title: string;
   products: readonly CartProduct[];
   seeMoreAction?: ActionRecord | null;
-  /** Shown as a card in front of the products. */
+  /** Shown as a card before the products. */
   combo?: FeaturedCombo | null;
   paddingHorizontal?: ContainerProps['px'];
 }

@@ -6,7 +6,7 @@ import { useTheme } from '@/theme';
 
 export type Department = NonNullable<NonNullable<DepartmentsCarouselQuery['store']>['departments']>[number];
 
-/** A department's round picture over its name. */
+/** A department's round picture above its name. */
 export function RoundedDepartment({ name, avatarImage }: Pick<Department, 'name' | 'avatarImage'>) {
   const { colorScheme } = useTheme().components.departmentsCarousel;
   return (

@@ -29,7 +29,7 @@ const home = (storeId?: string) => (
 const departments = () => screen.queryAllByRole('button');
 const requests = () => sandbox.log().filter(({ operation }) => operation === 'DepartmentsCarousel');
 
-test('a department opens its search; those of one store never show for another', async () => {
+test('a department opens its search; the departments of one store never show for another', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { rerender } = await render(home());
   expect(requests()).toEqual([]);

@@ -12,7 +12,7 @@ import { Cover } from './Cover';
 
 const backgroundColor = readTag('SPLASH_COLOR') ?? undefined;
 const isFullScreen = readTag('ENABLE_FULL_SCREEN_SPLASH') === 'true';
-const FADE = 500;
+const FADE_DURATION = 500;
 
 export interface Splash {
   hide: () => void;
@@ -31,7 +31,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
 
   const fade = () => {
     setStage((current) => (current === 'hidden' ? current : 'fading'));
-    timer.current = setTimeout(() => setStage('hidden'), FADE);
+    timer.current = setTimeout(() => setStage('hidden'), FADE_DURATION);
   };
   useImperativeHandle(ref, () => ({
     hide: () => {
@@ -49,7 +49,7 @@ export function BootsplashFake({ ref }: { ref: Ref<Splash> }) {
       aria-hidden={!retry}
       testID="splash"
       isFading={stage === 'fading'}
-      duration={FADE}
+      duration={FADE_DURATION}
       style={[styles.cover, { backgroundColor, pointerEvents: stage === 'fading' ? 'none' : 'auto' }]}
     >
       {isFullScreen && (

@@ -35,7 +35,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading, lock
   const { control, setFocus } = formMethods;
   const { isValid } = useFormState({ control });
   const lock = (field: keyof StoreFormValues) => locked.includes(field) && { editable: false, selection: START };
-  const next = (field: keyof StoreFormValues) =>
+  const focusNext = (field: keyof StoreFormValues) =>
     ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(field) }) as const;
 
   return (
@@ -51,7 +51,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading, lock
         accessibilityLabel={translate('screen.store_forms.form.name.accessibility')}
         testID={`${formType}UsnameInput`}
         autoComplete="name"
-        {...next('documentNo')}
+        {...focusNext('documentNo')}
         {...lock('name')}
       />
       <Input
@@ -77,7 +77,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading, lock
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"
-        {...next('subject')}
+        {...focusNext('subject')}
         {...lock('email')}
       />
       <Input
@@ -88,7 +88,7 @@ export function CustomStoreForm({ formType, formMethods, onSubmit, loading, lock
         placeholder={translate('screen.store_forms.form.subject.placeholder')}
         accessibilityLabel={translate('screen.store_forms.form.subject.accessibility')}
         testID={`${formType}UsSubjectInput`}
-        {...next('message')}
+        {...focusNext('message')}
       />
       <Input
         name="message"

@@ -3,7 +3,7 @@ import { NotificationsContext, type NotificationsContextValue } from '@/state/no
 import { useTheme } from '@/theme';
 import { Logo } from './Logo';
 
-const messages = { unreadNotificationsCount: 3, onMarkAllPushMessagesAsRead: async () => {} };
+const notifications = { unreadNotificationsCount: 3, onMarkAllPushMessagesAsRead: async () => {} };
 
 const HeaderBackground = ({ children }: { children: React.ReactNode }) => (
   <Container {...useTheme().components.header}>{children}</Container>
@@ -15,7 +15,7 @@ export default {
   args: { transparent: false },
   decorators: [
     (Story: () => React.ReactNode) => (
-      <NotificationsContext value={messages as unknown as NotificationsContextValue}>
+      <NotificationsContext value={notifications as unknown as NotificationsContextValue}>
         <Story />
       </NotificationsContext>
     ),

@@ -4,7 +4,7 @@ import { NotificationIcon } from '@/components/company/NotificationIcon/Notifica
 import { useApp } from '@/state/app/AppContext';
 import { useTheme } from '@/theme';
 
-/** The retailer's logo at the top of both homes. If it's `transparent`, it has no background of its own. */
+/** The retailer's logo at the top of both home screens. If it's `transparent`, it has no background of its own. */
 export function Logo({ transparent = false }: { transparent?: boolean }) {
   const { colorScheme } = useTheme().components.header;
   const { configuration } = useApp();

@@ -6,9 +6,9 @@ import { NotificationIcon } from './NotificationIcon';
 
 function Header({ unread, children }: { unread: number; children: React.ReactNode }) {
   const { header } = useTheme().components;
-  const messages = { unreadNotificationsCount: unread, onMarkAllPushMessagesAsRead: async () => {} };
+  const notifications = { unreadNotificationsCount: unread, onMarkAllPushMessagesAsRead: async () => {} };
   return (
-    <NotificationsContext value={messages as NotificationsContextValue}>
+    <NotificationsContext value={notifications as NotificationsContextValue}>
       <Container {...header} p="t6" alignItems="flex-end">
         {children}
       </Container>

@@ -9,12 +9,12 @@ import { translate } from '@/translations';
 
 const MAX_COUNT = 25;
 
-/** The header's bell, with the number of new messages. */
+/** The header's bell, with the number of unread messages. */
 export function NotificationIcon() {
   const { navigate } = useNavigator();
   const { unreadNotificationsCount, onMarkAllPushMessagesAsRead } = useNotifications();
   const { header } = useTheme().components;
-  const pair = useColorScheme().composeClientColors(header);
+  const colors = useColorScheme().composeClientColors(header);
 
   const count = unreadNotificationsCount > MAX_COUNT ? `${MAX_COUNT}+` : String(unreadNotificationsCount);
   const name = translate('component.menu.notification');
@@ -40,12 +40,12 @@ export function NotificationIcon() {
           borderRadius={12}
           // Separates the badge from the bell, which has the same colour.
           borderWidth={2}
-          borderColor={pair?.backgroundColor ?? 'white'}
+          borderColor={colors?.backgroundColor ?? 'white'}
           alignItems="center"
           justifyContent="center"
-          bg={pair?.color ?? 'client.primaryDark.backgroundColor'}
+          bg={colors?.color ?? 'client.primaryDark.backgroundColor'}
         >
-          <Text raw fontSize="xs" color={pair?.backgroundColor ?? 'client.primaryLight.color'}>
+          <Text raw fontSize="xs" color={colors?.backgroundColor ?? 'client.primaryLight.color'}>
             {count}
           </Text>
         </Container>

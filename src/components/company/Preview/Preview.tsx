@@ -13,8 +13,8 @@ interface PreviewProps {
 }
 
 /**
- * Renders its children as the app will look with another brand. The rest of the app doesn't change, so there's nothing
- * to undo. Once the brand is chosen, the app finds its configuration in the cache.
+ * Renders its children as the app looks with another brand. The rest of the app doesn't change, so there's nothing to
+ * undo. Once the brand is chosen, the app finds its configuration in the cache.
  */
 export function Preview({ flagId, children }: PreviewProps) {
   const app = useApp();
@@ -27,22 +27,22 @@ export function Preview({ flagId, children }: PreviewProps) {
   });
 
   const isOwn = !isOther || app.configuration?.retailerFlagId === flagId || error !== undefined;
-  const known = isOwn ? app.configuration : (data?.configuration ?? null);
+  const loaded = isOwn ? app.configuration : (data?.configuration ?? null);
   // Keeps the previous look until the brand's own has loaded.
   const [last, setLast] = useState(app.configuration);
-  if (known && known !== last) setLast(known);
+  if (loaded && loaded !== last) setLast(loaded);
 
-  const companyQuery = useCompanyQuery({ skip: isOwn || !isShopActive(known), fetchPolicy: 'cache-first' });
+  const companyQuery = useCompanyQuery({ skip: isOwn || !isShopActive(loaded), fetchPolicy: 'cache-first' });
   const company = app.company ?? companyQuery.data?.company ?? null;
   const isCompanyLoading = companyQuery.loading && !company;
-  const appType = isOwn ? app.appType : appTypeOf({ configuration: known, company, isCompanyLoading });
+  const appType = isOwn ? app.appType : appTypeOf({ configuration: loaded, company, isCompanyLoading });
 
   return (
     <AppContext
       value={{
         ...app,
-        configuration: known ?? last,
-        isLoadingConfigs: !known,
+        configuration: loaded ?? last,
+        isLoadingConfigs: !loaded,
         company: company ?? undefined,
         appType,
       }}

@@ -10,7 +10,7 @@ import { StoreContactsInForms } from './StoreContactsInForms';
 withSandbox();
 afterEach(() => selectedFlagIdReactiveVar(null));
 
-const show = async () => {
+const renderContacts = async () => {
   await render(
     <AppProviders>
       <StoreContactsInForms />
@@ -18,13 +18,13 @@ const show = async () => {
   );
   await setOnline(true);
 };
-const texts = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel.split(': ')[1]);
+const contactTexts = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel.split(': ')[1]);
 
 test('the contacts all come from the company’s record, and each row opens its app', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   sandbox.do({ action: 'changeCompany', patch: { phone: null } });
-  await show();
-  await waitFor(() => expect(texts()).toEqual(['19955500100', 'atendimento@mercadovila.example.com']));
+  await renderContacts();
+  await waitFor(() => expect(contactTexts()).toEqual(['19955500100', 'atendimento@mercadovila.example.com']));
 
   await fireEvent.press(screen.getByTestId('storeContactsInFormsButton_1'));
   await fireEvent.press(screen.getByTestId('storeContactsInFormsButton_2'));
@@ -36,14 +36,14 @@ test('the contacts all come from the company’s record, and each row opens its 
 
 test('if the company’s record has no contacts, those of the configuration show', async () => {
   sandbox.do({ action: 'changeCompany', patch: { phone: null, whatsapp: '', contactEmail: null } });
-  await show();
+  await renderContacts();
   await waitFor(() => expect(sandbox.log().map(({ operation }) => operation)).toContain('CompanyContacts'));
-  await waitFor(() => expect(texts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
+  await waitFor(() => expect(contactTexts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
 });
 
 test('a retailer with only a club shows the contacts of its configuration', async () => {
   selectedFlagIdReactiveVar(flagIds.emporium);
-  await show();
-  await waitFor(() => expect(texts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
+  await renderContacts();
+  await waitFor(() => expect(contactTexts()).toEqual(['1935550100', 'atendimento@mercadovila.example.com']));
   expect(sandbox.log().map(({ operation }) => operation)).not.toContain('CompanyContacts');
 });

@@ -20,11 +20,11 @@ export function StoreContactsInForms(props: Omit<ContainerProps, 'children'>) {
         component.store_contacts_in_forms.title
       </Text>
       {rows.map(
-        ({ text, open, ...icon }, position) =>
+        ({ text, open, ...icon }, index) =>
           text && (
             <Touchable
               key={icon.icon}
-              testID={`storeContactsInFormsButton_${position}`}
+              testID={`storeContactsInFormsButton_${index}`}
               accessibilityLabel={`${translate('accessibility.component.store_contacts_in_forms.button')}: ${text}`}
               mt="t6"
               onPress={open}

@@ -14,7 +14,7 @@ test.each([
   [null, ''],
 ])('%s is dialled as %s', (written, digits) => expect(parsePhoneNumberWithCountryCode(written)).toBe(digits));
 
-test('without a number there is no link; the text of a chat is encoded', () => {
+test('without a number there is no link; nationwide numbers get no country code; the text of a chat is encoded', () => {
   expect([phoneLink(null), whatsappLink('')]).toEqual(['', '']);
   expect(phoneLink('1935550100')).toBe('tel:+551935550100');
   for (const written of ['0800 777 1234', '+55 0800 777 1234']) expect(phoneLink(written)).toBe('tel:08007771234');

@@ -14,7 +14,7 @@ export function UpdateSheet() {
   const { configuration, forcedUpdate } = useApp();
   const { hasUpdate, error } = forcedUpdate;
   const { app_store, play_store } = configuration?.store_links ?? {};
-  const store = device.os === 'ios' ? app_store : play_store;
+  const storeUrl = device.os === 'ios' ? app_store : play_store;
 
   if (!hasUpdate && !error) return null;
   return (
@@ -25,7 +25,7 @@ export function UpdateSheet() {
       <Text color="black" mb="t2">
         {error}
       </Text>
-      <Button testID="update_button" onPress={() => store && void openUrl(store)}>
+      <Button testID="update_button" onPress={() => storeUrl && void openUrl(storeUrl)}>
         screen.update.button
       </Button>
     </BottomSheetNew>

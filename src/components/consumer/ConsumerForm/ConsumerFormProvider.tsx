@@ -19,14 +19,14 @@ export interface ConsumerFormProps {
   /** If false, the form is hidden but keeps what was typed. */
   show: boolean;
   showTitle?: boolean;
-  /** Tax number and e-mail address replace those of the logged-in shopper. */
+  /** The tax number. Like `email`, it replaces that of the logged-in shopper. */
   document?: string;
   email?: string;
   emailIsDisabled?: boolean;
   /** Receives the function that validates the form and resolves with its values, again whenever it changes. */
   onSubmit: (submitForm: SubmitConsumerForm) => void;
   onFormStatusChange?: (status: { isDirty: boolean; isValid: boolean }) => void;
-  /** Whether the values are valid and the e-mail address has been checked. */
+  /** Reports whether the values are valid and no check of the e-mail address is pending. */
   onNextButtonChangeEnabled?: (isEnabled: boolean) => void;
   colorScheme?: CompositionColor;
 }
@@ -37,7 +37,7 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   const naturalSchema = changeRequiredFields ? clubNaturalValidationSchema : naturalValidationSchema;
   const schema = (type === 'legal' ? legalValidationSchema : naturalSchema) as unknown as AnyObjectSchema;
 
-  const loaded: ConsumerFormValues = {
+  const initialValues: ConsumerFormValues = {
     ...(consumerData ? valuesOf(consumerData) : consumerDefaultValues),
     ...(document ? documentValues(type, document) : {}),
     ...(email ? { email } : {}),
@@ -45,8 +45,8 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   const [takenEmail, setTakenEmail] = useState<string>();
   const { control, setFocus, getValues, trigger } = useForm({
     mode: 'all',
-    defaultValues: loaded,
-    values: loaded,
+    defaultValues: initialValues,
+    values: initialValues,
     // A record that loads late only fills the fields that the shopper hasn't edited.
     resetOptions: { keepDirtyValues: true, keepErrors: true },
     resolver: yupResolver(schema) as unknown as Resolver<ConsumerFormValues>,
@@ -72,15 +72,17 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   }, [consumerData, trigger]);
 
   const submitForm: SubmitConsumerForm = async () => {
-    const typed = getValues();
+    const submitted = getValues();
     if (!(await trigger(undefined, { shouldFocus: true }))) return Promise.reject();
     const status = isOwnEmail ? 'free' : await checkNow();
     if (status === 'failed') throw new Error('The e-mail address was not checked');
-    return status === 'free' ? typed : Promise.reject();
+    return status === 'free' ? submitted : Promise.reject();
   };
   useEffect(() => void callbacks.onSubmit(submitForm));
 
-  const isDirty = Object.entries(loaded).some(([field, value]) => values[field as keyof typeof values] !== value);
+  const isDirty = Object.entries(initialValues).some(
+    ([field, value]) => values[field as keyof typeof values] !== value,
+  );
   const isValid = schema.isValidSync(values, { context: { takenEmail } });
   // If the check itself failed, the shopper may go on: submitting repeats it.
   const isEnabled = isValid && (emailIsDisabled || isOwnEmail || status === 'free' || status === 'failed');

@@ -8,7 +8,7 @@ import { useConsumerForm } from './ConsumerFormProvider';
 import { EmailField, Field } from './Field';
 
 export function NaturalPersonForm() {
-  // These labels have no asterisk for required fields.
+  // The labels with this suffix lack the asterisk that marks required fields.
   const labelSuffix = useConsumerForm().changeRequiredFields ? '_club' : '';
   return (
     <>

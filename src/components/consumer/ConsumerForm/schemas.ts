@@ -15,7 +15,7 @@ const mobilePhone = string().matches(/^\(\d{2}\) \d{5}-\d{4}$/, {
   excludeEmptyString: true,
 });
 
-/** `takenEmail` in the form's context is an address that the back end knows from another account. */
+/** `takenEmail`, from the form's context, is an address that already belongs to another account. */
 const email = (length: number) =>
   string()
     .max(...atMost(length))
@@ -50,7 +50,7 @@ function isCompleteName(name = '') {
   return words.length > 1 && words.join('').length > 4;
 }
 
-/** Only requires what an account needs. */
+/** Requires only what an account needs. */
 export const clubNaturalValidationSchema = object({
   cpf: string()
     .required('screen.register.natural_person_validation.cpf_required')

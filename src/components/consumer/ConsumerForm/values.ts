@@ -38,7 +38,7 @@ const birthDateParser = (typed: string) => typed.split('/').reverse().join('-') 
 export const documentValues = (kind: PersonKind, document: string) =>
   kind === 'legal' ? { cnpj: masks.cnpj(document) } : { cpf: masks.cpf(document) };
 
-/** The form's values for a shopper's record. */
+/** Converts a shopper's record to the form's values. */
 export function valuesOf(consumer: Consumer): ConsumerFormValues {
   const kind = kindOf(consumer);
   const name = consumer.name ?? '';

@@ -14,7 +14,7 @@ withSandbox();
 
 const ref = createNavigationContainerRef();
 const Stack = createNativeStackNavigator();
-const here = () => ref.getCurrentRoute() as { name: string; params?: object } | undefined;
+const currentRoute = () => ref.getCurrentRoute() as { name: string; params?: object } | undefined;
 const add = jest.fn();
 
 function Product() {
@@ -48,15 +48,15 @@ test('a guest is prompted or sent to the login; the action only runs with a logi
   expect(screen.getByRole('heading', { name: 'Login necessário' })).toBeOnTheScreen();
   await press('Cancelar');
   await waitFor(() => expect(screen.queryByText('Login necessário')).toBeNull());
-  expect(here()?.name).toBe('product_details');
+  expect(currentRoute()?.name).toBe('product_details');
 
   await press('Adicionar');
   await press('Confirmar');
-  expect(here()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+  expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
   await act(() => ref.goBack());
 
   await press('Ativar');
-  expect(here()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+  expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
   await act(() => ref.goBack());
   expect(add).not.toHaveBeenCalled();
 

@@ -3,7 +3,8 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useLoginPrompt } from './useLoginPrompt';
 
 /**
- * Runs the action if the shopper is logged in. If not, it leads to the login: at once, or `withWarning` after a prompt.
+ * Returns a function that runs the action if the shopper is logged in. A guest is sent to the login instead: at once,
+ * or after a prompt if `withWarning`.
  */
 export function useLoggedinAction<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result,
@@ -13,7 +14,7 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   const showLoginPrompt = useLoginPrompt();
 
   return (...args) => {
-    // Read on press: watching it would cost every card of a list a query.
+    // Read on press: to watch the token, every card of a list would need a query.
     if (readTokens().token) return action(...args);
     if (withWarning) showLoginPrompt();
     else navigate('auth', { redirecting: true });

@@ -2,7 +2,7 @@ import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { useNavigator } from '@/hooks/useNavigator';
 import { LoginPrompt } from './LoginPrompt';
 
-/** Returns a function that says that a login is needed, and offers to go there. */
+/** Returns a function that tells the shopper that a login is needed, and offers to open it. */
 export function useLoginPrompt() {
   const { navigate } = useNavigator();
   const { showBottomSheet, handleCloseBottomSheet } = useSheetService();

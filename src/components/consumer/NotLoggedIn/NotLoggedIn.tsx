@@ -14,9 +14,9 @@ interface NotLoggedInProps extends Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>
   type?: 'screen' | 'widget';
   showInCard?: boolean;
   mb?: ContainerProps['mb'];
-  /** Replaces opening the login. */
+  /** Called instead of opening the login. */
   onLogin?: () => void;
-  /** For the button of the type "screen". */
+  /** For the button of a whole screen. */
   testID?: string;
 }
 

@@ -15,7 +15,7 @@ type PasswordInputProps<Values extends FieldValues> = InputProps<Values> & {
   autoComplete: 'current-password' | 'new-password';
 };
 
-/** A password field with a button that shows its text. */
+/** A password field with a button that shows or hides its text. */
 export function PasswordInput<Values extends FieldValues>(props: PasswordInputProps<Values>) {
   const [isVisible, setIsVisible] = useState(false);
   return (

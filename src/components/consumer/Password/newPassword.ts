@@ -11,7 +11,7 @@ export const firstPasswordRule = () =>
     .test(
       'is-trimmed',
       NO_WHITE_SPACE,
-      // The login trims what is typed: a password with white space at an end could never be entered.
+      // The login trims what is typed: a password with leading or trailing white space could never be entered.
       (password = '') => password === password.trim(),
     );
 

@@ -6,7 +6,7 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { translate } from '@/translations';
 import { useNativeDriver } from '@/utils/nativeDriver';
 
-const move = { duration: 800, easing: Easing.inOut(Easing.quad), useNativeDriver };
+const timing = { duration: 800, easing: Easing.inOut(Easing.quad), useNativeDriver };
 
 /** Shows that the text continues below, and scrolls there. */
 export function ScrollDownArrow({ onPress }: { onPress: () => void }) {
@@ -17,8 +17,8 @@ export function ScrollDownArrow({ onPress }: { onPress: () => void }) {
     if (reduceMotion) return;
     const bounce = Animated.loop(
       Animated.sequence([
-        Animated.timing(translateY, { toValue: -20, ...move }),
-        Animated.timing(translateY, { toValue: 0, ...move }),
+        Animated.timing(translateY, { toValue: -20, ...timing }),
+        Animated.timing(translateY, { toValue: 0, ...timing }),
       ]),
     );
     bounce.start();

@@ -57,7 +57,7 @@ test.each([
   ['termsReadAndAgree', ['accept', 'close']],
   ['termsReject', ['reject', 'close']],
   ['close', ['reject', 'close']],
-])('%s: each action runs once', async (button, expected) => {
+])('pressing %s calls each callback once: %j', async (button, expected) => {
   await render(<Terms />);
   await layOut(400);
   await fireEvent.press(screen.getByTestId(button));

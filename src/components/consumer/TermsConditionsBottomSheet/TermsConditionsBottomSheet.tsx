@@ -71,6 +71,6 @@ function Sheet() {
 }
 
 const styles = StyleSheet.create({
-  // On a low screen, its full height would cover every line.
+  // On a short screen, its full height would cover the whole text.
   fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 280, maxHeight: '60%', pointerEvents: 'none' },
 });

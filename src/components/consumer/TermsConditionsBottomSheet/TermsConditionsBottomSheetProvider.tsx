@@ -3,7 +3,7 @@ import { translate } from '@/translations';
 import { requiredContext } from '@/utils/requiredContext';
 
 export interface TermsConditionsProps {
-  /** HTML or plain text. Without it there's nothing to show yet. */
+  /** HTML or plain text. The sheet stays closed until there is some. */
   content?: string | null;
   /** Opens the sheet, each time it becomes true. */
   hasTermsToAccept?: boolean;
@@ -40,10 +40,10 @@ function useTermsConditions({
     isAnswered.current = !isOpen;
   }, [isOpen]);
 
-  const answer = (act?: () => void) => {
+  const answer = (callback?: () => void) => {
     if (isAnswered.current) return;
     isAnswered.current = true;
-    act?.();
+    callback?.();
     onClose?.();
     setIsOpen(false);
   };

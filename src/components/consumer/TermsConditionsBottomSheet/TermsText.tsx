@@ -18,12 +18,12 @@ interface TermsTextProps {
 
 export function TermsText({ ref, children, onEnd }: TermsTextProps) {
   const metrics = useRef({ content: 0, visible: 0, offset: 0 });
-  const scroller = useRef<PlatformScrollView>(null);
-  const wantsEnd = useRef(false);
+  const scrollView = useRef<PlatformScrollView>(null);
+  const isEndRequested = useRef(false);
   useImperativeHandle(ref, () => ({
     scrollToEnd() {
-      wantsEnd.current = true;
-      scroller.current?.scrollToEnd();
+      isEndRequested.current = true;
+      scrollView.current?.scrollToEnd();
     },
   }));
 
@@ -35,7 +35,7 @@ export function TermsText({ ref, children, onEnd }: TermsTextProps) {
 
   return (
     <ScrollView
-      ref={scroller as never}
+      ref={scrollView as never}
       // Focusable, so that the keyboard can scroll it to its end.
       tabIndex={0}
       testID="termsFlatListScroll"
@@ -43,7 +43,7 @@ export function TermsText({ ref, children, onEnd }: TermsTextProps) {
       onLayout={({ nativeEvent }) => update({ visible: nativeEvent.layout.height })}
       onContentSizeChange={(_, content) => {
         // The text renders a moment after its sheet, so a scroll to the end that was requested earlier is repeated.
-        if (wantsEnd.current) scroller.current?.scrollToEnd();
+        if (isEndRequested.current) scrollView.current?.scrollToEnd();
         update({ content });
       }}
       onScroll={({ nativeEvent }) => update({ offset: nativeEvent.contentOffset.y })}

@@ -40,8 +40,8 @@ export function useAddShoppingList(props: AddShoppingListProps) {
   });
 
   // The sheet is shared: when a late response arrives, it may show something else.
-  const isShown = useIsMounted();
-  const close = () => isShown() && handleCloseBottomSheet();
+  const isMounted = useIsMounted();
+  const close = () => isMounted() && handleCloseBottomSheet();
 
   const onError = (error: ErrorLike) => {
     const outcome = outcomeOf(error);

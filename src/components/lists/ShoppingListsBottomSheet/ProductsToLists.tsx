@@ -12,7 +12,7 @@ interface ProductsToListsProps {
   productModelId?: string | null;
 }
 
-/** Adds products to lists: lets the shopper select them or, if there are none, create the first. */
+/** Lets the shopper select the lists to add products to or, without any lists, create the first. */
 export function ProductsToLists({ modelIds, productModelId }: ProductsToListsProps) {
   const { showSnackbar, showUnexpectedWarning } = useSnackBar();
   const { handleCloseBottomSheet } = useSheetService();

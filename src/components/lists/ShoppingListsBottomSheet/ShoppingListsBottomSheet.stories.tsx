@@ -16,4 +16,4 @@ export default {
   },
 };
 
-export const Choosing = {};
+export const Basic = {};

@@ -10,7 +10,7 @@ import { AddMoreShoppingList, ListLimit } from '../ShoppingListsList/parts';
 
 interface ShoppingListsBottomSheetProps {
   shoppingLists: readonly ShoppingList[];
-  /** The lists that are ticked at first. */
+  /** The ids of the lists that are checked at first. */
   checkedLists: string[];
   updateProductShoppingLists: (listIds: string[]) => void;
 }

@@ -29,7 +29,7 @@ export const AddMoreShoppingList = ({ count, onPress }: { count: number; onPress
   />
 );
 
-/** The "+" below the rows. */
+/** The "+" button below the rows of a list. */
 export function AddRow({ label, ...props }: { label: TranslationKey } & Omit<TouchableProps, 'accessibilityLabel'>) {
   const color = props.disabled ? 'gray.300' : 'gray.800';
   return (

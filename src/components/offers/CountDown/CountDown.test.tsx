@@ -10,20 +10,20 @@ test.each([
   [86399, '23:59:59'],
   [86400, '1D:00Hrs'],
   [90060, '1D:01Hrs'],
-])('%i seconds read %s', (seconds, text) => expect(formatTime(seconds)).toBe(text));
+])('%i seconds are shown as %s', (seconds, text) => expect(formatTime(seconds)).toBe(text));
 
-const counter = (until: string, more: object = {}) => (
-  <CountDown until={until} whenCountDownEnd={<Text raw>Expirado</Text>} {...more} />
+const countDown = (until: string, props: object = {}) => (
+  <CountDown until={until} whenCountDownEnd={<Text raw>Expirado</Text>} {...props} />
 );
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-31T12:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-test('it alternates with its title, ends once, and restarts with a new end', async () => {
+test('the time alternates with the title, ends once, and restarts if `until` changes', async () => {
   const show = jest.spyOn(snackBarList, 'show').mockImplementation();
-  const more = { offerTypeTitle: <Text raw>Desconto</Text>, snackBar: { message: 'Acabou', type: 'danger' } };
-  const { rerender } = await render(counter('2031-03-31T12:00:12Z', more));
+  const props = { offerTypeTitle: <Text raw>Desconto</Text>, snackBar: { message: 'Acabou', type: 'danger' } };
+  const { rerender } = await render(countDown('2031-03-31T12:00:12Z', props));
   expect(screen.getByText('00:00:12')).toBeVisible();
   await wait(5000);
   expect(screen.getByText('Desconto')).toBeVisible();
@@ -34,12 +34,12 @@ test('it alternates with its title, ends once, and restarts with a new end', asy
   expect(screen.getByText('Expirado')).toBeVisible();
   expect(show).toHaveBeenCalledTimes(1);
 
-  await rerender(counter('2031-03-31T13:00:19Z', more));
+  await rerender(countDown('2031-03-31T13:00:19Z', props));
   expect(screen.getByText('01:00:00')).toBeVisible();
 });
 
 test('an invalid time never ends', async () => {
-  await render(counter('amanhã'));
+  await render(countDown('amanhã'));
   await wait(9000);
   expect(screen.queryByText(/./)).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Container } from '@/components/Container/Container';
-import { Text, type TextLook } from '@/components/Text/Text';
+import { Text, type TextStyleProps } from '@/components/Text/Text';
 import type { SnackBarKind } from '@/hooks/snackBarList';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useTheme } from '@/theme';
@@ -10,7 +10,7 @@ interface CountDownProps {
   until: string | null;
   /** Rendered before the time. */
   timerTitle?: ReactNode;
-  timerStyle?: TextLook;
+  timerStyle?: TextStyleProps;
   /** Alternates with the time, as does `title`. */
   offerTypeTitle?: ReactNode;
   title?: ReactNode;
@@ -21,7 +21,7 @@ interface CountDownProps {
 
 const TURN_DURATION = 5000;
 
-/** The time left until a moment. Restarts if that changes. */
+/** Shows the time left, and restarts if `until` changes. */
 export const CountDown = (props: CountDownProps) => <Counter key={props.until} {...props} />;
 
 function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCountDownEnd, snackBar }: CountDownProps) {
@@ -43,13 +43,13 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
   }, [hasEnded]);
 
   const titles = [offerTypeTitle, title].filter(Boolean);
-  const views = titles.length + 1;
+  const viewCount = titles.length + 1;
   const [turn, setTurn] = useState(0);
   useEffect(() => {
-    if (hasEnded || views === 1) return;
+    if (hasEnded || viewCount === 1) return;
     const timer = setInterval(() => setTurn((last) => last + 1), TURN_DURATION);
     return () => clearInterval(timer);
-  }, [hasEnded, views]);
+  }, [hasEnded, viewCount]);
 
   if (hasEnded) return whenCountDownEnd;
   const time = remaining !== null && (
@@ -60,12 +60,12 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
       </Text>
     </Container>
   );
-  if (views === 1) return time;
-  // All of them are stacked in one place, as high as the highest, so that nothing below moves when they alternate.
+  if (viewCount === 1) return time;
+  // They are stacked on top of each other, as high as the highest, so that nothing below moves when they alternate.
   return (
     <Container flexDirection="row">
       {[time, ...titles].map((view, index) => {
-        const isShown = index === turn % views;
+        const isShown = index === turn % viewCount;
         return (
           <Container
             key={index}

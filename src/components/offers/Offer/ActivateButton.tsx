@@ -16,7 +16,7 @@ function Activate({ item }: { item: OfferRecord }) {
   const { activate, activated, activated_at } = useActivateOffer(item);
   const accent = useCardAccent();
   const text = activated ? activationText(activated_at) : '';
-  const look = activated ? ({ fontWeight: '500', color: 'gray.700' } as const) : ({ fontWeight: '600' } as const);
+  const textProps = activated ? ({ fontWeight: '500', color: 'gray.700' } as const) : ({ fontWeight: '600' } as const);
   return (
     <Button
       testID="activateOffer_button"
@@ -28,7 +28,7 @@ function Activate({ item }: { item: OfferRecord }) {
       py="t0"
       onPress={activate}
     >
-      <Text raw textAlign="center" {...look}>
+      <Text raw textAlign="center" {...textProps}>
         {text || translate('screen.club_offers_activatable.activate_discount')}
       </Text>
     </Button>

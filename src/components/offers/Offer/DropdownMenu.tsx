@@ -37,7 +37,7 @@ export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
   // Invisible until it's measured and positioned.
   const opacity = useTiming(size ? 1 : 0, { duration: 150 });
 
-  const act = (action: () => void) => () => {
+  const closeThen = (action: () => void) => () => {
     onClose();
     action();
   };
@@ -53,10 +53,10 @@ export function DropdownMenu({ position, onClose }: DropdownMenuProps) {
         <Card px="t0" py="t2" borderRadius={8} shadowProps={{ blur: 12, offsetY: 4 }}>
           <Item
             label={item.favorited ? 'component.club.offer.menu.unfavorite' : 'component.club.offer.menu.favorite'}
-            onPress={act(() => handleFavoritePress('menu'))}
+            onPress={closeThen(() => handleFavoritePress('menu'))}
           />
           {shareLink(item.id) && (
-            <Item label="component.club.offer.menu.share" isBusy={loading} onPress={act(shareDetails)} />
+            <Item label="component.club.offer.menu.share" isBusy={loading} onPress={closeThen(shareDetails)} />
           )}
         </Card>
       </Animated.View>

@@ -26,28 +26,28 @@ export function FavoriteTag({ item, size = 'sm' }: { item: OfferRecord; size?: T
       hitSlop={(44 - circle) / 2}
       onPress={() => handleFavoritePress('tag')}
     >
-      {/* Animated views are the most expensive part of a card to mount, so a heart has none until it's turned on. */}
+      {/* Animated views are the most expensive part of a card to mount, so a heart only gets them when turned on. */}
       {last.isNewFavorite && !reduceMotion ? <Burst radius={circle}>{heart}</Burst> : heart}
     </Touchable>
   );
 }
 
-const burst = { duration: 300, easing: Easing.out(Easing.quad) };
+const burstTiming = { duration: 300, easing: Easing.out(Easing.quad) };
 
 /** The animation of an offer that has just become a favourite: a ring expands, and the heart beats once. */
 function Burst({ radius, children }: { radius: number; children: ReactNode }) {
   const accent = useCardAccent();
-  const progress = useTiming(1, burst);
+  const progress = useTiming(1, burstTiming);
 
-  const between = (...outputRange: number[]) =>
+  const interpolate = (...outputRange: number[]) =>
     progress.interpolate({ inputRange: outputRange.map((_, index) => index / (outputRange.length - 1)), outputRange });
-  const ring = { opacity: between(0.8, 0), transform: [{ scale: between(1, 3) }] };
+  const ring = { opacity: interpolate(0.8, 0), transform: [{ scale: interpolate(1, 3) }] };
   return (
     <>
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.ring, { borderRadius: radius, borderColor: accent }, ring]}
       />
-      <Animated.View style={{ transform: [{ scale: between(0.8, 1.25, 1) }] }}>{children}</Animated.View>
+      <Animated.View style={{ transform: [{ scale: interpolate(0.8, 1.25, 1) }] }}>{children}</Animated.View>
     </>
   );
 }

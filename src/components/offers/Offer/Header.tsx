@@ -10,9 +10,9 @@ import { headerText } from './wording';
 export function Header() {
   const { item } = useOffer();
   const { colorScheme } = useTheme().components.productCards;
-  const look = { colorScheme, fontWeight: '500', textAlign: 'center' } as const;
+  const textProps = { colorScheme, fontWeight: '500', textAlign: 'center' } as const;
   const kind = (
-    <Text raw {...look}>
+    <Text raw {...textProps}>
       {headerText(item)}
     </Text>
   );
@@ -22,10 +22,10 @@ export function Header() {
       {item.flash ? (
         <CountDown
           until={item.end_time}
-          timerTitle={<Text {...look}>component.club.offer.header.flash.ends_in</Text>}
+          timerTitle={<Text {...textProps}>component.club.offer.header.flash.ends_in</Text>}
           timerStyle={{ fontWeight: '500', fontSize: 12 }}
           offerTypeTitle={kind}
-          whenCountDownEnd={<Text {...look}>component.club.offer.header.flash.expired.title</Text>}
+          whenCountDownEnd={<Text {...textProps}>component.club.offer.header.flash.expired.title</Text>}
         />
       ) : (
         kind

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 import { useOffer } from './OfferProvider';
 import { nameOf } from './wording';
 
-/** Nothing for a combo, whose name is in its coloured pill. */
+/** Renders nothing for a combo, whose name is in its coloured pill. */
 export function NameAndUnit() {
   const { item } = useOffer();
   const { type, product_type } = item;

@@ -3,21 +3,21 @@ import { Share } from 'react-native';
 import { useAppSalesQuery } from '@/api';
 import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
 import { cache, cacheAccess } from '@/client/cache';
-import { goBack, renderInScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
+import { expectMessage, goBack, renderInScreen, sandbox, sent, shownRoute } from '@/testing/app';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { Offer } from './Offer';
 
-const open = jest.fn();
+const onPress = jest.fn();
 
-/** The offers whose names match, as a list shows them. */
-const show = (search: string, variables: object = {}) =>
+/** Returns a component that renders the offers whose names match. */
+const offersMatching = (search: string, variables: object = {}) =>
   function Offers() {
     const { data } = useAppSalesQuery({ variables: { page: 1, pageSize: 10, search, ...variables } });
-    return data?.appSales?.appSales.map((offer) => <Offer key={offer.id} item={offer} onPress={open} />);
+    return data?.appSales?.appSales.map((offer) => <Offer key={offer.id} item={offer} onPress={onPress} />);
   };
 
-async function start(Offers: ReturnType<typeof show>, username?: string) {
+async function start(Offers: ReturnType<typeof offersMatching>, username?: string) {
   await renderInScreen(<Offers />, { as: username });
   await screen.findAllByText(/^Válido até/);
 }
@@ -26,7 +26,7 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const toActivate = { activatable: true };
 
 test('an offer shows as activated before the back end has confirmed it, and no longer if it refuses', async () => {
-  await start(show('manteiga', toActivate), 'ana@example.com');
+  await start(offersMatching('manteiga', toActivate), 'ana@example.com');
   sandbox.plan({ operation: 'ActivateSale', outcome: 'delay', ms: 100 });
   await fireEvent.press(button('Ativar desconto'));
   expect(button(/^Ativado \d\d\/\d\d às \d\d:\d\d$/)).toBeDisabled();
@@ -36,7 +36,7 @@ test('an offer shows as activated before the back end has confirmed it, and no l
 });
 
 test('a confirmed activation stays, even if its first response was lost', async () => {
-  await start(show('suco de laranja', toActivate), 'ana@example.com');
+  await start(offersMatching('suco de laranja', toActivate), 'ana@example.com');
   sandbox.plan({ operation: 'ActivateSale', outcome: 'drop' });
   await fireEvent.press(button('Ativar desconto'));
   const cachedOffer = () => cache.extract()[`AppSale:${sent('ActivateSale')[0]?.id}`];
@@ -45,8 +45,8 @@ test('a confirmed activation stays, even if its first response was lost', async 
   expect(button(/^Ativado/)).toBeDisabled();
 });
 
-test('all offers of a product share their heart', async () => {
-  await start(show(''), 'bruno@example.com');
+test('favouriting an offer also favourites the other offers of the same product', async () => {
+  await start(offersMatching(''), 'bruno@example.com');
   const offers = () => Object.values(cache.extract(true)).filter((record) => record?.__typename === 'AppSale');
   const [first, twin, other] = offers();
   await act(async () => cache.modify({ id: `AppSale:${twin!.id}`, fields: { sku: () => first!.sku } }));
@@ -63,7 +63,7 @@ test('all offers of a product share their heart', async () => {
 });
 
 test('a guest is sent to the login', async () => {
-  await start(show('manteiga', toActivate));
+  await start(offersMatching('manteiga', toActivate));
   for (const name of ['Ativar desconto', 'Favoritar']) {
     await fireEvent.press(button(name));
     expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
@@ -72,8 +72,8 @@ test('a guest is sent to the login', async () => {
   expect([...sent('ActivateSale'), ...sent('UpdateFavoriteStatus')]).toEqual([]);
 });
 
-/** Long-presses an offer, which opens its menu. */
-async function hold(name: RegExp) {
+/** Long-presses an offer and returns its menu. */
+async function openMenu(name: RegExp) {
   await fireEvent(button(name), 'longPress', { nativeEvent: { pageX: 10, pageY: 10 } });
   await waitFor(() => expect(sent('AppSaleDetails')).not.toEqual([]));
   return within(screen.getAllByLabelText(name).at(-1)!);
@@ -83,15 +83,15 @@ const isFavorite = (appSaleId: unknown) =>
   cacheAccess.readQuery(APP_SALE_DETAILS_QUERY, { variables: { appSaleId: String(appSaleId) } })?.appSale?.favorited;
 
 test('quick taps on the heart toggle it each time and only send the last state; a failure reverts it', async () => {
-  await start(show('queijo mu'), 'ana@example.com');
-  const menu = await hold(/^queijo/i);
+  await start(offersMatching('queijo mu'), 'ana@example.com');
+  const menu = await openMenu(/^queijo/i);
   const { appSaleId } = sent('AppSaleDetails')[0]!;
   await waitFor(() => expect(isFavorite(appSaleId)).toBe(false));
   await fireEvent.press(menu.getByRole('button', { name: 'Favoritar' }));
   for (const name of ['Desfavoritar', 'Favoritar']) await fireEvent.press(button(name));
   expect(button('Desfavoritar')).toBeOnTheScreen();
 
-  // The offer's other record in the cache, which its details show.
+  // The details have a record of their own in the cache.
   expect(isFavorite(appSaleId)).toBe(true);
   await waitFor(() => expect(sent('UpdateFavoriteStatus').map(({ favorite }) => favorite)).toEqual([true]));
 
@@ -106,12 +106,12 @@ test('a long press opens the menu, not the details, and locks scrolling meanwhil
   const events: string[] = [];
   for (const event of ['longPressActivated', 'longPressDeactivated'] as const)
     Emitter.on(event, () => events.push(event));
-  await start(show('queijo mu'));
-  const menu = await hold(/^queijo/i);
+  await start(offersMatching('queijo mu'));
+  const menu = await openMenu(/^queijo/i);
   expect(events).toEqual(['longPressActivated']);
   await fireEvent(button(/^queijo/i), 'pressOut');
   expect(events).toEqual(['longPressActivated', 'longPressDeactivated']);
-  expect(open).not.toHaveBeenCalled();
+  expect(onPress).not.toHaveBeenCalled();
 
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
   await waitFor(() => expect(menu.getByRole('button', { name: 'Compartilhar' })).not.toBeBusy());
@@ -127,9 +127,9 @@ test('a long press opens the menu, not the details, and locks scrolling meanwhil
 test('a personal offer can’t be shared, not even while its details are loading', async () => {
   const share = jest.spyOn(Share, 'share');
   share.mockClear();
-  await start(show('açaí', { personalized: true }), 'ana@example.com');
+  await start(offersMatching('açaí', { personalized: true }), 'ana@example.com');
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'delay', ms: 200 });
-  const menu = await hold(/^açaí/i);
+  const menu = await openMenu(/^açaí/i);
   const item = menu.getByRole('button', { name: 'Compartilhar' });
   await fireEvent.press(item);
   await waitFor(() => expect(item).not.toBeBusy());

@@ -5,23 +5,23 @@ import { useOffer } from './OfferProvider';
 import { priceOf } from './wording';
 
 export function PriceArea() {
-  const shown = priceOf(useOffer().item);
+  const prices = priceOf(useOffer().item);
   const scheme = { ...useTheme().components.productCards, schemeMode: 'light' } as const;
-  if (!shown) return null;
+  if (!prices) return null;
   return (
     <Container>
       <Text raw alternative fontSize="xl" fontWeight="600" lineHeight={24} color="gray.900">
-        {shown.price}
+        {prices.price}
       </Text>
-      {shown.discount && (
+      {prices.discount && (
         <Container flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="t1">
           <Container {...scheme} borderRadius={16} px="t2" py="t1/2">
             <Text raw {...scheme} fontSize="xs" fontWeight="600">
-              {`-${shown.discount.percentage}%`}
+              {`-${prices.discount.percentage}%`}
             </Text>
           </Container>
           <Text raw color="gray.500" textDecoration="line-through">
-            {shown.discount.formerPrice}
+            {prices.discount.formerPrice}
           </Text>
         </Container>
       )}

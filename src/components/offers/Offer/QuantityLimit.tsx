@@ -3,11 +3,11 @@ import { useWindowDimensions } from 'react-native';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 
-const LINE = 16;
+const LINE_HEIGHT = 16;
 
 interface QuantityLimitProps extends ContainerProps {
   text: string;
-  /** Replaces the text for good once that has needed a second line. */
+  /** Replaces `text` for good once that has wrapped onto a second line. */
   shortText?: string;
 }
 
@@ -32,11 +32,11 @@ export function QuantityLimit({ text, shortText = text, ...props }: QuantityLimi
         raw
         fontSize="xs"
         fontWeight="500"
-        lineHeight={LINE}
+        lineHeight={LINE_HEIGHT}
         color="gray.700"
         textAlign="center"
         onLayout={({ nativeEvent }) => {
-          if (nativeEvent.layout.height > LINE * fontScale * 1.5) setIsShort(true);
+          if (nativeEvent.layout.height > LINE_HEIGHT * fontScale * 1.5) setIsShort(true);
         }}
       >
         {isShort ? shortText : text}

@@ -10,7 +10,7 @@ export const tagSizes: Record<TagSize, { circle: number; offset: number; icon: F
   lg: { circle: 40, offset: 0, icon: '4xl' },
 };
 
-/** Positions a tag on the picture. */
+/** Returns the position of a tag on the picture. */
 export const tagPosition = (size: TagSize, side: 'left' | 'right'): KitStyleProps => ({
   position: 'absolute',
   top: tagSizes[size].offset,

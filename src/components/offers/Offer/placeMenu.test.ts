@@ -7,8 +7,8 @@ test.each([
   ['at the right edge', [380, 300], { left: 230, top: 300 }],
   ['near the bottom', [100, 680], { left: 100, top: 580 }],
   ['in the corner', [380, 800], { left: 230, top: 700 }],
-] as const)('a press %s', (_, press, place) =>
-  expect(placeMenu(press, menu, { width: 390, height: 844 })).toEqual(place),
+] as const)('after a press %s of the window, the menu fits into it', (_, press, position) =>
+  expect(placeMenu(press, menu, { width: 390, height: 844 })).toEqual(position),
 );
 
 test('a wide menu stays inside the window', () =>

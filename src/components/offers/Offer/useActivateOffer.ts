@@ -6,7 +6,7 @@ import type { OfferRecord } from './cardType';
 import { changeOffers } from './records';
 
 /**
- * Activates an offer, which requires a login. It shows as activated at once; if that's refused, this is reverted and
+ * Activates an offer, which requires a login. It shows as activated at once; if the request fails, that's reverted and
  * the shopper is told.
  */
 export function useActivateOffer({ id, activated, activated_at }: OfferRecord, onActivate?: () => void) {

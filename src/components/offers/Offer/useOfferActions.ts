@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
 import { changeOffers, offersOfProduct } from './records';
 
-/** Makes the offer's product a favourite, or no longer one. The heart changes at once. */
+/** Adds the offer's product to the favourites, or removes it. The heart changes at once. */
 export function useOfferActions(offer: OfferRecord) {
   const { id, group_id: groupId, sku } = offer;
   const { sendEventToMixPanel } = useMixPanel();

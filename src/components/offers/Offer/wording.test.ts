@@ -34,7 +34,7 @@ function priceText(offer: AppSaleFragment) {
 test('every kind of offer has its row here', () =>
   expect(kinds.map(([kind]) => kind)).toEqual(Object.values(OfferCardType)));
 
-test.each(kinds)('%s reads "%s", "%s", "%s"', (kind, header, benefit, price) => {
+test.each(kinds)('%s has the header "%s", the benefit "%s" and the price "%s"', (kind, header, benefit, price) => {
   const offer = examples[kind];
   expect(cardTypeOf(offer)).toBe(kind);
   expect([headerText(offer), benefitText(offer), priceText(offer)]).toEqual([header, benefit, price]);
@@ -42,17 +42,19 @@ test.each(kinds)('%s reads "%s", "%s", "%s"', (kind, header, benefit, price) => 
 
 const cases: [about: string, offer: Partial<AppSaleFragment>, kind: OfferCardType][] = [
   [
-    'a percentage below its price',
+    'a percentage and a discounted price',
     { type: 'percentage', discounted_price: 9, minimum_per_client: 2 },
     'PercentageDiscount',
   ],
   ['a "discount" that changes nothing', { discounted_price: 19.9 }, 'Generic'],
   ['a discounted price of 0', { discounted_price: 0, additional_points_rate: 10 }, 'PointsWithPriceOne'],
-  ['a discount from no price', { price: null, discounted_price: 9, cashback_absolute: 2 }, 'CashbackOnly'],
-  ['a discount from one piece on', { discounted_price: 9, minimum_per_client: 1 }, 'DiscountWithMinimum'],
+  ['a discounted price, but no price', { price: null, discounted_price: 9, cashback_absolute: 2 }, 'CashbackOnly'],
+  ['a discount for one unit or more', { discounted_price: 9, minimum_per_client: 1 }, 'DiscountWithMinimum'],
   ['points and cashback', { additional_points_rate: 10, cashback_percentage: 5 }, 'PointsWithPriceOne'],
 ];
-test.each(cases)('%s', (_, offer, kind) => expect(cardTypeOf(offerWith(offer))).toBe(kind));
+test.each(cases)('an offer with %s (%j) has the type %s', (_, offer, kind) =>
+  expect(cardTypeOf(offerWith(offer))).toBe(kind),
+);
 
 test('a price only shows a discount if there is one', () => {
   expect(priceText(offerWith({ price: null, discounted_price: 9 }))).toBe('');
@@ -90,7 +92,7 @@ const limits: [offer: Partial<AppSaleFragment>, card: string, short: string, det
     'Mínimo 2 unidades por CPF',
   ],
 ];
-test.each(limits)('the limits of %j', (fields, card, short, details) => {
+test.each(limits)('an offer with %j has the limits "%s", "%s" and "%s"', (fields, card, short, details) => {
   const offer = offerWith(fields);
   expect([cardLimitText(offer), cardLimitText(offer, 'short'), detailsLimitText(offer)]).toEqual([
     card,
@@ -113,7 +115,7 @@ test('the proportional price needs its amount, its unit and its price', () => {
   expect(proportionalPrice(offerWith({}))).toBe('');
 });
 
-test('dates and times', () => {
+test('the end date and the activation time are formatted for Brazil', () => {
   expect(dayAndMonth('2031-03-31')).toBe('31/03');
   expect(activationText('2026-12-20T17:05:00Z')).toBe('Ativado 20/12 às 14:05');
   expect(activationText(null)).toBe('Ativado');

@@ -26,9 +26,9 @@ const wholePercent = (percentage: number | null) => Math.trunc(percentage ?? 0);
 /** The kind of offer in a word or two. */
 export function headerText(offer: OfferRecord) {
   const cardType = cardTypeOf(offer);
-  const isFromOneOn = cardType === 'DiscountWithMinimum' && offer.minimum_per_client === 1;
+  const hasMinimumOfOne = cardType === 'DiscountWithMinimum' && offer.minimum_per_client === 1;
   return translate(
-    isFromOneOn ? 'component.club.offer.header.discount_with_minimum_one' : headers[cardType],
+    hasMinimumOfOne ? 'component.club.offer.header.discount_with_minimum_one' : headers[cardType],
     // Not all of the app's own texts use these values, but a retailer's may.
     {
       value: wholePercent(offer.discount_percentage),
@@ -39,7 +39,7 @@ export function headerText(offer: OfferRecord) {
   );
 }
 
-/** What the offer gives besides its price; empty if that's all. */
+/** Returns what the offer gives besides its price, or the name of a combo; empty if there's only a price. */
 export function benefitText(offer: OfferRecord) {
   const { take, pay, cashback_percentage, cashback_absolute } = offer;
   switch (cardTypeOf(offer)) {
@@ -75,23 +75,23 @@ export function priceOf(offer: Pick<OfferRecord, 'price' | 'discounted_price' | 
 }
 
 /** "Ativado 20/12 às 14:05" */
-export function activationText(moment: string | null) {
+export function activationText(activatedAt: string | null) {
   const text = translate('screen.club_offers_activatable.activated_discount');
   // Without `dateHelper`, whose patterns and locales the first screen would have to load.
-  const time = parseISO(moment ?? '');
+  const time = parseISO(activatedAt ?? '');
   return isValid(time) ? `${text} ${lightFormat(time, "dd/MM 'às' HH:mm")}` : text;
 }
 
-type Limited = Pick<OfferRecord, 'type' | 'minimum_per_client' | 'maximum_per_client' | 'take'>;
+type LimitFields = Pick<OfferRecord, 'type' | 'minimum_per_client' | 'maximum_per_client' | 'take'>;
 
 /** 0 means no limit. A minimum of 1 isn't a limit, since everybody buys at least one. */
-function limitsOf({ type, minimum_per_client, maximum_per_client, take }: Limited) {
+function limitsOf({ type, minimum_per_client, maximum_per_client, take }: LimitFields) {
   const sets = type === SalesType.takepay ? (take ?? 1) : 1;
   const [minimum, maximum] = [minimum_per_client ?? 0, (maximum_per_client ?? 0) * sets];
   return { minimum: minimum > 1 ? minimum : 0, maximum: maximum > 0 ? maximum : 0 };
 }
 
-function limitWords(offer: Limited, length: 'long' | 'short') {
+function limitWords(offer: LimitFields, length: 'long' | 'short') {
   const { minimum, maximum } = limitsOf(offer);
   return [
     minimum && translate(`component.club.offer.limit_text.min_${length}`, { value: minimum }),
@@ -104,13 +104,13 @@ function limitWords(offer: Limited, length: 'long' | 'short') {
 const byDocument = () => translate('component.club.offer.limit_text.by_document');
 
 /** "Mínimo 2 | Máximo 5 por CPF *" */
-export function cardLimitText(offer: Limited, length: 'long' | 'short' = 'long') {
+export function cardLimitText(offer: LimitFields, length: 'long' | 'short' = 'long') {
   const words = limitWords(offer, length);
   return words && `${words} ${byDocument()} *`;
 }
 
 /** "Mínimo 2 | Máximo 5 unidades por CPF" */
-export function detailsLimitText(offer: Limited & Pick<OfferRecord, 'product_type'>) {
+export function detailsLimitText(offer: LimitFields & Pick<OfferRecord, 'product_type'>) {
   const words = limitWords(offer, 'long');
   const { minimum, maximum } = limitsOf(offer);
   const measure = translate(`component.club.offer.product_measure.${offer.product_type ?? ProductType.UNIT}`);

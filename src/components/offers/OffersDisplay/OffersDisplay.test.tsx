@@ -7,7 +7,7 @@ import { OffersDisplay } from './OffersDisplay';
 const [onOfferClick, onSeeMoreClick] = [jest.fn(), jest.fn()];
 const offers = Array.from({ length: 12 }, (_, index) => offerWith({ ...examples.Generic, id: String(index) }));
 
-const show = (count: number) =>
+const renderOffers = (count: number) =>
   renderInScreen(
     <OffersDisplay
       title="Ofertas do Clube"
@@ -17,9 +17,9 @@ const show = (count: number) =>
     />,
   );
 const cards = () => screen.queryAllByRole('button', { name: /^café/i });
-const moreOffers = () => screen.queryByRole('button', { name: 'Ver mais ofertas' });
+const moreButton = () => screen.queryByRole('button', { name: 'Ver mais ofertas' });
 
-const windowOf = (width: number) => Dimensions.set({ window: { width, height: 844, scale: 2, fontScale: 1 } });
+const setWindowWidth = (width: number) => Dimensions.set({ window: { width, height: 844, scale: 2, fontScale: 1 } });
 
 test.each([
   [390, 5, 5, false],
@@ -30,17 +30,17 @@ test.each([
 ])(
   'a window %i wide with %i offers shows %i, and a button for more: %s',
   async (width, given, shown, hasMoreButton) => {
-    windowOf(width);
-    await show(given);
+    setWindowWidth(width);
+    await renderOffers(given);
     expect(cards()).toHaveLength(shown);
-    expect(Boolean(moreOffers())).toBe(hasMoreButton);
+    expect(Boolean(moreButton())).toBe(hasMoreButton);
     await fireEvent.press(cards()[1]!);
     expect(onOfferClick).toHaveBeenLastCalledWith('1');
   },
 );
 
 test('without offers it says so, and the button for more is disabled', async () => {
-  await show(0);
+  await renderOffers(0);
   expect(screen.getByText('Sem ofertas disponíveis no momento')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Ver mais' })).toBeDisabled();
 });

@@ -7,12 +7,12 @@ import { useBreakpointValue } from '@/theme';
 import type { OffersProps } from './OffersDisplay';
 import { ShowMoreOffersItem } from './ShowMoreOffersItem';
 
-const ROOM_FOR_TWO = 280;
+const MIN_WIDTH_FOR_TWO = 280;
 
 /** How many offers to show per row, and in total. */
 export function useOffersPerRow() {
   const { width, fontScale } = useWindowDimensions();
-  const hasLargeText = width / fontScale < ROOM_FOR_TWO;
+  const hasLargeText = width / fontScale < MIN_WIDTH_FOR_TWO;
   return useBreakpointValue({
     base: { itemsPerRow: hasLargeText ? 1 : 2, itemsToShow: 6 },
     sm: { itemsPerRow: 3, itemsToShow: 9 },
@@ -22,11 +22,11 @@ export function useOffersPerRow() {
 
 export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
   const { itemsPerRow, itemsToShow } = useOffersPerRow();
-  const shown = offers.slice(0, itemsToShow);
+  const visibleOffers = offers.slice(0, itemsToShow);
   return (
     <Container px="t4" gap="t8">
       <Container gap="t6">
-        {rowsOf(shown, itemsPerRow).map((row, index) => (
+        {rowsOf(visibleOffers, itemsPerRow).map((row, index) => (
           <LazySection key={index} height={340}>
             <Container flexDirection="row" gap="t4">
               {/* Empty columns keep the cards in the last row as wide as the others. */}
@@ -39,7 +39,7 @@ export function OffersGrid({ offers, onOfferClick, onSeeMoreClick }: OffersProps
           </LazySection>
         ))}
       </Container>
-      {shown.length === itemsToShow && <ShowMoreOffersItem onPress={onSeeMoreClick} />}
+      {visibleOffers.length === itemsToShow && <ShowMoreOffersItem onPress={onSeeMoreClick} />}
     </Container>
   );
 }

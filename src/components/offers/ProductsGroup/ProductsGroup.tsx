@@ -27,7 +27,7 @@ export const groupFrame = {
   bg: 'gray.100',
 } as const;
 
-/** A group of products, of which the first few pictures show. */
+/** A group of products, represented by its first few pictures. */
 export function ProductsGroup({
   title,
   image,
@@ -38,7 +38,7 @@ export function ProductsGroup({
   mb,
 }: ProductsGroupProps) {
   const columns = useBreakpointValue({ base: 4, md: 5 });
-  const shown = productsImages.slice(0, columns);
+  const visibleImages = productsImages.slice(0, columns);
 
   return (
     <Touchable
@@ -63,7 +63,7 @@ export function ProductsGroup({
       <Container flexDirection="row" gap="t2">
         {Array.from({ length: columns }, (_, column) => (
           <Container key={column} flex={1}>
-            {column < shown.length && <ProductImageCard uri={shown[column]} />}
+            {column < visibleImages.length && <ProductImageCard uri={visibleImages[column]} />}
           </Container>
         ))}
       </Container>

@@ -18,7 +18,7 @@ export interface CategorySelectorProps {
   /** The selected category. The screen holds it: the selector has no state of its own. */
   categoryId?: string | null;
   subCategoryId?: string | null;
-  /** Level 0 is a tab, also if it's selected by its "all" chip. Level 1 is a chip. The "all" tab has no id. */
+  /** Level 0 is a tab, even if it's selected by its "all" chip; level 1 is a chip. The "all" tab has no id. */
   onChangeSelection: (id: string | null, level: 0 | 1) => void;
   /** Puts an "all" tab first. */
   showMainAll?: boolean;
@@ -32,7 +32,7 @@ type Variant = 'primary' | 'secondary' | 'default';
 const DEFAULT_ALL = 'all';
 const keyOf = ({ id }: Category) => id;
 
-/** Categories as tabs, and below them the chosen one's sub-categories as chips. */
+/** Categories as tabs, and below them the selected one's sub-categories as chips. */
 export function CategorySelector({
   categories,
   categoryId,

@@ -90,16 +90,16 @@ const keySteps: Record<string, number> = {
 };
 
 /** Keeps browsers from scrolling and selecting text while a thumb is dragged. */
-const dragged = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
+const dragStyle = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
 function Thumb({ label, value, limits, step, left, zIndex, onChange }: ThumbProps) {
   const dragStart = useRef({ x: 0, value });
   const moveTo = (next: number) => onChange(clamp(Math.round(next), limits));
   const onKeyDown = (event: KeyboardEvent) => {
-    const by = keySteps[event.key];
-    if (!by) return;
+    const change = keySteps[event.key];
+    if (!change) return;
     event.preventDefault();
-    moveTo(value + by);
+    moveTo(value + change);
   };
 
   return (
@@ -130,7 +130,7 @@ function Thumb({ label, value, limits, step, left, zIndex, onChange }: ThumbProp
       borderRadius={THUMB_SIZE}
       alignItems="center"
       justifyContent="center"
-      style={dragged}
+      style={dragStyle}
     >
       <Container size={22} borderRadius={11} bg="client.secondary.backgroundColor" />
     </Container>

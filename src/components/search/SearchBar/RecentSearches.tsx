@@ -6,7 +6,7 @@ import { keyboard } from '@/platform/keyboard';
 import { matchesOf } from './recentTerms';
 import { useSearchBar } from './SearchBarProvider';
 
-const look = { fontSize: 'md', color: 'gray.600' } as const;
+const textProps = { fontSize: 'md', color: 'gray.600' } as const;
 
 export function RecentSearches() {
   const { search, recentSearches, onRecentSearchClick } = useSearchBar();
@@ -26,10 +26,10 @@ export function RecentSearches() {
           minHeight={44}
         >
           <AwesomeIcon icon="clock" type="regular" size="md" color="gray.600" />
-          {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
-          <Text {...look} flex={1} numberOfLines={1}>
+          <Text {...textProps} flex={1} numberOfLines={1}>
             {before}
-            <Text {...look} fontWeight="700">
+            <Text {...textProps} fontWeight="700">
+              {/* In an array, because `Text` would translate a lone string and parse its "**" as bold. */}
               {[search]}
             </Text>
             {after}

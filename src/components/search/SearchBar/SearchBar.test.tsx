@@ -3,18 +3,19 @@ import { Camera } from 'expo-camera';
 import * as SpeechRecognition from 'expo-speech-recognition';
 import { Linking } from 'react-native';
 import { analytics } from '@/platform/analytics';
-import { press, renderInScreen, shownRoute, expectMessage } from '@/testing/app';
+import { expectMessage, press, renderInScreen, shownRoute } from '@/testing/app';
 import { VoiceRecognizer } from '../VoiceRecognizer/VoiceRecognizer';
 import { matchesOf, withTerm } from './recentTerms';
 import { SearchBar } from './SearchBar';
 
 const onSearch = jest.fn();
-const logged = jest.spyOn(analytics, 'logAppEvent');
+const logAppEvent = jest.spyOn(analytics, 'logAppEvent');
 const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
 beforeEach(() => jest.clearAllMocks());
 
 const field = () => screen.getByTestId('search');
-const reported = () => logged.mock.calls.filter(([event]) => event === 'Buscou Por').map(([, values]) => values);
+const reportedSearches = () =>
+  logAppEvent.mock.calls.filter(([event]) => event === 'Buscou Por').map(([, values]) => values);
 const open = async (props: object = {}, searchTerms: string[] = []) => {
   await renderInScreen(<SearchBar showFilters={false} onSearch={onSearch} {...props} />, { local: { searchTerms } });
   await screen.findByTestId('search');
@@ -24,7 +25,9 @@ test.each([
   [['b', 'a'], 'a', ['b', 'a']],
   [['a'], 'A', ['A', 'a']],
   [['e', 'd', 'c', 'b', 'a'], 'f', ['f', 'e', 'd', 'c', 'b']],
-])('%j and %j are kept as %j', (terms, term, kept) => expect(withTerm(terms, term)).toEqual(kept));
+])('the recent terms %j and a search for %j become %j', (terms, term, kept) =>
+  expect(withTerm(terms, term)).toEqual(kept),
+);
 
 test('a term is split at the first match of the typed text, which is case-sensitive', () =>
   expect(matchesOf(['banana', 'ANA'], 'an')).toEqual([{ term: 'banana', before: 'b', after: 'ana' }]));
@@ -43,7 +46,7 @@ test('a submitted term is searched, reported and offered again, whatever charact
   await press('suco (1 l) **novo**');
 
   expect(onSearch.mock.calls).toEqual([['suco (1 l) **novo**'], ['suco (1 l) **novo**']]);
-  expect(reported()).toEqual([{ 'Buscou por': 'suco (1 l) **novo**' }]);
+  expect(reportedSearches()).toEqual([{ 'Buscou por': 'suco (1 l) **novo**' }]);
   expect(screen.queryByText('Buscas recentes')).toBeNull();
 });
 
@@ -55,7 +58,7 @@ test('with a delay, typing searches once and isn’t reported; cancelling restor
   await press('Cancelar');
   expect(field()).toHaveDisplayValue('pão');
   await waitFor(() => expect(onSearch.mock.calls).toEqual([['caf'], ['pão']]));
-  expect(reported()).toEqual([]);
+  expect(reportedSearches()).toEqual([]);
 });
 
 test('a denied camera leads to the settings; once it is allowed, the scanner opens', async () => {
@@ -83,7 +86,7 @@ describe('by voice', () => {
     await report('start');
   };
 
-  test('what is heard shows and is searched like a typed term, also on a retry', async () => {
+  test('recognised speech is shown and searched like a typed term, also on a retry', async () => {
     await open();
     await listen();
     expect(recogniser.start).toHaveBeenCalledWith(expect.objectContaining({ lang: 'pt-BR' }));
@@ -99,7 +102,7 @@ describe('by voice', () => {
     await hear('arroz integral', true);
     expect(onSearch.mock.calls).toEqual([['arroz integral']]);
     expect(field()).toHaveDisplayValue('arroz integral');
-    expect(reported()).toEqual([{ 'Buscou por': 'arroz integral' }]);
+    expect(reportedSearches()).toEqual([{ 'Buscou por': 'arroz integral' }]);
   });
 
   test('silence ends the input, and closing the sheet releases the microphone and lets music resume', async () => {

@@ -16,7 +16,7 @@ interface BarProps {
   showBarcode?: boolean;
   showRecentSearches?: boolean;
   searchPlaceholder?: TranslationKey;
-  /** For a screen that was opened to search: there's nothing to cancel. */
+  /** For a screen that was opened to search. It has no cancel button, since there's nothing to cancel. */
   autoFocus?: boolean;
   pb?: ContainerProps['pb'];
 }
@@ -43,11 +43,11 @@ function Bar({
   pb = 't4',
 }: BarProps) {
   const { inputRef, search, isInputFocused, recentSearches, ...bar } = useSearchBar();
-  const box = useRef<View>(null);
-  const onBlur = (event: unknown) => focusLeaves(box.current, event) && bar.onToggleInputFocused(false);
+  const container = useRef<View>(null);
+  const onBlur = (event: unknown) => focusLeaves(container.current, event) && bar.onToggleInputFocused(false);
 
   return (
-    <Container {...{ ref: box }} onBlur={onBlur}>
+    <Container {...{ ref: container }} onBlur={onBlur}>
       <Container flexDirection="row" alignItems="center" gap="t2" px="t4" pt="t4" pb={pb}>
         <SearchInput
           ref={inputRef}

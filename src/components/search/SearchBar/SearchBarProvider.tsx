@@ -52,7 +52,7 @@ export function SearchBarProvider({
     return () => clearTimeout(timer);
   }, [search, isTyped, debounceTime]);
 
-  const type = (text: string) => {
+  const changeSearch = (text: string) => {
     setSearch(text);
     setIsTyped(true);
   };
@@ -62,7 +62,7 @@ export function SearchBarProvider({
     setLastTerm(term);
     onSearch(term);
   };
-  const leaveInput = () => {
+  const blurInput = () => {
     setIsInputFocused(false);
     inputRef.current?.blur();
   };
@@ -71,7 +71,7 @@ export function SearchBarProvider({
     search,
     isInputFocused,
     onToggleInputFocused: setIsInputFocused,
-    onChangeSearch: type,
+    onChangeSearch: changeSearch,
     onSubmitSearch(given) {
       const term = given ?? search;
       searchNow(term);
@@ -80,13 +80,13 @@ export function SearchBarProvider({
       sendStandardEvent('Searched', { SearchString: term });
     },
     onCancel() {
-      type(lastTerm);
-      leaveInput();
+      changeSearch(lastTerm);
+      blurInput();
     },
     recentSearches,
     onRecentSearchClick(term) {
       searchNow(term);
-      leaveInput();
+      blurInput();
     },
     inputRef,
   };

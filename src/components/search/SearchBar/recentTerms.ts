@@ -7,6 +7,6 @@ export const withTerm = (terms: string[], term: string) =>
 /** The terms that contain the typed text, each split at its first occurrence. */
 export const matchesOf = (terms: readonly string[], typed: string) =>
   terms.flatMap((term) => {
-    const at = term.indexOf(typed);
-    return at < 0 ? [] : [{ term, before: term.slice(0, at), after: term.slice(at + typed.length) }];
+    const index = term.indexOf(typed);
+    return index < 0 ? [] : [{ term, before: term.slice(0, index), after: term.slice(index + typed.length) }];
   });

@@ -10,7 +10,7 @@ import { useNativeDriver } from '@/utils/nativeDriver';
 const [BUTTON, HALO] = [48, 72];
 const AT_REST = BUTTON / HALO;
 
-/** Pulses while listening, and is disabled meanwhile. */
+/** While listening, it pulses and is disabled. */
 export function MicButton({ active, onPress }: { active: boolean; onPress: () => void }) {
   const { backgroundColor } = useTheme().colors.client.secondary;
   const [scale] = useState(() => new Animated.Value(AT_REST));

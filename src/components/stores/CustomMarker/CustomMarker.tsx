@@ -15,7 +15,7 @@ interface CustomMarkerProps {
   onPress?: () => void;
 }
 
-/** A store on a `GeoMap`: a badge with its brand. */
+/** A store on a `GeoMap`: a badge with its logo. */
 export function CustomMarker({ coordinate, name, image, backgroundColor, onPress }: CustomMarkerProps) {
   const { colors } = useTheme();
   const headerColor = useHeaderScheme().backgroundColor;

@@ -7,12 +7,12 @@ test.each([
   ['', 'component.button.cancel', ['Cancelar']],
   ['Só até as 18h', undefined, ['Só até as 18h']],
   [null, undefined, []],
-])('with the store’s note %j and the default one %j it shows %j', async (customCartObservation, fixed, shown) => {
+])('with the store’s note %j and the default one %j it shows %j', async (customCartObservation, defaultKey, texts) => {
   await render(
     <ConsumerContext value={{ favoriteStore: { customCartObservation } } as never}>
-      <FlowObservations screenObservation="customCartObservation" defaultObservation={fixed} />
+      <FlowObservations screenObservation="customCartObservation" defaultObservation={defaultKey} />
     </ConsumerContext>,
   );
-  expect(screen.queryAllByText(/./).map(({ children }) => children[0])).toEqual(shown);
-  expect(screen.toJSON() === null).toBe(!shown.length);
+  expect(screen.queryAllByText(/./).map(({ children }) => children[0])).toEqual(texts);
+  expect(screen.toJSON() === null).toBe(!texts.length);
 });

@@ -9,9 +9,9 @@ import { Text } from '@/components/Text/Text';
 import type { Color } from '@/theme';
 import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
-import { isNamed } from '../places';
+import { matchesName } from '../places';
 
-interface OtherWay {
+interface AlternativeAction {
   label: TranslationKey;
   accessibilityLabel: string;
   testID: string;
@@ -25,7 +25,7 @@ interface PlaceListProps<Item> extends Pick<ListProps<Item>, 'keyExtractor' | 'g
   searchLabel?: string;
   searchTestID: string;
   /** A button for finding a store in another way. */
-  alternativeAction?: OtherWay | false;
+  alternativeAction?: AlternativeAction | false;
   items: Item[];
   empty: TranslationKey;
   /** Replaces `empty` while nothing is searched for. Already translated. */
@@ -78,7 +78,7 @@ export function PlaceList<Item extends { name?: string | null }>({
         )}
       </Container>
       <List
-        items={items.filter(isNamed(search))}
+        items={items.filter(matchesName(search))}
         placeholder={<ShimmerList />}
         empty={
           <Text raw textAlign="center" fontSize="md" color="gray.600" mt="t8">

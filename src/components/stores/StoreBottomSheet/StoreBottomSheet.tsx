@@ -30,7 +30,7 @@ const cacheAndNetwork = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatu
 
 function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
   const { configuration } = useApp();
-  const from = useLocation().position?.coords;
+  const position = useLocation().position?.coords;
   const { height } = useWindowDimensions();
   const units = useGetUnitsQuery({ skip: !isOpen, ...cacheAndNetwork });
   const stores = useGetAllStoresQuery({
@@ -43,8 +43,8 @@ function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
   const entries: Entry[] = isClub
     ? (units.data?.units ?? [])
         .filter(({ mobile }) => mobile)
-        .map((store) => ({ store, distance: distanceTo(coordinatesOfUnit(store), from) }))
-    : (stores.data?.stores ?? []).map((store) => ({ store, distance: distanceTo(store.coordinates, from) }));
+        .map((store) => ({ store, distance: distanceTo(coordinatesOfUnit(store), position) }))
+    : (stores.data?.stores ?? []).map((store) => ({ store, distance: distanceTo(store.coordinates, position) }));
 
   const choose = (record: StoreOrUnit) => {
     (onChange as (record: StoreOrUnit) => void)(record);
@@ -60,7 +60,7 @@ function Sheet({ isOpen, onClose, isClub, onChange }: StoreBottomSheetProps) {
           showsVerticalScrollIndicator={false}
           keyExtractor={(_: Entry, index: number) => String(index)}
           renderItem={({ item, index }: { item: Entry; index: number }) => (
-            <StoreItem storeWithDistance={item} showDistance={from !== undefined} index={index} onPress={choose} />
+            <StoreItem storeWithDistance={item} showDistance={position !== undefined} index={index} onPress={choose} />
           )}
         />
       ) : loading ? (

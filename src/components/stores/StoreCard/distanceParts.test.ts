@@ -5,4 +5,4 @@ test.each([
   [1000, '1000 m'],
   [1001, '1 km'],
   [1500, '2 km'],
-])('%i metres read %s', (metres, text) => expect(distanceParts(metres).join(' ')).toBe(text));
+])('%i metres are shown as %s', (metres, text) => expect(distanceParts(metres).join(' ')).toBe(text));

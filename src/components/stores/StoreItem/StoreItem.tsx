@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 import { fullAddress, type StoreAddress } from '../storeAddress';
 import { distanceParts } from '../StoreCard/distanceParts';
 
-interface Listed {
+interface StoreFields {
   name?: string | null;
   address?: StoreAddress | string | null;
 }
@@ -18,7 +18,7 @@ interface StoreItemProps<Store> {
 }
 
 /** A store of the online shop or a unit of the club, as a row. */
-export function StoreItem<Store extends Listed>({
+export function StoreItem<Store extends StoreFields>({
   storeWithDistance: { store, distance },
   showDistance,
   index,

@@ -1,6 +1,6 @@
 import { Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 
-/** The button as its owner publishes it: neither its colours nor its wording may change. */
+/** The button as Google publishes it: neither its colours nor its wording may change. */
 export const AddGoogleWallet = (props: SvgProps) => (
   <Svg width={372} height={50} viewBox="0 0 372 50" {...props}>
     <Rect width="371" height="49" x=".5" y=".5" fill="#1f1f1f" stroke="#747775" rx="24.5" />

@@ -5,15 +5,15 @@ import { browserPath } from '../../../../scripts/browser';
 import { icons } from './icons';
 
 /**
- * Draws every bitmap of the app from its source: `npx tsx src/resources/images/source/draw.ts`.
- * Pictures in this folder land at the same path one folder up, the demo's beside their source. Other retailers were
- * copied from it and have pictures of their own, beside the same sources.
+ * Renders the app's bitmaps from their SVG sources: `npx tsx src/resources/images/source/draw.ts`. Those from this folder
+ * are written to the same path one folder up, the demo retailer's beside their source. Other retailers' folders are
+ * copies of the demo's with pictures of their own, so their sources aren't rendered.
  */
 const here = __dirname;
 const images = resolve(here, '..');
 const root = resolve(images, '../../..');
 
-// The theme's greys and its danger red, with two lighter tones: they stand beside every retailer's colours.
+// The theme's greys and its danger red, with two lighter tones: colours that go with those of every retailer.
 const palette = {
   ink: '#2c2c2c',
   paper: '#ffffff',

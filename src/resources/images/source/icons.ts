@@ -2,11 +2,11 @@ import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/gl
 
 type GlyphName = keyof typeof glyphs;
 
-/** One glyph of the app's icon font (Font Awesome Free, CC BY 4.0) inside a frame of 24. */
+/** A glyph of the app's icon font (Font Awesome Free, CC BY 4.0), in a view box of 24 by 24. */
 const glyph = (name: GlyphName, { x = 12, y = 12, size = 19, fill = '#000' } = {}) =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}" text-anchor="middle" dominant-baseline="central">&#${glyphs[name]};</text>`;
 
-/** `shape` without the places where `holes` would stand. */
+/** Cuts `holes` out of `shape`. */
 const cut = (shape: string, holes: string) =>
   `<mask id="cut" maskUnits="userSpaceOnUse" x="0" y="0" width="24" height="24"><path fill="#fff" d="M0 0h24v24H0z"/>${holes}</mask><g mask="url(#cut)">${shape}</g>`;
 
@@ -25,7 +25,7 @@ type Drawing = { size: number; body: string };
 const small = (body: string): Drawing => ({ size: 96, body });
 const large = (body: string): Drawing => ({ size: 288, body });
 
-/** One-colour shapes on a clear ground, so that the place where they show can tint them. */
+/** Shapes in a single colour on a transparent background, so that the app can tint them. */
 export const icons: Record<string, Drawing> = {
   'icon/lock': small(glyph('lock')),
   'icon/no_connection': small(struck(glyph('wifi', { size: 17 }))),

@@ -4,17 +4,18 @@ import { cacheAccess } from '@/client/cache';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import type { LocalAddress } from '@/client/local/LocalState';
 import {
+  expectMessage,
   goBack,
   goTo,
   press,
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
-import { currentAddress, home, pressWithoutWaiting, pressTwice, tap, typeAddress, work } from '@/testing/places';
+import { pressWithoutWaiting, pressTwice, tap } from '@/testing/interactions';
+import { currentAddress, home, typeAddress, work } from '@/testing/places';
 import { logIn } from '../../../../sandbox/client';
 
 const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
@@ -128,7 +129,7 @@ describe('a saved change shows even if refetching the list fails', () => {
     expect(currentAddress()).toMatchObject({ id: home.id, street: home.street, main: false });
   });
 
-  test('another main address, even if an older response still has the one before it', async () => {
+  test('another main address, even if an older response with the previous one arrives later', async () => {
     await renderScreen('my_addresses', { as: 'gilda@example.com' });
     await screen.findByRole('radio', { checked: true });
     const radio = (index: number) => screen.getAllByRole('radio')[index]!;
@@ -145,7 +146,7 @@ describe('a saved change shows even if refetching the list fails', () => {
     expect(radio(2)).toBeChecked();
   });
 
-  test('a current address that moved to another town', async () => {
+  test('another town for the current address', async () => {
     await openBook(home);
     await press(/^Gerenciar endereço: Rua dos Jequitibás/);
     await press('Editar');
@@ -185,7 +186,7 @@ test('a list that was requested before a change brings back neither the deleted 
   expect(screen.getByRole('radio', { name: /Beira-Rio/ })).toBeChecked();
 });
 
-test('a guest is sent to the login, and leaves the screen on returning without one', async () => {
+test('a guest is sent to the login, and leaves the screen on coming back without logging in', async () => {
   await renderScreen('my_addresses');
   await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
   await goBack();

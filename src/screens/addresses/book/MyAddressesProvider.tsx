@@ -20,7 +20,7 @@ export function MyAddressesProvider({ children }: { children: ReactNode }) {
   return <MyAddressesContext value={useAddressBook()}>{children}</MyAddressesContext>;
 }
 
-/** The saved addresses. Changes show at once, and are undone if the back end refuses them. */
+/** Returns the saved addresses and their actions. Changes show at once, and are undone if they fail. */
 function useAddressBook() {
   const { navigate } = useNavigator();
   const { isLoggedIn, saveAddressCache } = useConsumer();

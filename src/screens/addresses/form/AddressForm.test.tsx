@@ -1,32 +1,24 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { translate } from '@/translations';
 import {
+  expectMessage,
   goTo,
   messages,
   press,
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
-import {
-  currentAddress,
-  home,
-  movePinTo,
-  pressWithoutWaiting,
-  pressTwice,
-  type,
-  typeAddress,
-  work,
-} from '@/testing/places';
+import { pressWithoutWaiting, pressTwice, type } from '@/testing/interactions';
+import { currentAddress, home, movePinTo, typeAddress, work } from '@/testing/places';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
-const searches = () => sent('GetAllStores').filter(({ postalCode }) => postalCode);
-const opened = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
+const storeSearches = () => sent('GetAllStores').filter(({ postalCode }) => postalCode);
+const waitForRoute = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
 const requirePin = () => sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
 
 test('a confirmed pin is used for the address, the search and the store selection', async () => {
@@ -38,7 +30,7 @@ test('a confirmed pin is used for the address, the search and the store selectio
   const pin = { latitude: latitude + 0.001, longitude };
   await movePinTo(pin);
   await press('Confirmar endereço');
-  await opened('select_store');
+  await waitForRoute('select_store');
 
   const coordinates = { lat: pin.latitude, lng: longitude };
   expect(sent('AppGeocode')[0]!.appGeocodeInput).toMatchObject({
@@ -48,11 +40,11 @@ test('a confirmed pin is used for the address, the search and the store selectio
   expect(sent('CreateAddress')).toMatchObject([
     { data: { id: null, postalCode: '13570120', cityId: '3501', cityName: 'Santa Aurora', coordinates } },
   ]);
-  expect(searches()[0]).toEqual({ postalCode: '13570-120', coordinates, pickup: null });
+  expect(storeSearches()[0]).toEqual({ postalCode: '13570-120', coordinates, pickup: null });
   expect(shownRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
 });
 
-test('a number that is corrected while the address is being located is the one that is saved', async () => {
+test('a house number that is corrected while the address is being located is the one that is saved', async () => {
   requirePin();
   await renderScreen('address_form', { as, params: { origin: 'configuration' } });
   await typeAddress('13570120', '7');
@@ -61,7 +53,7 @@ test('a number that is corrected while the address is being located is the one t
   await type('Número', '9');
   await press('Confirmar endereço');
   await press('Confirmar endereço');
-  await opened('more');
+  await waitForRoute('more');
   expect(sent('CreateAddress')).toMatchObject([{ data: { number: '9' } }]);
   expect(sent('AppGeocode')).toHaveLength(2);
 });
@@ -82,7 +74,7 @@ test('after a failed search, saving again only searches', async () => {
   await save();
   await expectMessage('Fora do ar', 'danger');
   await save();
-  await opened('select_store');
+  await waitForRoute('select_store');
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
@@ -90,7 +82,7 @@ test('two presses at once create one address', async () => {
   await renderScreen('address_form', { as, params: { origin: 'configuration' } });
   await typeAddress('13570120', '7');
   await pressTwice('Salvar o endereço');
-  await opened('more');
+  await waitForRoute('more');
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
@@ -104,12 +96,12 @@ test.each(['cut', 'linger'] as const)('an address whose response was lost is cre
     await new Promise((resolve) => setTimeout(resolve, 500));
     await save();
   }
-  await opened('more');
+  await waitForRoute('more');
   expect(sent('CreateAddress')).toHaveLength(1);
   expect(currentAddress()).toMatchObject({ id: expect.stringMatching(/./), postalCode: '13570120', number: '7' });
 });
 
-test('opened again with other params it starts empty', async () => {
+test('when opened again with other params, the form starts empty', async () => {
   await renderScreen('address_form', { as });
   await typeAddress('13570120', '7');
   await goTo('address_form', { origin: 'configuration' });
@@ -120,7 +112,7 @@ test('a guest’s address stays on the device', async () => {
   await renderScreen('address_form_modal', { params: { saveOnCache: true, origin: 'addressSheet' } });
   await typeAddress('13570120', '7');
   await save();
-  await opened('more');
+  await waitForRoute('more');
   expect(currentAddress()).toMatchObject({ id: '', postalCode: '13570120', city: { name: 'Santa Aurora, SP' } });
   expect(sent('CreateAddress')).toEqual([]);
 });
@@ -136,7 +128,7 @@ describe('editing', () => {
     await edit(id);
     await type('Número', '9');
     await save();
-    await opened('more');
+    await waitForRoute('more');
     expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { id, number: '9', coordinates: null } }]);
     expect(currentAddress()).toMatchObject({ id: home.id, number });
   });

@@ -30,8 +30,8 @@ function useSubmission() {
     // When the session ends, the query is sent again without a login, and fails. The form keeps its address.
     onError: (error) => isLoggedIn && showFailure(error),
   });
-  // An address that was typed as a guest only has to be saved after the login. In state, because the end of a session
-  // clears `addressData`, but mustn't empty the form.
+  // The address that the shopper typed before logging in, which only needs saving. It's kept in state, because the end
+  // of a session clears `addressData`, but mustn't empty the form.
   const [typedAddress] = useState(isLoggedIn && !params.id && !addressData?.id ? addressData : undefined);
   const currentAddress = typedAddress ?? addresses.find(({ id }) => id === params.id);
 

@@ -12,7 +12,7 @@ function commonFields(values: AddressFormValues) {
   };
 }
 
-/** The address as the back end expects it: the city without the state that the postal-code lookup appends. */
+/** Returns the address as the back end expects it: the city without the state that the postal-code lookup appends. */
 export const addressPayload = (values: AddressFormValues): ConsumerAddressInput => ({
   ...commonFields(values),
   cityId: values.cityId,
@@ -20,7 +20,7 @@ export const addressPayload = (values: AddressFormValues): ConsumerAddressInput 
   federativeUnit: values.federativeUnit,
 });
 
-/** The address as the device stores it. */
+/** Returns the address as the device stores it. */
 export const parseAddress = (values: AddressFormValues): LocalAddress => ({
   ...commonFields(values),
   id: values.id ?? '',

@@ -73,7 +73,7 @@ export function useSaveAddress({ editedId, onNoStores }: Options) {
 
   return {
     handleSaveAddress,
-    /** If this address has been created already: the values that it was created from, with their pin. */
+    /** Returns the values that this address was created from, with their pin; undefined if it's yet to be created. */
     createdValues: (values: AddressFormValues) => findCreated(values)?.values,
   };
 }

@@ -20,7 +20,7 @@ const confirmTokenSchema = object({
   token: string().defined().min(CODE_LENGTH, 'screen.auth.confirm_token_form.validation.required'),
 });
 
-const refusals: Record<string, string> = {
+const refusalTexts: Record<string, string> = {
   InvalidPhoneValidationError: 'screen.auth.confirm_token_form.validation.invalid_code',
   ExpiredPhoneValidationCodeError: 'screen.auth.confirm_token_form.validation.expired_code',
 };
@@ -42,7 +42,7 @@ function useConfirmTokenForm() {
     else if (outcome !== 'outdated') showUnexpectedError();
   });
 
-  // Shoppers who log in by e-mail address skip the form that requests the code, so it's requested here.
+  // Shoppers who log in with an e-mail address skip the form that requests the code, so it's requested here.
   const onOpen = useEffectEvent(() => {
     const isDue = auth.recoveryRetryAfter.email <= 0 && !auth.isRequestingCode;
     if (channel === 'email' && checkedUser?.type === 'EMAIL' && isDue) onResendCode();
@@ -55,8 +55,8 @@ function useConfirmTokenForm() {
       : validateBySms({ variables: { requestId: info.requestId ?? '', code } }));
     if (!isCurrent()) return;
     if (!data) {
-      const refusal = refusals[exceptionName(error) ?? ''];
-      return setError('token', { message: refusal ?? 'screen.auth.confirm_token_form.validation.unexpected_error' });
+      const text = refusalTexts[exceptionName(error) ?? ''];
+      return setError('token', { message: text ?? 'screen.auth.confirm_token_form.validation.unexpected_error' });
     }
     auth.onCodeAccepted(code);
     auth.onChangeActiveForm('newPasswordForm');

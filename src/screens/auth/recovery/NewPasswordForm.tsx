@@ -4,7 +4,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { object } from 'yup';
 import { useConfirmPasswordRecoverMutation, useConfirmSmsPasswordRecoverMutation, useLoginMutation } from '@/api';
 import { Button } from '@/components/Button/Button';
-import { revalidate, confirmationRule, newPasswordRule } from '@/components/consumer/Password/newPassword';
+import { confirmationRule, newPasswordRule, revalidate } from '@/components/consumer/Password/newPassword';
 import { PasswordInput } from '@/components/consumer/Password/PasswordInput';
 import { PasswordRules } from '@/components/consumer/Password/PasswordRules';
 import { Text } from '@/components/Text/Text';

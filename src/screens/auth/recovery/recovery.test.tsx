@@ -2,21 +2,21 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
 import {
+  expectMessage,
   goBack,
   messages,
   press,
   renderScreen,
   sandbox,
   sent,
-  waitForIdle,
   shownRoute,
-  expectMessage,
+  waitForIdle,
 } from '@/testing/app';
-import { pressTwice, type } from '@/testing/places';
+import { pressTwice, type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const newestCode = () => (sandbox.do({ action: 'readCodes' }) as { code: string }[])[0]!.code;
-const only = (channel: 'email' | 'sms') =>
+const allowOnly = (channel: 'email' | 'sms') =>
   sandbox.do({ action: 'setRecoveryChannels', email: channel === 'email', sms: channel === 'sms' });
 
 async function forgetPassword(username: string) {
@@ -32,7 +32,7 @@ async function enterCode() {
 }
 
 test.each([0, 1500])('another username gets a code of its own; the first response takes %i ms', async (ms) => {
-  only('email');
+  allowOnly('email');
   await renderScreen('auth');
   sandbox.plan({ operation: 'RequestEmailPasswordRecover', outcome: 'delay', ms });
   await forgetPassword('ana@example.com');
@@ -48,8 +48,8 @@ test.each([0, 1500])('another username gets a code of its own; the first respons
   ]);
 });
 
-test('returning to the code sends no second e-mail; going back from the new password asks for the address', async () => {
-  only('email');
+test('returning to the code sends no new e-mail; Back from the new password asks for the e-mail address', async () => {
+  allowOnly('email');
   await renderScreen('auth');
   await forgetPassword('ana@example.com');
   await screen.findByText(/Enviamos/);
@@ -72,7 +72,7 @@ test('returning to the code sends no second e-mail; going back from the new pass
 });
 
 test('after a failed login only the login is retried, and the old password is no longer stored', async () => {
-  only('sms');
+  allowOnly('sms');
   await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
   await renderScreen('auth');
   await forgetPassword('11122233396');
@@ -95,7 +95,7 @@ test.each([
   ['sms', 'ConfirmSmsPasswordRecover'],
   ['email', 'ConfirmPasswordRecover'],
 ] as const)('by %s, a new password whose response was lost still logs in', async (channel, operation) => {
-  only(channel);
+  allowOnly(channel);
   await renderScreen('auth');
   await forgetPassword('11122233396');
   await type('recoveyMethodInput', channel === 'sms' ? '19955501001' : 'ana@example.com');
@@ -110,7 +110,7 @@ test.each([
 });
 
 test('a new password that is set only after its response was lost logs in at the next press', async () => {
-  only('sms');
+  allowOnly('sms');
   await renderScreen('auth');
   await forgetPassword('11122233396');
   await type('recoveyMethodInput', '19955501001');
@@ -128,7 +128,7 @@ test('a new password that is set only after its response was lost logs in at the
 });
 
 test('the reason of an error shows even if its code is "not logged in"', async () => {
-  only('sms');
+  allowOnly('sms');
   await renderScreen('auth');
   await forgetPassword('11122233396');
   const refuse = (operation: string, reason: { message?: string; name?: string } = {}) =>
@@ -156,7 +156,7 @@ test('the reason of an error shows even if its code is "not logged in"', async (
 });
 
 test('two quick presses request one code, and use it once', async () => {
-  only('sms');
+  allowOnly('sms');
   await renderScreen('auth');
   await forgetPassword('11122233396');
   await type('recoveyMethodInput', '19955501001');
@@ -172,7 +172,7 @@ test('two quick presses request one code, and use it once', async () => {
 });
 
 test('without a channel, the store’s contacts show', async () => {
-  only('email');
+  allowOnly('email');
   await renderScreen('auth');
   await forgetPassword('66677788830');
   await screen.findByText('Voltar para a senha');

@@ -21,7 +21,7 @@ type Outcome = 'requested' | 'doesNotMatch' | 'failed' | 'outdated';
 
 const SECONDS_BETWEEN_MAILS = 60;
 
-/** Requests recovery codes for one username. The second value resets everything for the next one. */
+/** Requests recovery codes for one username. The second returned value resets everything for the next one. */
 export function useRecovery(username: string) {
   const [info, setInfo] = useState<PasswordRecoveryInfo>({});
   const [emailWait, startEmailWait] = useCountdown();
@@ -29,7 +29,7 @@ export function useRecovery(username: string) {
   const [sendEmailRequest] = useRequestEmailPasswordRecoverMutation({ onError: () => {} });
   const [sendSmsRequest] = useRequestSmsPasswordRecoverMutation({ onError: () => {} });
   const [isRequestingCode, setIsRequestingCode] = useState(false);
-  const addInfo = (newInfo: PasswordRecoveryInfo) => setInfo((known) => ({ ...known, ...newInfo }));
+  const addInfo = (newInfo: PasswordRecoveryInfo) => setInfo((previous) => ({ ...previous, ...newInfo }));
 
   // A response that's still in flight must not count for the next username.
   const resetCount = useRef(0);

@@ -43,9 +43,9 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
     saveCartDeliveryType().then(
       (response) => {
         if (!response) return;
-        const offered = response.saveCartDeliveryType?.availableRegions;
-        if (!offered?.length) return openCheckout();
-        setRegions(offered);
+        const availableRegions = response.saveCartDeliveryType?.availableRegions;
+        if (!availableRegions?.length) return openCheckout();
+        setRegions(availableRegions);
         setIsRegionSheetOpen(true);
       },
       ({ message }: Error) => showSnackbar(message, 'danger'),

@@ -7,7 +7,7 @@ import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { Input, type FieldReference } from '@/components/Input/Input';
+import { Input, type InputHandle } from '@/components/Input/Input';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -21,22 +21,22 @@ const couponSchema = object({ coupon: string().required(translate('screen.cart.v
 export function CouponSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { cartData, onCartCouponChanged } = useCart();
   const { favoriteStore } = useConsumer();
-  const field = useRef<FieldReference>(null);
+  const field = useRef<InputHandle>(null);
   const [run, isBusy] = useSingleRun((change: () => Promise<void>) => change());
   const { control, reset, setError, clearErrors, handleSubmit } = useForm({
     defaultValues: { coupon: '' },
     mode: 'all',
     resolver: yupResolver(couponSchema),
   });
-  const typed = useWatch({ control, name: 'coupon' });
+  const typedCode = useWatch({ control, name: 'coupon' });
   useEffect(() => reset(), [isOpen, reset]);
 
-  const showRefusal = (error: Error) => {
+  const showApplyError = (error: Error) => {
     const invalid = translate('screen.cart.invalid_coupon', { store: favoriteStore?.name ?? '' });
     const isLost = outcomeOf(error) === 'lost';
     setError('coupon', { message: isLost ? failureText(error) : (serverMessage(error) ?? invalid) });
   };
-  const apply = handleSubmit(({ coupon }) => run(() => onCartCouponChanged(coupon).then(onClose, showRefusal)));
+  const apply = handleSubmit(({ coupon }) => run(() => onCartCouponChanged(coupon).then(onClose, showApplyError)));
   const remove = () =>
     onCartCouponChanged().then(
       () => clearErrors(),
@@ -61,7 +61,7 @@ export function CouponSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () 
         blurOnSubmit={false}
         onSubmitEditing={() => void apply()}
       />
-      <Button testID="insert_coupon" disabled={!typed} loading={isBusy} onPress={() => void apply()}>
+      <Button testID="insert_coupon" disabled={!typedCode} loading={isBusy} onPress={() => void apply()}>
         {cartData?.coupon ? 'screen.cart.coupon_change' : 'screen.cart.coupon_confirm'}
       </Button>
     </BottomSheetNew>

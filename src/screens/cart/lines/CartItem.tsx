@@ -28,7 +28,7 @@ interface CartItemProps {
   isLastItem: boolean;
 }
 
-/** One line of the cart. Together the lines read as one card. */
+/** One line of the cart. Together, the lines look like one card. */
 export function CartItem({ item, isFirstItem, isLastItem }: CartItemProps) {
   const { product, quantity } = item;
   const { onChangeQuantity, selectedVariant, onChangeVariant } = useProductCartItem(product);

@@ -15,10 +15,10 @@ export const amountText = (amount: number) => currency(amount, { currencySymbol:
 
 export const formatValue = (typed: string) => amountText(stringValueToNumber(typed));
 
-/** What the field shows after a change. A text that was too long from the start can still be made shorter. */
-export function afterTyping(shown: string, typed: string) {
+/** Returns the field's next text. Typing can't exceed the longest one, but a longer initial text can be shortened. */
+export function afterTyping(current: string, typed: string) {
   const next = formatValue(typed);
-  return next.length > LONGEST_TEXT && next.length > shown.length ? shown : next;
+  return next.length > LONGEST_TEXT && next.length > current.length ? current : next;
 }
 
 /** Validates the field: returns why its amount can't be activated, or undefined if it can. */

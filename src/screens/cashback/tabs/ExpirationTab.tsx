@@ -5,7 +5,7 @@ import { listStates } from '@/components/List/queryStates';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { dayOfDateOrMoment } from '@/utils/calendarDay';
+import { dayOfDateOrInstant } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 import { dateHelper } from '@/utils/dateHelper';
 import { EmptyState } from './EmptyState';
@@ -58,7 +58,7 @@ const TableHeader = () => (
 const ExpirationItem = ({ item }: { item: { date: string; value: number } }) => (
   <Container {...row} flexWrap="wrap" bg="white" borderBottomWidth={1} borderColor="gray.200">
     <Text raw color="gray.600">
-      {dateHelper.convert(dayOfDateOrMoment(item.date))}
+      {dateHelper.convert(dayOfDateOrInstant(item.date))}
     </Text>
     <Text raw ml="auto" color="gray.600">
       {currency(item.value)}

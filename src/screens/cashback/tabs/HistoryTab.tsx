@@ -9,9 +9,9 @@ import { RuledTitle } from '@/components/RuledTitle/RuledTitle';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { dayOfDateOrMoment } from '@/utils/calendarDay';
+import { dayOfDateOrInstant } from '@/utils/calendarDay';
 import { EmptyState } from './EmptyState';
-import { byYear, eventTitle, movement, type CashbackEvent } from './history';
+import { amountBadge, byYear, eventTitle, type CashbackEvent } from './history';
 
 export function HistoryTab() {
   const { isLoggedIn } = useConsumer();
@@ -43,10 +43,10 @@ export function HistoryTab() {
 const row = { flexDirection: 'row', alignItems: 'center', gap: 't3', p: 't3', borderRadius: 8 } as const;
 
 function EventItem({ item }: { item: CashbackEvent }) {
-  const { text, bg, color } = movement(item);
+  const { text, bg, color } = amountBadge(item);
   return (
     <Card {...row} flexWrap="wrap" justifyContent="flex-end">
-      <DayColumn day={dayOfDateOrMoment(item.date)} />
+      <DayColumn day={dayOfDateOrInstant(item.date)} />
       <FlexFill baseWidth={80}>
         <Text fontSize="md" fontWeight="500">
           {eventTitle(item)}

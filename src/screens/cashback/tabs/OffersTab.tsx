@@ -25,8 +25,8 @@ function useCashbackOffers(activatable: boolean, onError: () => void) {
     skip: !unit?.id_erp,
     onError,
   });
-  const found = query.data?.appSales;
-  return { ...query, offers: found?.records ? (found.appSales ?? []) : undefined };
+  const result = query.data?.appSales;
+  return { ...query, offers: result?.records ? (result.appSales ?? []) : undefined };
 }
 
 export function OffersTab() {

@@ -1,14 +1,14 @@
 import { CashbackHistoryType } from '@/api/enums.generated';
 import type { CashbackHistoryQuery } from '@/api/types.generated';
 import type { Color } from '@/theme';
-import { dayOfDateOrMoment } from '@/utils/calendarDay';
+import { dayOfDateOrInstant } from '@/utils/calendarDay';
 import { currency } from '@/utils/currency';
 
 export type CashbackEvent = NonNullable<CashbackHistoryQuery['cashbackHistory']>['items'][number];
 
 /** Groups events by year, the latest first. Within a year they keep their order. */
 export function byYear<Dated extends { date: string }>(events: readonly Dated[]) {
-  const yearOf = ({ date }: Dated) => dayOfDateOrMoment(date).slice(0, 4);
+  const yearOf = ({ date }: Dated) => dayOfDateOrInstant(date).slice(0, 4);
   return [...new Set(events.map(yearOf))]
     .sort((a, b) => b.localeCompare(a))
     .map((title) => ({ title, data: events.filter((event) => yearOf(event) === title) }));
@@ -18,7 +18,7 @@ export function byYear<Dated extends { date: string }>(events: readonly Dated[])
 export const eventTitle = ({ type }: Pick<CashbackEvent, 'type'>) =>
   `screen.cashback_main.tabs.history.event_type.${Object.hasOwn(CashbackHistoryType, type) ? type.toLowerCase() : 'other'}`;
 
-export function movement({ type, value }: Pick<CashbackEvent, 'type' | 'value'>): {
+export function amountBadge({ type, value }: Pick<CashbackEvent, 'type' | 'value'>): {
   text: string;
   bg: Color;
   color: Color;

@@ -34,7 +34,7 @@ interface PaymentMethodState {
   methods?: { online: OnlineMethod[]; offline: OfflineMethod[]; savedCards: SavedCard[] };
   hasFailed?: boolean;
   sheet?: Sheet;
-  /** What was pressed last. It's kept when its sheet closes, because the closing sheet still shows it. */
+  /** The method or card that was pressed last. The closing sheet still shows it, so it isn't cleared. */
   online?: OnlineMethod;
   offline?: OfflineMethod;
   savedCard?: SavedCard;
@@ -103,7 +103,7 @@ function usePaymentStep() {
     showSnackbar(translate('screen.checkout.payment_method.success_delete_saved_card'), 'success');
   });
 
-  const open = (change: PaymentMethodState) => void (isSaving || merge(change));
+  const openSheet = (change: PaymentMethodState) => void (isSaving || merge(change));
 
   return {
     ...state,
@@ -114,20 +114,20 @@ function usePaymentStep() {
     /** A `BottomSheet` also calls `onClose` after `open` has become false, when another sheet may already be open. */
     close: (closed: Sheet) => void (closed === sheet && closeSheets()),
     onConfirmSavedCardDeletion,
-    onOpenSavedCardDeleteSheet: (savedCard: SavedCard) => open({ savedCard, sheet: 'deleteSavedCard' }),
+    onOpenSavedCardDeleteSheet: (savedCard: SavedCard) => openSheet({ savedCard, sheet: 'deleteSavedCard' }),
 
     onOnlinePaymentMethodPress: (online: OnlineMethod) => {
-      if (online.name === 'credit_card' || online.name === 'debit_card') open({ online, sheet: 'card' });
+      if (online.name === 'credit_card' || online.name === 'debit_card') openSheet({ online, sheet: 'card' });
       else payWith({ online });
     },
     onOfflinePaymentMethodPress: (offline: OfflineMethod) => {
-      if (offline.acceptChange) open({ offline, sheet: 'change' });
-      else if (offline.message) open({ offline, sheet: 'info' });
+      if (offline.acceptChange) openSheet({ offline, sheet: 'change' });
+      else if (offline.message) openSheet({ offline, sheet: 'info' });
       else payWith({ offline });
     },
     onOpenSavedCardConfirmSheet: (savedCard: SavedCard) => {
       const online = methods?.online.find(({ name }) => name === 'credit_card');
-      if (online) open({ online, savedCard, sheet: 'useSavedCard' });
+      if (online) openSheet({ online, savedCard, sheet: 'useSavedCard' });
       else showSnackbar(translate('screen.checkout.payment_method.error_credit_card_not_found'), 'danger');
     },
   };

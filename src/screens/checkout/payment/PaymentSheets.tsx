@@ -12,7 +12,7 @@ import { SavedCardConfirmBottomSheet, SavedCardDeleteBottomSheet } from './card/
 import { changeAmount } from './changeAmount';
 import { usePaymentMethod } from './PaymentMethodProvider';
 
-/** The sheets that ask for details before a payment method is saved. Only one is open at a time. */
+/** The sheets of the payment step. Only one is open at a time. */
 export function PaymentSheets() {
   const { sheet, close, online, savedCard, payWith, isSaving, isDeleting, onConfirmSavedCardDeletion } =
     usePaymentMethod();

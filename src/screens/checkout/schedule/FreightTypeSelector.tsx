@@ -71,7 +71,7 @@ function Selector({ schedule, index }: { schedule: FreightSchedule; index: numbe
 function UpdateItemsCard({ border }: { border: boolean }) {
   const { schedules, freightIndex, pickupOnlyProducts, onChangeDeliveryIndex, onRemoveCartInvalidItems } =
     useScheduleDate();
-  const other = optionForPickupOnly(schedules, freightIndex);
+  const otherIndex = optionForPickupOnly(schedules, freightIndex);
 
   return (
     <Container gap="t2" {...(border && { p: 't3', border: '1px solid gray.300', borderRadius: 8 })}>
@@ -82,8 +82,8 @@ function UpdateItemsCard({ border }: { border: boolean }) {
         </Text>
       ))}
       <Text>screen.checkout.schedule_date.description_validate_products</Text>
-      {other !== undefined && (
-        <Button size="sm" testID="teste" onPress={() => onChangeDeliveryIndex(other)}>
+      {otherIndex !== undefined && (
+        <Button size="sm" testID="teste" onPress={() => onChangeDeliveryIndex(otherIndex)}>
           screen.checkout.schedule_date.button_change_delivery_type
         </Button>
       )}

@@ -38,10 +38,11 @@ export function ScheduleDateProvider({ children }: PropsWithChildren) {
   );
 }
 
-// Requests don't share responses from before the cart changed, and run one after another, so that the latest wins.
+// Requests aren't deduplicated, because one in flight may predate a change of the cart. They run one after another, so
+// that the newest response wins.
 const context = { queryDeduplication: false, serialKey: 'schedules' };
 
-/** Not cached: prices and minimums depend on the current cart, and time slots fill up. */
+/** Fetches the schedules, uncached: prices and minimums depend on the current cart, and time slots fill up. */
 function useSchedules(isDelivery: boolean, variables: { storeId: string; addressId: string }) {
   const { cartData } = useCart();
   const { showFailure } = useSnackBar();
@@ -49,8 +50,8 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   const total = cartData?.cartTotalValue;
   // A missing cart only counts as empty when the screen opens. Later, it means that the session has ended.
   const [openedEmpty] = useState(!total);
-  const isEmpty = openedEmpty || Boolean(cartData && !total);
-  const canFetch = Boolean(total) && !isEmpty;
+  const isCartEmpty = openedEmpty || Boolean(cartData && !total);
+  const canFetch = Boolean(total) && !isCartEmpty;
 
   const options = {
     context,
@@ -68,7 +69,6 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
   const { loading, error, refetch } = isDelivery ? delivery : pickUp;
   const refetchSchedules = () => refetch().catch(() => {});
 
-  // Only while focused: after an order, this screen is beneath the summary and the cart is empty.
   const fetchedTotal = useRef(total);
   useOnFocus(() => {
     if (!canFetch || total === fetchedTotal.current) return;
@@ -82,7 +82,7 @@ function useSchedules(isDelivery: boolean, variables: { storeId: string; address
       ? deliverySchedules(response?.deliveries, cartData?.cartTotalValue)
       : [pickUpSchedule(pickUp.data?.cartPickUpSchedule?.scheduleDates)],
     pickupOnlyProducts: response?.pickupOnlyProducts?.map(({ product }) => product) ?? [],
-    isEmpty,
+    isCartEmpty,
     loading: loading || !canFetch,
     hasFailed: Boolean(error),
     refetchSchedules,
@@ -99,13 +99,13 @@ function useScheduleStep() {
   const storeId = favoriteStore?.ecommerceId ?? '';
   const addressId = addressData?.id ?? '';
 
-  const available = useSchedules(isDelivery, { storeId, addressId });
+  const scheduleQuery = useSchedules(isDelivery, { storeId, addressId });
   const [state, merge] = useCustomState({
     freightIndex: 0,
     timeRangeId: undefined as string | undefined,
     receiverName: cartData?.receiverName || consumerData?.name || '',
   });
-  const option = available.schedules[state.freightIndex];
+  const option = scheduleQuery.schedules[state.freightIndex];
   // A refetch keeps the chosen time if it's still offered, at its new price.
   const scheduleTimeSelected = option?.scheduleDates
     .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
@@ -125,28 +125,29 @@ function useScheduleStep() {
     if (data) await advanceTo('checkout_payment_method');
   });
 
-  // While saving, `advanceTo` deals with a cart that turns out to be empty.
+  // Only while focused: after an order, this screen is beneath the summary and the cart is empty. While saving,
+  // `advanceTo` deals with a cart that turns out to be empty.
   useOnFocus(() => {
-    if (!available.isEmpty || isSaving) return;
+    if (!scheduleQuery.isCartEmpty || isSaving) return;
     if (cartData) showSnackbar(translate('screen.checkout.schedule_date.cart_emptied'), 'warning');
     navigateHome();
-  }, [available.isEmpty, isSaving]);
+  }, [scheduleQuery.isCartEmpty, isSaving]);
 
   const [onRemoveCartInvalidItems, isRemoving] = useSingleRun(async () => {
     if (!(await removeItems({ variables: { storeId } })).data) return;
     Emitter.emit('onProductChange');
-    // A new total refetches the schedules. If the cart can't be fetched, the card stays for another try.
+    // A new total refetches the schedules. If the cart can't be fetched, the products stay listed for another try.
     await refetchCart();
   });
 
   return {
-    ...available,
+    ...scheduleQuery,
     ...state,
     option,
     scheduleTimeSelected,
     isDelivery,
     isSaving,
-    loading: available.loading || isRemoving,
+    loading: scheduleQuery.loading || isRemoving,
     setReceiverName: (receiverName: string) => merge({ receiverName }),
     setScheduleTime: ({ id }: ScheduleTimeRange) => isSaving || merge({ timeRangeId: id }),
     onChangeDeliveryIndex: (freightIndex: number) => isSaving || merge({ freightIndex, timeRangeId: undefined }),

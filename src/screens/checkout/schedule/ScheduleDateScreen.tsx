@@ -45,7 +45,7 @@ function ScheduleDateScreen() {
         <Schedules />
         <ReceiverName />
       </Container>
-      {/* Browsers report a new size but no new position: the key remounts a moved marker, to measure it again. */}
+      {/* Browsers only call `onLayout` for a new size: the key remounts a marker that moved, to measure it again. */}
       <Intersect key={heightAbove} onIntersect={setAreTotalsInView} />
       <CheckoutTotalizer
         disabled={loading || !scheduleTimeSelected || !receiverName}

@@ -62,7 +62,7 @@ export const pickUpSchedule = (days: Days | undefined): FreightSchedule => ({
   scheduleDates: daysOf(days, 0),
 });
 
-/** The index of the other of the first two options, if it can be chosen and takes products that are for pickup only. */
+/** Returns the index of the other of the first two options, if it can be chosen and takes pickup-only products. */
 export function optionForPickupOnly(schedules: readonly FreightSchedule[], index: number) {
   const other = 1 - index;
   const option = schedules[other];

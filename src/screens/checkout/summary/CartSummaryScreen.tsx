@@ -4,7 +4,7 @@ import { RemarkSheet } from '@/components/cart/RemarkSheet/RemarkSheet';
 import { Container } from '@/components/Container/Container';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useCart } from '@/state/cart/CartContext';
-import { nonEmptyLines, lineUnitPrice } from '@/state/cart/lines';
+import { lineUnitPrice, nonEmptyLines } from '@/state/cart/lines';
 import { translate } from '@/translations';
 import { CheckoutScreen, StepTitle } from '../CheckoutScreen';
 import { CheckoutTotalizer } from '../totals/CheckoutTotalizer';

@@ -1,6 +1,6 @@
 import { errorList, outcomeOf } from '@/client/errors';
 import type { Cart } from '@/state/cart/CartContext';
-import { nonEmptyLines, lineUnitPrice } from '@/state/cart/lines';
+import { lineUnitPrice, nonEmptyLines } from '@/state/cart/lines';
 import { masks } from '@/utils/masks';
 import type { CardRecords } from '../cardRecords';
 import type { Step } from '../useCheckoutNavigation';
@@ -12,14 +12,14 @@ type Payment = Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>;
 export const onlineMethodOf = (cart?: Payment | null) =>
   cart?.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null;
 
-/** What the summary shows of a cart, to compare two versions of it. */
+/** Returns what the summary shows of a cart, to compare two versions of it. */
 export const summaryContent = (cart: Cart) => ({
   ...summaryLines(cart),
   total: cart.checkOutTotalValueWithShipping,
   lines: nonEmptyLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
 });
 
-/** The card for the order; nothing unless the payment is by card. */
+/** Returns the card for the order; nothing unless the payment is by card. */
 export function cardVariables(cart: Payment, { cardResponse, tokenizedCard }: CardRecords) {
   const method = onlineMethodOf(cart);
   if (method !== 'CREDIT_CARD' && method !== 'DEBIT_CARD') return {};
@@ -40,8 +40,8 @@ const stepByCode: Record<string, Step | undefined> = {
   ORDER_RETURN_TO_RESUME: 'checkout_summary',
 };
 
-/** What follows from a failed order: a step to repeat, or a message for the shopper, which may be about the card. */
-export function readRefusal(error: unknown): { step?: Step; message?: string; isAboutCard?: boolean } {
+/** Returns what follows from a failed order: a step to repeat, or a message for the shopper, perhaps about the card. */
+export function readOrderError(error: unknown): { step?: Step; message?: string; isAboutCard?: boolean } {
   const [first] = errorList(error);
   const code = first?.extensions?.exception?.code;
   // Without a code, only the message of a refusal is meant for the shopper.

@@ -25,7 +25,7 @@ function addressOf({ deliveryAddress }: Partial<Cart>) {
   return [[street, number].filter(Boolean).join(' '), neighborhood, postalCode].filter(Boolean).join(', ');
 }
 
-/** What the earlier steps have saved in the cart, as text. */
+/** Returns what the earlier steps have saved in the cart, as text. */
 export function summaryLines(cart: Partial<Cart>, storeName?: string | null) {
   const { scheduledDate, initialScheduledTime: from, finalScheduledTime: to } = cart;
   return {

@@ -23,21 +23,21 @@ import { Emitter } from '@/utils/emitter';
 import { readCardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
 import { clearPurchase, useCheckoutNavigation } from '../useCheckoutNavigation';
-import { summaryContent, cardVariables, onlineMethodOf, readRefusal } from './order';
+import { cardVariables, onlineMethodOf, readOrderError, summaryContent } from './order';
 import { useClearSale } from './useClearSale';
 
 type Order = NonNullable<CreateCartOrderMutation['createCartOrder']>;
 
-/** What the summary adds to the cart for the order. */
+/** The shopper's choices on the summary. */
 export type OrderOptions = { remark: string } & Pick<
   CreateCartOrderMutationVariables,
   'receiptAddress' | 'receiptDocumentNo' | 'alternativeLabel' | 'paymentReservation'
 >;
 
-/** Repeats in the cached cart what the back end has done to its own. */
+/** Applies to the cached cart what the back end has already done to its own. */
 const editCachedCart = (edit: CartEdit) => currentCart()?.change({ send: async () => edit });
 
-/** Confirms the order: one press places at most one. */
+/** Places the order, at most one per press. */
 export function useConfirmOrder(options: OrderOptions) {
   const { cartData, refetchCart } = useCart();
   const storeId = useConsumer().favoriteStore?.ecommerceId ?? '';
@@ -51,8 +51,8 @@ export function useConfirmOrder(options: OrderOptions) {
   const [saveRemarks] = useSaveCartRemarksMutation({ onError: () => {} });
   const [createOrder, { loading: isCreating }] = useCreateCartOrderMutation({ onError: () => {} });
 
-  /** The cart that is being ordered: it stays on screen while the back end's is emptied. */
-  const [sentCart, setSentCart] = useState<Cart>();
+  /** Stays on screen while the back end's cart is emptied. */
+  const [cartBeingOrdered, setCartBeingOrdered] = useState<Cart>();
   const [isOrdered, setIsOrdered] = useState(false);
 
   const showError = (message?: string | null) =>
@@ -67,11 +67,11 @@ export function useConfirmOrder(options: OrderOptions) {
     return undefined;
   };
 
-  /** An empty remark is sent too, or the one from an earlier try would be part of the order. */
+  /** Sends an empty remark too if the cart still has one from an earlier try, which would be part of the order. */
   const sendRemark = async (cart: Cart, remarks: string) => {
     if (!remarks && !cart.remarks) return true;
     const { data, error } = await saveRemarks({ variables: { storeId, remarks } });
-    if (data) await editCachedCart((held) => ({ ...held, remarks }));
+    if (data) await editCachedCart((cached) => ({ ...cached, remarks }));
     if (error) showError(serverMessage(error));
     return Boolean(data);
   };
@@ -80,17 +80,16 @@ export function useConfirmOrder(options: OrderOptions) {
     // The back end may still be processing the order.
     const isLost = outcomeOf(error) === 'lost';
     if (isLost) showUncertainOutcome();
-    // Even after a refusal the order may exist: a browser resends by itself if the connection drops before the
-    // response.
+    // The order may exist even after a refusal: a browser that loses the connection sends the request again by itself.
     if (!(await fetchCartToOrder()) || isLost) return;
-    const { step, message, isAboutCard } = readRefusal(error);
+    const { step, message, isAboutCard } = readOrderError(error);
     showError(message);
     if (step) reopen(step);
     else if (isAboutCard) back();
   };
 
-  // The back end may end the session instead of responding. The shopper learns the outcome on their return, and nobody
-  // else does: another shopper gets a new summary.
+  // The back end may end the session instead of responding. The shopper learns the outcome on their return. Nobody else
+  // does, because the screen remounts for another shopper.
   const [isOutcomeUnknown, setIsOutcomeUnknown] = useState(false);
   useOnSessionEnd((end) => setIsOutcomeUnknown(end === 'expiry' && isCreating));
   useOnFocus(() => {
@@ -131,7 +130,7 @@ export function useConfirmOrder(options: OrderOptions) {
   const [onConfirmOrder, isConfirmingOrder] = useSingleRun(async () => {
     if (isOrdered || !cartData) return;
     void requestReview();
-    setSentCart(cartData);
+    setCartBeingOrdered(cartData);
     const cart = await fetchCartToOrder();
     if (!cart) return;
     const hasUnconfirmedChanges = Boolean(cart.changedCartItems?.length);
@@ -141,6 +140,6 @@ export function useConfirmOrder(options: OrderOptions) {
     else showSnackbar(translate('screen.checkout.summary.cart_changed'), 'warning');
   });
 
-  const cart = isConfirmingOrder || isOrdered ? sentCart : cartData;
+  const cart = isConfirmingOrder || isOrdered ? cartBeingOrdered : cartData;
   return { cart, onConfirmOrder, isConfirmingOrder, isOrdered };
 }

@@ -2,7 +2,7 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { useCart } from '@/state/cart/CartContext';
 
 /**
- * For steps that show the back end's total: fetches the cart if that's unknown. The button that leads here has usually
+ * Fetches the cart if the back end's total, which this step shows, is unknown. The button that leads here has usually
  * done so, but a link or the browser's Forward bypasses it. `fetchCart` resolves with undefined if it fails.
  */
 export function useServerTotal() {

@@ -17,7 +17,7 @@ export const ExpandedBanners = () => (
 
 function Carousel() {
   const { shimmerHide, list, hasFailed } = useBanner();
-  const [failed, setFailed] = useState<readonly string[]>([]);
+  const [failedIds, setFailedIds] = useState<readonly string[]>([]);
   const aspectRatio = useApp().configuration?.enable_expanded_banner ? 1.6 : 2.4;
 
   if (!shimmerHide) {
@@ -37,12 +37,12 @@ function Carousel() {
         keyExtractor={({ _id }, index) => `${_id}-${index}`}
         aspectRatio={aspectRatio}
         renderItem={(banner, isNear) =>
-          !banner.image_url || failed.includes(banner._id) ? (
+          !banner.image_url || failedIds.includes(banner._id) ? (
             <Container flex={1} mx="t1" bg="white" borderRadius={8} alignItems="center" justifyContent="center">
               <ImageNotFound size={90} />
             </Container>
           ) : (
-            <Slide banner={banner} isNear={isNear} onError={() => setFailed((known) => [...known, banner._id])} />
+            <Slide banner={banner} isNear={isNear} onError={() => setFailedIds((ids) => [...ids, banner._id])} />
           )
         }
       />

@@ -7,12 +7,12 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
 
-/** Tells guests what a login is good for, and opens it. */
+/** Tells guests what a login is good for, with a button that opens it. */
 export function RedirectToLogin() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
   const { header } = useTheme().components;
-  // The button is on the header's colour, so it takes the other one.
+  // The button must not have the header's colour.
   const role = header.colorScheme === CompositionColor.PRIMARY ? 'secondary' : 'primary';
   if (isLoggedIn) return null;
 

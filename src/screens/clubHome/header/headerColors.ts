@@ -1,16 +1,16 @@
 import { CompositionColor } from '@/api/enums.generated';
 import type { AppTheme, RawColor } from '@/theme';
 
-interface HeaderLook {
+interface HeaderOptions {
   hasGradient: boolean;
   /** Without banners at its lower end, the header doesn't fade into the page. */
   hasNoBanners: boolean;
 }
 
-/** From top to bottom. */
+/** Returns the colours of the header's gradient, from top to bottom. */
 export function headerColors(
   { colors, components }: Pick<AppTheme, 'colors' | 'components'>,
-  { hasGradient, hasNoBanners }: HeaderLook,
+  { hasGradient, hasNoBanners }: HeaderOptions,
 ): readonly [RawColor, RawColor, ...RawColor[]] {
   const { colorScheme } = components.header;
   if (colorScheme === CompositionColor.MINIMAL) return [colors.white, colors.white];

@@ -5,7 +5,7 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useTheme } from '@/theme';
 import { headerColors } from './headerColors';
 
-/** The header's colours. The status bar continues the first one. */
+/** Returns the header's colours, from top to bottom. The status bar has the first one too. */
 export function useHeaderColors() {
   const unit = useConsumer().favoriteUnit?.id_erp;
   // Only read from the cache, because the carousel fetches the banners.

@@ -9,7 +9,7 @@ const variants = {
   [HighlightedOfferType.EXPANDED]: { image: 'bannerImage', pageSize: 2 },
 } as const;
 
-/** The unit's highlight of this kind with its first offers; null if its picture or its offers are missing. */
+/** Fetches the unit's highlight of this kind with its first offers. Without a picture or offers, it's null. */
 export function useHighlights(kind: HighlightedOfferType) {
   const unit = useSelectedUnit()[0]?.id_erp;
   const { image: imageField, pageSize } = variants[kind];
@@ -37,10 +37,10 @@ export function useHighlights(kind: HighlightedOfferType) {
   const track = useEffectEvent((clickTargetType: ClickTargetType) =>
     trackUserClick({ clickTargetId: id, clickTargetType }),
   );
-  const shown = highlight ? offers.length : 0;
+  const offerCount = highlight ? offers.length : 0;
   useEffect(() => {
-    if (shown) track(ClickTargetType.HIGHLIGHTED_OFFERS_IMPRESSION);
-  }, [shown]);
+    if (offerCount) track(ClickTargetType.HIGHLIGHTED_OFFERS_IMPRESSION);
+  }, [offerCount]);
 
   return {
     highlight,

@@ -21,7 +21,7 @@ test.each([
     'cached brands',
     async () => cacheAccess.writeQuery(RETAILER_FLAGS_QUERY, (await sandboxClient(sandbox)(RETAILER_FLAGS_QUERY)).data),
   ],
-])('the nearest unit is proposed after 31 days, but not with %s', async (_, change) => {
+])('the nearest unit is suggested after 31 days, but not with %s', async (_, change) => {
   mockPosition({ latitude: -22.33, longitude: -47.64 });
   nearestStoreDimissDateReactiveVar(Date.now() - 31 * DAY);
   await renderScreen('club_home');
@@ -41,11 +41,14 @@ test('choosing the nearest unit also selects its brand', async () => {
 test.each([
   ['Ir para a loja', 'u-301', flagIds.market],
   ['Permanecer', 'u-303', null],
-])('without a position the last purchase counts; "%s" ends on %s', async (answer, unit, flag) => {
-  await renderScreen('club_home', { as: 'ana@example.com', unit: 'u-303' });
-  await screen.findByText('Escolha sua loja');
-  await press(answer);
-  await waitFor(() => expect(screen.queryByText('Escolha sua loja')).toBeNull());
-  expect([selectedUnitIdReactiveVar(), selectedFlagIdReactiveVar()]).toEqual([unit, flag]);
-  expect(Date.now() - nearestStoreDimissDateReactiveVar()!).toBeLessThan(DAY);
-});
+])(
+  'without a position, the store of the last purchase is suggested; "%s" leaves %s selected',
+  async (button, unit, flag) => {
+    await renderScreen('club_home', { as: 'ana@example.com', unit: 'u-303' });
+    await screen.findByText('Escolha sua loja');
+    await press(button);
+    await waitFor(() => expect(screen.queryByText('Escolha sua loja')).toBeNull());
+    expect([selectedUnitIdReactiveVar(), selectedFlagIdReactiveVar()]).toEqual([unit, flag]);
+    expect(Date.now() - nearestStoreDimissDateReactiveVar()!).toBeLessThan(DAY);
+  },
+);

@@ -10,20 +10,21 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useLocation } from '@/state/location/LocationProvider';
 import { dateHelper } from '@/utils/dateHelper';
 import { requiredContext } from '@/utils/requiredContext';
-import { nearestTo, fromLastPurchase } from './recommendation';
+import { fromLastPurchase, nearestTo } from './recommendation';
 
 const QUIET_DAYS = 30;
 const context = { canWait: true };
 
-const [NearestStoreContext, useNearestStore] = requiredContext<ReturnType<typeof useProposal>>('NearestStoreProvider');
+const [NearestStoreContext, useNearestStore] =
+  requiredContext<ReturnType<typeof useSuggestion>>('NearestStoreProvider');
 export { useNearestStore };
 
 export function NearestStoreProvider({ children }: { children: ReactNode }) {
-  return <NearestStoreContext value={useProposal()}>{children}</NearestStoreContext>;
+  return <NearestStoreContext value={useSuggestion()}>{children}</NearestStoreContext>;
 }
 
-/** Whether to suggest another store, and which one: the nearest or, without a position, that of the last purchase. */
-function useProposal() {
+/** Decides whether to suggest another unit: the nearest or, without a position, that of the last purchase. */
+function useSuggestion() {
   const { configuration } = useApp();
   const { isLoggedIn } = useConsumer();
   const position = useLocation().position?.coords;

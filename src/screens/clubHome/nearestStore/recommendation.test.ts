@@ -1,4 +1,4 @@
-import { nearestTo, fromLastPurchase } from './recommendation';
+import { fromLastPurchase, nearestTo } from './recommendation';
 
 const here = { latitude: -23, longitude: -46 };
 const north = (metres: number) => ({ lat: -23 + metres / 111_195, lng: -46 });

@@ -1,5 +1,5 @@
 import { distanceInMetres, type Point } from '@/utils/distanceInMetres';
-import { byDistanceFrom, hasCoordinates, regionAround, spanBetween, toPoint, type LatLng } from '@/utils/geo';
+import { sortByDistance, hasCoordinates, regionAround, spanBetween, toPoint, type LatLng } from '@/utils/geo';
 
 interface StoreRecord {
   name?: string | null;
@@ -17,12 +17,12 @@ export interface Recommendation {
 
 const RADIUS = 1500;
 
-/** The club's nearest unit. */
+/** Returns the club's nearest unit. */
 export function nearestTo(position: Point, stores: readonly StoreRecord[]): Recommendation | undefined {
   const candidates = stores.flatMap(({ name, clubId, coordinates }) =>
     clubId && hasCoordinates(coordinates) ? { name: name ?? '', clubId, ...toPoint(coordinates) } : [],
   );
-  const [nearest] = byDistanceFrom(position, candidates);
+  const [nearest] = sortByDistance(position, candidates);
   if (!nearest) return undefined;
   const { name, clubId, ...point } = nearest;
   return { name, clubId, point, isInReach: distanceInMetres(position, point) < RADIUS };
@@ -34,6 +34,6 @@ export function fromLastPurchase(store?: StoreRecord | null): Recommendation | u
   return { name: store.name ?? '', clubId: store.clubId, point, isInReach: true };
 }
 
-/** A map region with the store in the middle and the shopper in view. */
+/** Returns a map region with the store in the middle and the shopper in view. */
 export const regionOf = (store: Point, position?: Point) =>
   regionAround(store, position && spanBetween(store, position) * 2.5);

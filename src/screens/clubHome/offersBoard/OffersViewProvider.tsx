@@ -61,8 +61,8 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
 
   const all = [general, exclusive, activated, flash];
 
-  // All rows arrive at once. Only the end of the loading state is deferred: so React renders them in slices, and
-  // scrolling stays smooth.
+  // All rows show at once. Deferring the end of the loading state lets React render them in slices, so that scrolling
+  // stays smooth.
   const isLoading = all.some(({ loading }) => loading);
   const wasLoading = useDeferredValue(isLoading);
 

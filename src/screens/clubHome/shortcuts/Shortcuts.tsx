@@ -24,7 +24,7 @@ export const Shortcuts = (props: ShortcutsProps) => (
 );
 
 const BOX = { width: '100%', maxWidth: 80, height: 56, borderRadius: 8 } as const;
-/** Two lines. */
+/** Two lines of text. */
 const LABEL_HEIGHT = 34;
 
 function Tiles() {
@@ -56,7 +56,7 @@ function Tiles() {
   );
 }
 
-/** The label from the catalogue or, if it has none for this button, from the back end. */
+/** Returns the translated label or, if there's none for this button, the back end's title. */
 function labelOf({ id, title }: MenuButton) {
   const key = keyFromData(`component.shortcut.${id}`);
   const text = translate(key);
@@ -66,7 +66,7 @@ function labelOf({ id, title }: MenuButton) {
 function Tile({ button, width, testID }: { button: MenuButton; width: number; testID: string }) {
   const { handleNavigation } = useShortcuts();
   const { colors, components } = useTheme();
-  const pair = invertComposeColors(colors, {
+  const tileColors = invertComposeColors(colors, {
     componentColorScheme: components.shortcuts.colorScheme,
     themeModel: CompositionColor.MINIMAL,
   });
@@ -81,8 +81,8 @@ function Tile({ button, width, testID }: { button: MenuButton; width: number; te
       alignItems="center"
       gap="t1"
     >
-      <Container {...BOX} alignItems="center" justifyContent="center" bg={pair?.backgroundColor}>
-        <ButtonIcon {...button} size="3xl" pictureSize={24} color={pair?.color} />
+      <Container {...BOX} alignItems="center" justifyContent="center" bg={tileColors?.backgroundColor}>
+        <ButtonIcon {...button} size="3xl" pictureSize={24} color={tileColors?.color} />
       </Container>
       <Text raw alternative fontSize="xs" textAlign="center" numberOfLines={2} minHeight={LABEL_HEIGHT}>
         {label}

@@ -15,7 +15,7 @@ interface ShortcutsContextValue {
 
 export const [ShortcutsContext, useShortcuts] = requiredContext<ShortcutsContextValue>('ShortcutsProvider');
 
-/** The club's shortcuts. Other props override its own values. */
+/** The club's shortcuts. Its other props override values of the context. */
 export function ShortcutsProvider({ children, ...props }: Partial<ShortcutsContextValue> & { children: ReactNode }) {
   const { isLoggedIn = false } = useConsumer();
   const { navigateGeneric } = useNavigator();

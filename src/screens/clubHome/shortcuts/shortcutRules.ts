@@ -3,7 +3,7 @@ import { actionTarget } from '@/hooks/actionTarget';
 import type { MenuButton } from '../ButtonIcon';
 import { firstOfEachLink } from '../firstOfEachLink';
 
-/** The ids that the back end gives to shortcuts. */
+/** Ids of shortcuts at the back end. The last three aren't names of routes. */
 export const EShortcutModel = {
   CouponsWallet: 'coupons_wallet',
   Cashback: 'cashback',
@@ -14,7 +14,7 @@ export const EShortcutModel = {
   Adekz: 'adekz',
 } as const;
 
-interface ShortcutContext {
+interface Conditions {
   isLoggedIn: boolean;
   isRoute: (name: string) => boolean;
 }
@@ -23,18 +23,18 @@ interface Target {
   params?: object;
 }
 
-/** The route for a page that the back end names. */
+/** Returns the route for a page that the back end names. */
 function pageOf(name: string | null): Target | null {
   const target = actionTarget({ __typename: 'ActionInternalPage', to: name });
   return target && 'route' in target ? target : null;
 }
 
-const leadsToRoute = (name: string | null, isRoute: ShortcutContext['isRoute']) => isRoute(pageOf(name)?.route ?? '');
+const leadsToRoute = (name: string | null, isRoute: Conditions['isRoute']) => isRoute(pageOf(name)?.route ?? '');
 
 const partnerSite = (customUrl: CustomUrlType): Target => ({ route: 'external_site', params: { customUrl, uri: '' } });
 
-/** The buttons that lead somewhere for this shopper, one for each link. */
-export const shownShortcuts = (buttons: readonly MenuButton[], { isLoggedIn, isRoute }: ShortcutContext) =>
+/** Returns the buttons that lead somewhere for this shopper, one for each link. */
+export const shownShortcuts = (buttons: readonly MenuButton[], { isLoggedIn, isRoute }: Conditions) =>
   firstOfEachLink(
     buttons.filter(
       ({ id, type }) =>
@@ -47,7 +47,7 @@ export const shownShortcuts = (buttons: readonly MenuButton[], { isLoggedIn, isR
 
 export function shortcutTarget(
   { id, link, type }: Pick<MenuButton, 'id' | 'link' | 'type'>,
-  isRoute: ShortcutContext['isRoute'],
+  isRoute: Conditions['isRoute'],
 ): Target | null {
   if (id === EShortcutModel.GreenCoupon) return partnerSite(CustomUrlType.CUPOM_VERDE);
   if (id === EShortcutModel.Adekz) return partnerSite(CustomUrlType.ADEKZ);

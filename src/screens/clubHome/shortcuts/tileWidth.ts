@@ -11,6 +11,6 @@ interface Strip {
   fontScale: number;
 }
 
-/** The width at which `visibleTiles` tiles fill the strip. One that scrolls needs no margin at its end. */
+/** Returns the width at which `visibleTiles` tiles fill the strip. A scrolling strip needs no margin at its end. */
 export const tileWidth = ({ width, visibleTiles, isScrolling, fontScale }: Strip) =>
   Math.max((width - (isScrolling ? 24 : 32) - (visibleTiles - 1) * GAP) / visibleTiles, MIN_WIDTH * fontScale);

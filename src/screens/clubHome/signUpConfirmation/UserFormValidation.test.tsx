@@ -1,13 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
-import { messages, press, renderScreen, sandbox, sent, waitForIdle, shownRoute, expectMessage } from '@/testing/app';
+import { expectMessage, messages, press, renderScreen, sandbox, sent, shownRoute, waitForIdle } from '@/testing/app';
 import { mockPosition } from '@/testing/places';
 import { ids } from '../../../../sandbox/data/people';
 
 const TITLE = 'Validação de cadastro';
 const as = 'carla@example.com';
 
-test('the links are sent again by both channels, and the shopper can start over', async () => {
+test('the links are sent again by e-mail and SMS, and the shopper can start over', async () => {
   await renderScreen('club_home', { as });
   await press('Reenviar link de ativação');
   await expectMessage('Link de ativação enviado!', 'success');

@@ -7,7 +7,7 @@ const ConfirmationSheet = lazyComponent(() =>
   import('./ConfirmationSheet').then(({ ConfirmationSheet }) => ConfirmationSheet),
 );
 
-/** If the retailer requires it, blocks the club until the sign-up is confirmed. Then its children render. */
+/** If the retailer requires it, blocks the club until the sign-up is confirmed. Its children don't render before. */
 export function UserFormValidation({ children }: { children?: ReactNode }) {
   const { isLoggedIn, consumerData } = useConsumer();
   const { configuration } = useApp();

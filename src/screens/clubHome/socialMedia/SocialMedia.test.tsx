@@ -17,7 +17,7 @@ function respondWith(links: object) {
   }) as typeof fetch;
 }
 
-const show = () =>
+const renderLinks = () =>
   render(
     <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
       <ConsumerContext value={{ favoriteUnit: { id_erp: '301' } } as ConsumerContextValue}>
@@ -31,7 +31,7 @@ test('a web address opens; any other is refused with an alert', async () => {
   const alerted = jest.spyOn(Alert, 'alert').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   respondWith({ facebook: '', instagram: 'javascript:alert(1)' });
-  await show();
+  await renderLinks();
 
   await fireEvent.press(await screen.findByRole('link', { name: 'instagram' }));
   await waitFor(() => expect(alerted).toHaveBeenCalledTimes(1));

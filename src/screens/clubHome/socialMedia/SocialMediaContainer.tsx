@@ -16,7 +16,7 @@ const FEW = 2;
 
 function Links() {
   const { shimmerHide, list, onClick } = useSocialMedia();
-  const shown = list.flatMap(({ link, ...network }, index) => (link ? [{ ...network, link, index }] : []));
+  const links = list.flatMap(({ link, ...network }, index) => (link ? [{ ...network, link, index }] : []));
 
   if (!shimmerHide) {
     return (
@@ -25,14 +25,14 @@ function Links() {
       </Container>
     );
   }
-  if (!shown.length) return null;
+  if (!links.length) return null;
   return (
     <Container px="t4" gap="t2">
       <Text role="heading" fontSize="lg" fontWeight="700" color="gray.500" textAlign="center">
         screen.club_home.social_media
       </Text>
       <Container flexDirection="row" justifyContent="space-around">
-        {shown.map(({ title, icon, link, index }) => (
+        {links.map(({ title, icon, link, index }) => (
           <Touchable
             key={title}
             testID={`clubHomeSocialMedia_${index}`}
@@ -47,7 +47,7 @@ function Links() {
             minHeight={44}
           >
             <AwesomeIcon type="brands" icon={icon} size="2xl" color="gray.500" />
-            {shown.length <= FEW && (
+            {links.length <= FEW && (
               <Text raw color="gray.500">
                 {title}
               </Text>

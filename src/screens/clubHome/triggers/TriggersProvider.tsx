@@ -21,7 +21,7 @@ interface TriggersContextValue {
 
 export const [TriggersContext, useTriggers] = requiredContext<TriggersContextValue>('TriggersProvider');
 
-/** The club's programmes with the shopper's balances. Other props override its own values. */
+/** The club's programmes with the shopper's balances. Its other props override values of the context. */
 export function TriggersProvider({ children, ...props }: Partial<TriggersContextValue> & { children: ReactNode }) {
   const { isLoggedIn } = useConsumer();
   const { navigateGeneric } = useNavigator();
@@ -31,15 +31,15 @@ export function TriggersProvider({ children, ...props }: Partial<TriggersContext
   });
   const buttons = menu.data?.appMenuButtons ?? [];
 
-  const balanceOf = (trigger: string) =>
+  const balanceOptions = (trigger: string) =>
     ({ skip: !isLoggedIn || !buttons.some(({ id }) => id === trigger), fetchPolicy: 'network-only' }) as const;
   const wallet = useFirstWalletBenefitQuery({
-    ...balanceOf(ETriggerModel.CouponsWallet),
+    ...balanceOptions(ETriggerModel.CouponsWallet),
     nextFetchPolicy: 'cache-and-network',
   });
-  const cashback = useGetUserCashbackHomeQuery(balanceOf(ETriggerModel.Cashback));
-  const economizer = useHomeEconomizometerQuery(balanceOf(ETriggerModel.Economizer));
-  const points = usePointsQuery(balanceOf(ETriggerModel.Points));
+  const cashback = useGetUserCashbackHomeQuery(balanceOptions(ETriggerModel.Cashback));
+  const economizer = useHomeEconomizometerQuery(balanceOptions(ETriggerModel.Economizer));
+  const points = usePointsQuery(balanceOptions(ETriggerModel.Points));
 
   const balances = {
     wallet: wallet.data?.walletBenefits,
@@ -47,12 +47,12 @@ export function TriggersProvider({ children, ...props }: Partial<TriggersContext
     economizer: economizer.data?.economizometer,
     points: points.data?.points,
   };
-  const queryOf: Record<string, { error: unknown; data: unknown }> = {
+  const balanceQueries: Record<string, { error: unknown; data: unknown }> = {
     [ETriggerModel.Cashback]: cashback,
     [ETriggerModel.Economizer]: economizer,
     [ETriggerModel.Points]: points,
   };
-  const isUnknown = (id: string) => Boolean(queryOf[id]?.error) && !queryOf[id]?.data;
+  const isUnknown = (id: string) => Boolean(balanceQueries[id]?.error) && !balanceQueries[id]?.data;
 
   const defaults: TriggersContextValue = {
     triggers: firstOfEachLink(

@@ -70,7 +70,7 @@ const isEmptyWallet = ({ id, quantity }: TriggerItem) => id === ETriggerModel.Co
 export const titleKeyOf = (item: TriggerItem) => (isEmptyWallet(item) ? 'alt_title' : 'title');
 export const buttonKeyOf = ({ quantity }: TriggerItem) => (quantity > 0 ? 'button' : 'call');
 
-/** The balance as text, with a separate symbol if it's money; null for an empty wallet or an unknown balance. */
+/** Returns the balance as text, with a separate symbol for money; null for an empty wallet or an unknown balance. */
 export function amountOf(item: TriggerItem) {
   if (isEmptyWallet(item) || item.isUnknown) return null;
   const { quantity } = item;

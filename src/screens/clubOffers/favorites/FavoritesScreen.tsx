@@ -42,7 +42,7 @@ function Favorites() {
   });
   const list = offerListOf(query);
 
-  // Refetches for a shopper who returns from adding favourites.
+  // Refetches when the shopper returns from the offers, where they may have added favourites.
   const isAddingFavorites = useRef(false);
   useOnFocus(() => {
     if (isAddingFavorites.current) void query.refetch();

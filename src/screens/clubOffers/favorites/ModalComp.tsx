@@ -14,7 +14,7 @@ import { translate } from '@/translations';
 
 const SHOWN_UNTIL = Date.parse('2025-02-10T00:00:00Z');
 
-/** Until `SHOWN_UNTIL`, introduces the favourites and points shoppers who look for their shopping list to it. */
+/** Introduces the favourites until `SHOWN_UNTIL`, with a link for shoppers who were looking for their shopping list. */
 export function ModalComp() {
   const { navigate } = useNavigator();
   const { top, bottom } = useSafeAreaInsets();
@@ -29,7 +29,7 @@ export function ModalComp() {
   return (
     <Layer label={translate('screen.favorites.modal.title')} onBack={close}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Pressable accessible={false} tabIndex={-1} style={styles.shade} onPress={close}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close}>
           <Container
             width="90%"
             maxWidth={480}
@@ -83,5 +83,5 @@ export function ModalComp() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  shade: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readTokens, writeTokens } from '@/client/tokens';
-import { messages, press, renderInScreen, sandbox, sent, expectMessage } from '@/testing/app';
+import { expectMessage, messages, press, renderInScreen, sandbox, sent } from '@/testing/app';
 import { flagIds } from '../../../../sandbox/data/retailer';
 import { AddToListButton } from './AddToListButton';
 
@@ -68,7 +68,7 @@ test('the sheet closes with the session, and a later login does not reopen it', 
   expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });
 
-test('if the session has ended nothing is saved, and the shopper is asked to log in', async () => {
+test('saving after the session has ended asks the shopper to log in', async () => {
   await open('ana@example.com');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
   sandbox.do({ action: 'endSessions' });
@@ -92,12 +92,12 @@ test('a guest is asked to log in, and no lists are fetched', async () => {
   expect(sent('ClubShoppingLists')).toEqual([]);
 });
 
-test('on white cards its icon is not white', async () => {
+test('on white cards the icon is not white', async () => {
   const composition = { components: [{ name: 'PRODUCT_CARD', value: 'MINIMAL' }] };
   const patch = { consumerApp: { assets: { app: { colors: { composition } } } } };
   sandbox.do({ action: 'changeConfiguration', retailerFlagId: flagIds.emporium, patch });
   await renderInScreen(<AddToListButton itemName="Café" />, { flag: flagIds.emporium, unit: 'u-306', store: null });
   const button = await screen.findByTestId('addToClubList');
-  const [drawing] = button.queryAll(({ props }) => 'stroke' in props);
-  expect(drawing!.props.stroke).toBe('#2C2C2C');
+  const [icon] = button.queryAll(({ props }) => 'stroke' in props);
+  expect(icon!.props.stroke).toBe('#2C2C2C');
 });

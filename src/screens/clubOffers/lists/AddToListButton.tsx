@@ -26,7 +26,7 @@ export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; s
   if (isOpen && isLoggedIn === false) setIsOpen(false);
   if (hasShop) return null;
 
-  const icon = size === 'sm' ? 24 : 40;
+  const iconSize = size === 'sm' ? 24 : 40;
   const { circle, offset } = tagSizes[size];
   return (
     <>
@@ -36,14 +36,14 @@ export function AddToListButton({ itemName, size = 'sm' }: { itemName: string; s
         position="absolute"
         // Below the heart button in the corner.
         top={offset + circle + 12}
-        right={offset + (circle - icon) / 2}
+        right={offset + (circle - iconSize) / 2}
         zIndex={100}
-        borderRadius={icon}
+        borderRadius={iconSize}
         bg="backgroundDefault"
-        hitSlop={(44 - icon) / 2}
+        hitSlop={(44 - iconSize) / 2}
         onPress={open}
       >
-        <AddToListCircle width={icon} height={icon} stroke={accent} />
+        <AddToListCircle width={iconSize} height={iconSize} stroke={accent} />
       </Touchable>
       {isLoggedIn && (
         <ClubShoppingListBottomSheet isOpen={isOpen} onClose={() => setIsOpen(false)} productName={itemName} />

@@ -18,7 +18,7 @@ interface SheetProps {
   productName: string;
 }
 
-/** Stays mounted as long as the button, so that a reopened sheet still knows about a save in flight. */
+/** Holds the sheet's state. It stays mounted while the sheet is closed: a reopened one still shows a save in flight. */
 function useClubShoppingListBottomSheet({ onClose, productName }: SheetProps) {
   const { showUnexpectedWarning } = useSnackBar();
   const [isCreating, setIsCreating] = useState(false);

@@ -22,13 +22,15 @@ export function ActivateButton() {
   });
   if (!item.activatable) return null;
 
-  const moment = dateHelper.formatFromString(activated_at, 'dd/MM/yy - HH:mm');
+  const activationTime = dateHelper.formatFromString(activated_at, 'dd/MM/yy - HH:mm');
   const activatedText = translate('screen.club_offers_activatable.activated_discount');
   return (
     <Button
       testID="activateOffer_button"
       accessibilityLabel={
-        activated ? `${activatedText} ${moment}`.trim() : translate('accessibility.component.offer.activate_discount')
+        activated
+          ? `${activatedText} ${activationTime}`.trim()
+          : translate('accessibility.component.offer.activate_discount')
       }
       disabled={Boolean(activated)}
       bgColor={scheme?.backgroundColor}
@@ -43,9 +45,9 @@ export function ActivateButton() {
           ? 'screen.club_offers_activatable.activated_discount'
           : 'screen.club_offers_activatable.activate_discount'}
       </Text>
-      {activated && moment ? (
+      {activated && activationTime ? (
         <Text raw fontWeight="500" color="gray.700">
-          {moment}
+          {activationTime}
         </Text>
       ) : null}
     </Button>

@@ -7,7 +7,7 @@ import { translate } from '@/translations';
 export function FlashBanner({ until }: { until: string | null }) {
   // Small enough for one line on phones.
   const fontSize = useBreakpointValue({ base: 'sm', sm: 'lg' });
-  const look = { fontSize, fontWeight: '700', color: 'client.primary.color' } as const;
+  const textStyle = { fontSize, fontWeight: '700', color: 'client.primary.color' } as const;
   return (
     <Container
       flexDirection="row"
@@ -19,14 +19,14 @@ export function FlashBanner({ until }: { until: string | null }) {
       borderRadius={8}
       bg="client.primary.backgroundColor"
     >
-      <Text raw {...look}>
+      <Text raw {...textStyle}>
         {`${translate('component.club.offer.header.flash.title')} |`}
       </Text>
       <CountDown
         until={until}
-        timerTitle={<Text {...look}>component.club.offer.header.flash.ends_in</Text>}
-        timerStyle={{ ...look, fontSize: 16 }}
-        whenCountDownEnd={<Text {...look}>component.club.offer.header.flash.expired.title</Text>}
+        timerTitle={<Text {...textStyle}>component.club.offer.header.flash.ends_in</Text>}
+        timerStyle={{ ...textStyle, fontSize: 16 }}
+        whenCountDownEnd={<Text {...textStyle}>component.club.offer.header.flash.expired.title</Text>}
         snackBar={{ message: translate('component.club.offer.header.flash.expired.message'), type: 'danger' }}
       />
     </Container>

@@ -3,7 +3,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { useAppSalesQuery } from '@/api';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
-import { press, renderInScreen, renderScreen, sandbox, shownRoute, expectMessage } from '@/testing/app';
+import { expectMessage, press, renderInScreen, renderScreen, sandbox, shownRoute } from '@/testing/app';
 import { translate } from '@/translations';
 import { flagIds } from '../../../../sandbox/data/retailer';
 
@@ -17,7 +17,7 @@ function Offers({ search = 'manteiga' }) {
   ));
 }
 
-test('an offer opens with the data of its list; a refused activation can be retried', async () => {
+test('an offer opens with the data from its list; a refused activation can be retried', async () => {
   await renderInScreen(<Offers />, { as: 'ana@example.com' });
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'delay', ms: 300 });
   await fireEvent.press(await screen.findByRole('button', { name: /^manteiga/i }));
@@ -26,22 +26,22 @@ test('an offer opens with the data of its list; a refused activation can be retr
   expect(await screen.findByText('Compartilhe:')).toBeOnTheScreen();
 
   sandbox.plan({ operation: 'ActivateSale', outcome: 'delay', ms: 100 });
-  const activate = () => screen.getByRole('button', { name: /^Ativ/ });
-  await fireEvent.press(activate());
-  expect(activate()).toBeDisabled();
-  await waitFor(() => expect(activate()).toBeEnabled());
-  expect(activate()).toHaveAccessibleName('Ativar desconto');
+  const activateButton = () => screen.getByRole('button', { name: /^Ativ/ });
+  await fireEvent.press(activateButton());
+  expect(activateButton()).toBeDisabled();
+  await waitFor(() => expect(activateButton()).toBeEnabled());
+  expect(activateButton()).toHaveAccessibleName('Ativar desconto');
 });
 
 test('an activation shows while the details are loading, and their older response does not undo it', async () => {
   await renderInScreen(<Offers search="suco de laranja" />, { as: 'ana@example.com' });
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'late', ms: 800 });
   await fireEvent.press(await screen.findByRole('button', { name: /^suco/i }));
-  const activate = () => screen.getByRole('button', { name: /^Ativ/ });
-  await fireEvent.press(activate());
-  expect(activate()).toHaveAccessibleName(/^Ativado \d/);
+  const activateButton = () => screen.getByRole('button', { name: /^Ativ/ });
+  await fireEvent.press(activateButton());
+  expect(activateButton()).toHaveAccessibleName(/^Ativado \d/);
   await screen.findByText('Compartilhe:');
-  expect(activate()).toHaveAccessibleName(/^Ativado \d/);
+  expect(activateButton()).toHaveAccessibleName(/^Ativado \d/);
 });
 
 test('an offer that the unit does not have leads to others; a failure can be retried', async () => {

@@ -37,7 +37,7 @@ export function ProductOfferDetails() {
   );
 }
 
-/** The offer as a list has cached it, until its details arrive: only they say whether the selected unit has it. */
+/** Returns the offer as cached by a list until its details arrive: only they say whether the selected unit has it. */
 function useShownOffer(id: string) {
   const [unit] = useSelectedUnit();
   const listed = useCachedRecord(APP_SALE_FRAGMENT, { __typename: 'AppSale', id });

@@ -5,7 +5,7 @@ import { translate } from '@/translations';
 import { currency } from '@/utils/currency';
 import { formatHours } from '@/utils/dateHelper';
 
-/** The conditions of an offer, one per line. */
+/** Returns the conditions of an offer, one per line. */
 export function legendOf(offer: OfferRecord) {
   const { discounted_price, minimum_per_client: min, product_type, end_date, end_time } = offer;
   const withMinimum =

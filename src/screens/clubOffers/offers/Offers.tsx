@@ -26,7 +26,7 @@ export function Offers() {
   );
 }
 
-/** Decides the colour of the selectors: with primary cards they are secondary, and the other way round. */
+/** Decides the colour of the selectors: secondary if the cards are primary, and vice versa. */
 const useHasPrimaryCards = () => useTheme().components.productCards.colorScheme === CompositionColor.PRIMARY;
 
 function OffersScreen() {

@@ -38,14 +38,14 @@ interface TabSettings {
   choice: Choice;
   search: string;
   activatable: boolean;
-  filtered: ReturnType<typeof useOffersFilters>['variables'];
+  filterVariables: ReturnType<typeof useOffersFilters>['variables'];
 }
 
 const useFetchDepartments = (personalized: boolean, unit: string | null | undefined, skip: boolean) =>
   useGetDepartmentsQuery({ variables: { personalized, unit, types: listedTypes }, fetchPolicy: 'no-cache', skip });
 
-/** The offers and the departments of one tab. */
-function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings) {
+/** Fetches the offers and the departments of one tab. */
+function useTab(tab: Tab, { choice, search, activatable, filterVariables }: TabSettings) {
   const { isLoggedIn, favoriteUnit } = useConsumer();
   const unit = favoriteUnit?.id_erp;
   const personalized = tab === 'exclusive';
@@ -64,7 +64,7 @@ function useTab(tab: Tab, { choice, search, activatable, filtered }: TabSettings
       search,
       departmentId,
       categoryId,
-      ...filtered,
+      ...filterVariables,
     },
     skip,
     onCompleted,
@@ -94,17 +94,17 @@ async function runSequentially(requests: ((() => Promise<unknown>) | undefined)[
 function useBothTabs() {
   const { type, flash, cashback } = useNavigator<'club_offers'>().params;
   const { isLoggedIn } = useConsumer();
-  const { variables: filtered, filters, handleApplyFilters } = useOffersFilters({ flash, cashback });
+  const { variables: filterVariables, filters, handleApplyFilters } = useOffersFilters({ flash, cashback });
   const startsExclusive = isLoggedIn && type === SalesType.personalized;
   const [search, setSearch] = useState('');
   const [choice, setChoice] = useState(allDepartments(startsExclusive ? 'exclusive' : 'club'));
-  const [isExclusiveKnown, setIsExclusiveKnown] = useState(startsExclusive);
+  const [isExclusiveAvailable, setIsExclusiveAvailable] = useState(startsExclusive);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const settings = { choice, search, activatable: type === 'activatable', filtered };
+  const settings = { choice, search, activatable: type === 'activatable', filterVariables };
   const club = useTab('club', settings);
   const exclusive = useTab('exclusive', settings);
-  if (exclusive.list.data && !isExclusiveKnown) setIsExclusiveKnown(true);
+  if (exclusive.list.data && !isExclusiveAvailable) setIsExclusiveAvailable(true);
   const selectedType = isLoggedIn ? choice.tab : 'club';
   const { list, categories, departmentId, categoryId } = selectedType === 'club' ? club : exclusive;
 
@@ -113,7 +113,7 @@ function useBothTabs() {
     categories,
     selectedDepartment: { departmentId, categoryId },
     selectedType,
-    hasBothTabs: isLoggedIn && isExclusiveKnown,
+    hasBothTabs: isLoggedIn && isExclusiveAvailable,
     filters,
     isRefreshing,
     onApplyFilters: handleApplyFilters,

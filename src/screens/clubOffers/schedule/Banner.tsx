@@ -9,10 +9,10 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { fullWidth } from '../OfferGrid';
 
 const RATIO = { schedule: 2.4, highlight: 1.44 };
-/** The content below overlaps a highlight's picture by a sixth of the picture's width. */
-const SHOWN_OF_HIGHLIGHT = 1 / (1 / RATIO.highlight - 1 / 6);
+/** The aspect ratio of a highlight's visible part: the bottom is cropped by a sixth of the picture's width. */
+const VISIBLE_HIGHLIGHT_RATIO = 1 / (1 / RATIO.highlight - 1 / 6);
 
-/** The picture of a schedule or of a highlight. Without one, it takes up no room. */
+/** The picture of a schedule or of a highlight. Without one, it takes up no space. */
 export function Banner({ scheduleId, highlightedOfferId }: { scheduleId?: string; highlightedOfferId?: string }) {
   const [unit] = useSelectedUnit();
   const [hasFailed, setHasFailed] = useState(false);
@@ -32,7 +32,7 @@ export function Banner({ scheduleId, highlightedOfferId }: { scheduleId?: string
     <Container
       {...fullWidth}
       overflow="hidden"
-      style={{ aspectRatio: scheduleId ? RATIO.schedule : SHOWN_OF_HIGHLIGHT }}
+      style={{ aspectRatio: scheduleId ? RATIO.schedule : VISIBLE_HIGHLIGHT_RATIO }}
     >
       {!isLoaded && <Shimmer style={styles.placeholder} />}
       {uri ? (

@@ -8,8 +8,8 @@ import { offerListOf } from '../offerList';
 import { useOffersFilters } from '../useOffersFilters';
 import { useSearchEvent } from '../useSearchEvent';
 
-/** A list with no more offers than this is filled up with related ones. */
-const FEW = 6;
+/** A list of up to this many offers is followed by related ones. */
+const SMALL_LIST = 6;
 
 export function useOffersSchedule() {
   const { params, navigate, replace } = useNavigator<'offers_schedule'>();
@@ -60,7 +60,7 @@ export function useOffersSchedule() {
       relatedOmniCampaignId: omniCampaignId,
       relatedHighlightedOfferId: highlightedOfferId,
     },
-    skip: !list.records || list.records > FEW || isFiltered,
+    skip: !list.records || list.records > SMALL_LIST || isFiltered,
   });
   const highlights = useAppHighlightedOfferQuery({
     variables: { appHighlightedOfferId: highlightedOfferId },

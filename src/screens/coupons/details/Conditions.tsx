@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
-import { ModalPage } from '@/components/ModalScreen/ModalPage';
 import { FlexFill } from '@/components/FlexFill/FlexFill';
+import { ModalPage } from '@/components/ModalScreen/ModalPage';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { iconPictures } from '@/resources/images/iconPictures';
@@ -11,7 +11,7 @@ import { couponDescription } from '@/utils/couponDescription';
 import { currency } from '@/utils/currency';
 import { StateLabel } from '../CouponCard';
 import { RoundedIcon } from '../RoundedIcon';
-import { inBrasilia, formatDateTime } from '../wording';
+import { formatDateTime, inBrasilia } from '../wording';
 import type { Coupon } from './useCouponActivation';
 
 interface ConditionsProps {
@@ -26,7 +26,7 @@ export function Conditions({ coupon, onActivate, onDeactivate }: ConditionsProps
   const { replace, back } = useNavigator();
   const { units, products } = coupon;
 
-  // Usually the wallet is the screen beneath. With a second one on top, Back would seem to do nothing.
+  // Usually the wallet is the screen beneath. If it opened a second time, Back would seem to do nothing.
   const toWallet = () => {
     const beneath = navigation.getState()?.routes.at(-2);
     if (beneath?.name === 'coupons_wallet') back();

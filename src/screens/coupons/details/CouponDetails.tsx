@@ -7,7 +7,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useResetKey } from '@/hooks/useResetKey';
 import { iconPictures } from '@/resources/images/iconPictures';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { Notice, ConfirmationNotice } from '../Notice';
+import { ConfirmationNotice, Notice } from '../Notice';
 import { Conditions } from './Conditions';
 import { useCouponActivation } from './useCouponActivation';
 

@@ -37,7 +37,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
 
   useCouponWatch(id, {
     skip: !(isActivating || (state === 'Idle' && coupon?.active) || (state === 'Inactivated' && isDeactivationPending)),
-    // The till may redeem a coupon between two polls.
+    // The till may redeem a coupon between two polls, so that it never shows as active.
     hasChanged: ({ active, consumedAt }) =>
       isActivating ? active || Boolean(consumedAt && !coupon?.consumedAt) : !active || Boolean(consumedAt),
     onChange: ({ consumedAt }) => {
@@ -57,8 +57,8 @@ export function useCouponActivation(id: string, inactivation: boolean) {
         }),
       onError(error) {
         if (outcomeOf(error) !== 'lost') return setState('Fail');
-        // The outcome is unknown: the next press finds out.
-        setState((shown) => (shown === 'Success' ? shown : state));
+        // The outcome is unknown. Back on the previous step, the next press finds out.
+        setState((current) => (current === 'Success' ? current : state));
         showUnexpectedError(error);
       },
     }),

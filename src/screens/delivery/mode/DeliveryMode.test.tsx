@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cache } from '@/client/cache';
 import { selectedStoreIdReactiveVar, temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
 import {
+  expectMessage,
   goBack,
   goTo,
   press,
@@ -10,15 +11,15 @@ import {
   sent,
   shownRoute,
   stackedRoutes,
-  expectMessage,
 } from '@/testing/app';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
-import { currentAddress, home, pressTwice, typeAddress, work } from '@/testing/places';
+import { pressTwice } from '@/testing/interactions';
+import { currentAddress, home, typeAddress, work } from '@/testing/places';
 
 const member = { as: 'ana@example.com', local: { deliveryType: 'DELIVERY', address: home } } as const;
-const opened = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
-const toggle = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
-const card = (name: RegExp) => screen.findByRole('button', { name });
+const waitForRoute = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
+const selectType = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+const findStoreCard = (name: RegExp) => screen.findByRole('button', { name });
 
 async function pickWork() {
   await press(/ENDEREÇO SELECIONADO/);
@@ -27,12 +28,12 @@ async function pickWork() {
 
 test('another delivery type is saved to the store’s cart; Save is disabled until that type’s stores have loaded', async () => {
   await renderScreen('delivery_mode', member);
-  expect(await card(/^Mercado Vila Centro/)).toBeSelected();
+  expect(await findStoreCard(/^Mercado Vila Centro/)).toBeSelected();
   sandbox.plan({ operation: 'GetAllStores', outcome: 'delay', ms: 300 });
-  await toggle('Retirada');
+  await selectType('Retirada');
   expect(screen.getByRole('button', { name: 'Salvar' })).toBeDisabled();
   await press('Salvar');
-  await opened('more');
+  await waitForRoute('more');
   await waitFor(() => expect(sent('SaveCartDeliveryType')).toEqual([{ storeId: '9101', deliveryType: 'PICK_UP' }]));
 });
 
@@ -40,15 +41,15 @@ test('double presses pick, save and go back only once', async () => {
   await renderScreen('delivery_mode', member);
   await press(/ENDEREÇO SELECIONADO/);
   await pressTwice(/Jequitibás.*Casa/);
-  await card(/^Mercado Vila Centro/);
+  await findStoreCard(/^Mercado Vila Centro/);
   expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
-  await toggle('Retirada');
+  await selectType('Retirada');
   await pressTwice('Salvar');
   await waitFor(() => expect(sent('SaveCartDeliveryType')).toHaveLength(1));
   expect(stackedRoutes()).toEqual(['more']);
 });
 
-test('a failed save still closes the screen, and says so', async () => {
+test('a failed save still closes the screen, and shows an error', async () => {
   await renderScreen('delivery_mode', member);
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error' });
   await press('Salvar');
@@ -62,7 +63,7 @@ test('Save makes another address and store current, and updates that store’s c
   await press(/^Mercado Vila Porto/);
   expect(currentAddress()?.id).toBe(home.id);
   await press('Salvar');
-  await opened('more');
+  await waitForRoute('more');
   expect([currentAddress()?.id, selectedStoreIdReactiveVar()]).toEqual([work.id, '103']);
   await waitFor(() =>
     expect(sent('SaveCartDeliveryType')).toContainEqual({
@@ -77,7 +78,7 @@ test('an address typed before the login is never sent, but prefills the form: it
   const address = { ...home, id: '' };
   await renderScreen('delivery_mode', { as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await press('Salvar');
-  await opened('address_form_modal');
+  await waitForRoute('address_form_modal');
   expect(await screen.findByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
   await endSession();
   await goTo('auth', { redirecting: true });
@@ -85,9 +86,9 @@ test('an address typed before the login is never sent, but prefills the form: it
   expect(screen.getByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
 
   await press('Salvar o endereço');
-  await opened('delivery_mode');
+  await waitForRoute('delivery_mode');
   await press('Salvar');
-  await opened('more');
+  await waitForRoute('more');
   await waitFor(() => expect(sent('SaveCartDeliveryType')).toHaveLength(1));
   expect(sent('SaveCartDeliveryType')).toEqual([
     { storeId: '9101', deliveryType: 'DELIVERY', addressId: currentAddress()!.id },
@@ -102,7 +103,7 @@ test('a picked address lasts as long as the screen; one left by a killed app is 
   expect(sent('GetAllStores')).not.toContainEqual({ addressId: work.id });
 
   await pickWork();
-  await card(/^Mercado Vila Porto/);
+  await findStoreCard(/^Mercado Vila Porto/);
   expect(screen.queryByText('Esta loja não atende neste endereço')).toBeNull();
   await goBack();
   await waitFor(() => expect(temporaryAddressDataReactiveVar()).toBeNull());
@@ -113,29 +114,29 @@ test('a cache update keeps the shopper’s selection', async () => {
   await renderScreen('delivery_mode', member);
   await press(/^Mercado Vila Jardim/);
   await act(async () => void cache.modify({ id: 'Store:101', fields: { name: () => 'Matriz' } }));
-  expect(await card(/^Matriz/)).not.toBeSelected();
-  expect(await card(/^Mercado Vila Jardim/)).toBeSelected();
+  expect(await findStoreCard(/^Matriz/)).not.toBeSelected();
+  expect(await findStoreCard(/^Mercado Vila Jardim/)).toBeSelected();
 });
 
 test('a failed request is not shown as an address out of range', async () => {
   await renderScreen('delivery_mode', member);
-  await card(/^Mercado Vila Centro/);
+  await findStoreCard(/^Mercado Vila Centro/);
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
   await pickWork();
   await screen.findByRole('button', { name: 'Tentar novamente' });
   expect(screen.queryByText(/fora da nossa área/)).toBeNull();
   await press('Tentar novamente');
-  await card(/^Mercado Vila Porto/);
+  await findStoreCard(/^Mercado Vila Porto/);
 });
 
 test('after a redirect from the shop’s tab, saving opens that tab', async () => {
-  // This shopper has no order that the shop's home would ask to review.
+  // This shopper has no order that the shop's home would ask them to review.
   const local = { ...member.local, address: { ...home, id: '1009-home' } };
   await renderScreen('club_home', { as: 'heitor@example.com', local, store: null });
   await goTo('tab_menu', { screen: 'tab_home' });
   await press(/^Mercado Vila Jardim/);
   await press('Salvar');
-  await opened('tab_home');
+  await waitForRoute('tab_home');
   expect(stackedRoutes()).toEqual(['tab_menu']);
 });
 
@@ -146,7 +147,7 @@ describe('the address selection', () => {
     await press('Cadastrar um novo endereço');
     await typeAddress('13610055', '3');
     await press('Salvar o endereço');
-    await card(/^Mercado Vila Porto/);
+    await findStoreCard(/^Mercado Vila Porto/);
     expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
   });
 
@@ -156,7 +157,7 @@ describe('the address selection', () => {
     await press('Cadastrar um novo endereço');
     await goBack();
     await press(/Avenida Beira-Rio/);
-    await card(/^Mercado Vila Porto/);
+    await findStoreCard(/^Mercado Vila Porto/);
     expect(stackedRoutes()).toEqual(['more', 'delivery_mode']);
   });
 
@@ -167,11 +168,11 @@ describe('the address selection', () => {
     await renderScreen('delivery_mode', { ...member, local });
     await press(/ENDEREÇO SELECIONADO/);
     await press(/Jequitibás.*Casa/);
-    const searches = () => sent('GetAllStores').filter(({ addressId }) => addressId).length;
-    const before = searches();
+    const countStoreRequests = () => sent('GetAllStores').filter(({ addressId }) => addressId).length;
+    const before = countStoreRequests();
     await press('Confirmar endereço');
-    await card(/^Mercado Vila Centro/);
-    expect(searches()).toBe(before + 1);
+    await findStoreCard(/^Mercado Vila Centro/);
+    expect(countStoreRequests()).toBe(before + 1);
   });
 
   test('asks for the missing pin of an address, and recovers from each failure on the way', async () => {

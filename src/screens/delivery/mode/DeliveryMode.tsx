@@ -8,7 +8,7 @@ import { StoresList } from './StoresList';
 import { useAccent } from './useAccent';
 import { useSaveDeliveryMode } from './useSaveDeliveryMode';
 
-/** Delivery or pickup, to which address, from which store. */
+/** Lets the shopper choose delivery or pickup, an address and a store. */
 export const DeliveryMode = () => (
   <LocationProvider>
     <DeliveryModeProvider>

@@ -64,9 +64,9 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
   }, [unpinnedId, variables?.addressId, refetch]);
 
   // Another type or address means another list of stores, so the selection is reset.
-  const list = JSON.stringify(variables ?? null);
-  const [choice, setChoice] = useState<{ list: string; place: Place; storeId?: string }>({ list, place: {} });
-  if (choice.list !== list) setChoice({ list, place: {} });
+  const listKey = JSON.stringify(variables ?? null);
+  const [choice, setChoice] = useState<{ listKey: string; place: Place; storeId?: string }>({ listKey, place: {} });
+  if (choice.listKey !== listKey) setChoice({ listKey, place: {} });
 
   return (
     <DeliveryModeContext

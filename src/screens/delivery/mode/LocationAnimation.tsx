@@ -42,20 +42,20 @@ export function LocationAnimation() {
     return () => loop.stop();
   }, [time, reduceMotion, isFocused]);
 
-  const during = (inputRange: number[], outputRange: number[]) =>
+  const interpolate = (inputRange: number[], outputRange: number[]) =>
     time.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const pin = {
-    opacity: during([0.05, 0.08, 0.96, 1], [0, 1, 1, 0]),
+    opacity: interpolate([0.05, 0.08, 0.96, 1], [0, 1, 1, 0]),
     transform: [
-      { translateX: during(corners.at, corners.x) },
-      { translateY: during([0.05, 0.11, ...corners.at], [40, corners.y[0]!, ...corners.y]) },
+      { translateX: interpolate(corners.at, corners.x) },
+      { translateY: interpolate([0.05, 0.11, ...corners.at], [40, corners.y[0]!, ...corners.y]) },
     ],
   };
 
   return (
     <Container aria-hidden size={SIZE}>
       <Animated.View
-        style={{ opacity: during([0.96, 1], [1, 0]), transform: [{ scale: during([0, 0.05], [0.4, 1]) }] }}
+        style={{ opacity: interpolate([0.96, 1], [1, 0]), transform: [{ scale: interpolate([0, 0.05], [0.4, 1]) }] }}
       >
         <Svg width={SIZE} height={SIZE}>
           <Rect x={12} y={12} width={216} height={216} rx={20} fill="#f4f6f8" />
@@ -71,7 +71,7 @@ export function LocationAnimation() {
             strokeWidth={5}
             strokeLinejoin="round"
             strokeDasharray={ROUTE_LENGTH}
-            strokeDashoffset={during([0.15, 0.85], [ROUTE_LENGTH, 0])}
+            strokeDashoffset={interpolate([0.15, 0.85], [ROUTE_LENGTH, 0])}
           />
         </Svg>
       </Animated.View>

@@ -11,7 +11,7 @@ import { useDeliveryMode } from './DeliveryModeProvider';
 import { LocationAnimation } from './LocationAnimation';
 import { useAccent } from './useAccent';
 
-/** In place of an empty list of stores: why it's empty, and what the shopper can do. */
+/** Shown in place of an empty list of stores: why it's empty, and what the shopper can do. */
 export function NoStores() {
   const { isLoading, onRetry, address, onChangeAddress } = useDeliveryMode();
   const { isLoggedIn } = useConsumer();

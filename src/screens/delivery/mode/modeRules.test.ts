@@ -9,7 +9,7 @@ test.each([
   ['PICK_UP', true, false, true, 'DELIVERY'],
   ['DELIVERY', false, true, true, 'PICK_UP'],
 ] as const)(
-  'favourite %s, delivery %s, pickup %s, an address %s: it starts on %s',
+  'current type %s, delivery offered %s, pickup offered %s, has an address %s: the screen starts with %s',
   (favorite, hasStoresWithDelivery, hasStoresWithPickUp, hasAddress, type) => {
     const company = { hasStoresWithDelivery, hasStoresWithPickUp };
     expect(offeredType(firstDeliveryType(favorite, company, hasAddress), company)).toBe(type);
@@ -39,8 +39,8 @@ test.each([
   [{ place: {}, from: { latitude: -22, longitude: -47 } }, 'near far a b'],
   [{ place: {}, from: { latitude: -22, longitude: -47 }, favoriteId: 'b' }, 'b near far a'],
   [{ place: { state: 'Paraná', city: 'Aurora' } }, 'a'],
-])('%j lists %s', (wanted, names) =>
-  expect(sortStores(stores, wanted).map(({ store }) => store.name)).toEqual(names.split(' ')),
+])('%j lists %s', (options, names) =>
+  expect(sortStores(stores, options).map(({ store }) => store.name)).toEqual(names.split(' ')),
 );
 
 test('states are sorted by character code unless a comparison is given', () => {

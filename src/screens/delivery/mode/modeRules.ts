@@ -21,14 +21,17 @@ export function firstDeliveryType(
   return favorite ?? (company?.hasStoresWithDelivery && hasAddress ? DELIVERY : PICK_UP);
 }
 
-/** The wanted type, unless the company doesn't offer it. */
+/** Returns the wanted type, or the other one if the company doesn't offer it. */
 export function offeredType(wanted: CartDeliveryType, company: Services) {
   if (!company) return wanted;
   if (wanted === DELIVERY) return company.hasStoresWithDelivery ? DELIVERY : PICK_UP;
   return company.hasStoresWithPickUp ? PICK_UP : DELIVERY;
 }
 
-/** Undefined for a delivery without an address. A guest's address has no id, because the back end doesn't know it. */
+/**
+ * Returns the variables of the query for stores; undefined for a delivery without an address. A guest's address has no
+ * id, because the back end doesn't know it.
+ */
 export function storesVariables(
   type: CartDeliveryType,
   address?: Pick<LocalAddress, 'id' | 'postalCode' | 'coordinates'> | null,
@@ -39,7 +42,7 @@ export function storesVariables(
   return { coordinates: coordinatesOrNull(address.coordinates), postalCode: address.postalCode };
 }
 
-/** The only store or, if there are several, the shopper's current one. */
+/** Returns the only store or, if there are several, the shopper's current one. */
 export const preselected = <Store extends PlacedStore>(stores: readonly Store[], favoriteId?: string) =>
   stores.length === 1 ? stores[0] : stores.find(({ id }) => id === favoriteId);
 
@@ -49,7 +52,8 @@ const hasMultipleCities = (stores: readonly PlacedStore[]) =>
   areDifferent(stores.map(({ address }) => address?.city?.name));
 
 /**
- * Which list to show, named after its caption. Only a pickup without a known location goes through states and cities.
+ * Returns which list to show, named after its caption. Only a pickup without a known location goes through states and
+ * cities.
  */
 export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], { state, city }: Place, from?: Point) {
   if (type === DELIVERY) return 'select_store';
@@ -59,7 +63,7 @@ export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], 
   return 'available_pickups';
 }
 
-/** The shopper's current store first, then the nearest, then those without a distance by name. */
+/** Sorts the shopper's current store first, then the nearest ones, then those without a distance by name. */
 export const sortStores = <Store extends PlacedStore>(
   stores: readonly Store[],
   { place, from, favoriteId }: { place: Place; from?: Point; favoriteId?: string },

@@ -6,7 +6,7 @@ import { useCartActions } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useDeliveryMode } from './DeliveryModeProvider';
 
-/** Commits the choice and leaves, without waiting for the back end. */
+/** Returns a function that saves the shopper's choices and leaves the screen, without waiting for the back end. */
 export function useSaveDeliveryMode() {
   const { deliveryType, chosenStore, address, temporaryAddress } = useDeliveryMode();
   const { params, navigate, back } = useNavigator<'delivery_mode'>();
@@ -16,7 +16,7 @@ export function useSaveDeliveryMode() {
   const { refetchCart } = useCartActions();
 
   return () => {
-    // A second press may hit the screen while it slides away.
+    // A second press may arrive while the screen is sliding away.
     if (!chosenStore || !navigation.isFocused()) return;
     if (params.isInitialFlow) {
       consumer.handleChangeFavoriteDeliveryType(deliveryType);
@@ -25,6 +25,7 @@ export function useSaveDeliveryMode() {
     }
 
     const isOtherStore = chosenStore.id !== consumer.favoriteStore?.id;
+    // Also true if no address was picked: Save then sends the delivery choice to the cart again.
     const isOtherAddress = temporaryAddress?.id !== consumer.addressData?.id;
     const isOtherDelivery = isOtherAddress || deliveryType !== consumer.favoriteDeliveryType;
     if (isOtherStore || isOtherDelivery) {

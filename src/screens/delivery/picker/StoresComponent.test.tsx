@@ -3,17 +3,18 @@ import { GET_ALL_STORES_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteParams } from '@/hooks/routes';
-import { press, renderScreen, sandbox, sent, shownRoute, expectMessage } from '@/testing/app';
-import { mockPosition, type } from '@/testing/places';
+import { expectMessage, press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { type } from '@/testing/interactions';
+import { mockPosition } from '@/testing/places';
 
 const openPicker = (params?: RouteParams['select_store']) =>
   renderScreen('select_store', { params, store: null, over: 'tab_club_home' });
-const shopOpens = () => waitFor(() => expect(shownRoute()?.name).toBe('tab_home'));
+const waitForShop = () => waitFor(() => expect(shownRoute()?.name).toBe('tab_home'));
 const rows = () => screen.getAllByTestId(/^selectUnitList/);
 
 test('a single store is selected without a tap', async () => {
   await openPicker({ type: 'postalCode', postalCode: '37280-030', latitude: 0, longitude: 0 });
-  await shopOpens();
+  await waitForShop();
   expect(selectedStoreIdReactiveVar()).toBe('105');
   expect(sent('GetAllStores')).toContainEqual({ postalCode: '37280-030', coordinates: null, pickup: true });
 });
@@ -55,5 +56,5 @@ test('a store that is missing from the saved list is fetched, and retried after 
   await press(/^Vila Express Lagoa/);
   await expectMessage('Fora do ar', 'danger');
   await press(/^Vila Express Lagoa/);
-  await shopOpens();
+  await waitForShop();
 });

@@ -2,19 +2,19 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from
 import { useForm } from 'react-hook-form';
 import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
 import { Container } from '@/components/Container/Container';
-import { Input, type FieldReference } from '@/components/Input/Input';
+import { Input, type InputHandle } from '@/components/Input/Input';
 import { translate } from '@/translations';
 
 interface NewItemRowProps {
-  ref: Ref<{ addAndStay: () => void }>;
+  ref: Ref<{ addAndKeepFocus: () => void }>;
   onAdd: (name: string) => void;
-  onLeave: () => void;
+  onBlur: () => void;
 }
 
 /** An input row for adding items one after another. */
-export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
+export function NewItemRow({ ref, onAdd, onBlur }: NewItemRowProps) {
   const { control, getValues, setValue } = useForm({ defaultValues: { name: '' } });
-  const input = useRef<FieldReference>(null);
+  const input = useRef<InputHandle>(null);
   const placeholder = translate('screen.club_shopping_list_details.new_item_placeholder');
 
   // Clears the field at once, not with the next render, so that a blur right after the return key finds nothing to add.
@@ -25,7 +25,7 @@ export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
     onAdd(name);
   };
   useImperativeHandle(ref, () => ({
-    addAndStay: () => {
+    addAndKeepFocus: () => {
       add();
       input.current?.focus();
     },
@@ -54,7 +54,7 @@ export function NewItemRow({ ref, onAdd, onLeave }: NewItemRowProps) {
         onSubmitEditing={add}
         onBlur={() => {
           add();
-          onLeave();
+          onBlur();
         }}
         ContainerProps={{ flex: 1, mb: 't0' }}
       />

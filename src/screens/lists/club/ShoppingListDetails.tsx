@@ -21,11 +21,11 @@ export function ShoppingListDetails() {
 }
 
 function Items({ id }: { id: string }) {
-  const { details, isReading, onRefresh, onAddItem, onToggleCheck, onDeleteItem } = useShoppingListDetails(id);
+  const { details, isFetching, onRefresh, onAddItem, onToggleCheck, onDeleteItem } = useShoppingListDetails(id);
   const [showNewItemInput, setShowNewItemInput] = useState(false);
   const list = useRef<ListHandle>(null);
-  const field = useRef<{ addAndStay: () => void }>(null);
-  if (id && !details && !isReading) return <TryAgain onPress={onRefresh} />;
+  const newItemRow = useRef<{ addAndKeepFocus: () => void }>(null);
+  if (id && !details && !isFetching) return <TryAgain onPress={onRefresh} />;
 
   return (
     <List
@@ -37,7 +37,7 @@ function Items({ id }: { id: string }) {
       renderItem={(item, index) => (
         <ItemRow item={item} index={index} onToggle={onToggleCheck} onDelete={onDeleteItem} />
       )}
-      loading={!details && isReading}
+      loading={!details && isFetching}
       placeholder={<ClubListShimmer />}
       header={<ListName name={details?.name ?? ''} />}
       stickyHeader
@@ -46,20 +46,20 @@ function Items({ id }: { id: string }) {
           <>
             {showNewItemInput && (
               <NewItemRow
-                ref={field}
+                ref={newItemRow}
                 onAdd={(name) => {
                   onAddItem(name);
                   // The new row is laid out a frame later.
                   requestAnimationFrame(() => list.current?.scrollToEnd());
                 }}
-                onLeave={() => setShowNewItemInput(false)}
+                onBlur={() => setShowNewItemInput(false)}
               />
             )}
             <Container {...keyboard.keepsFocus}>
               <AddRow
                 label="screen.club_shopping_list_details.add_item_button"
                 testID="addNewShoppingListItem"
-                onPress={() => (showNewItemInput ? field.current?.addAndStay() : setShowNewItemInput(true))}
+                onPress={() => (showNewItemInput ? newItemRow.current?.addAndKeepFocus() : setShowNewItemInput(true))}
               />
             </Container>
           </>
@@ -68,7 +68,7 @@ function Items({ id }: { id: string }) {
       empty={null}
       keyboardGap={75}
       onRefresh={id ? onRefresh : undefined}
-      isRefreshing={isReading}
+      isRefreshing={isFetching}
     />
   );
 }

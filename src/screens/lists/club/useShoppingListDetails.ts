@@ -30,55 +30,55 @@ export function useShoppingListDetails(id: string) {
   const [add] = useAddItemToClubShoppingListsMutation({ onError: showUnexpectedWarning });
 
   const [details, setDetails] = useState<ClubList>();
-  const [isReading, setIsReading] = useState(id !== '');
+  const [isFetching, setIsFetching] = useState(id !== '');
   /** `shown` is what the shopper sees, even before the next render; `saved` is what the back end is known to have. */
-  const held = useRef<{ shown?: ClubList; saved?: ClubList }>({});
+  const versions = useRef<{ shown?: ClubList; saved?: ClubList }>({});
 
   const show = (list: ClubList) => {
-    held.current.shown = list;
+    versions.current.shown = list;
     setDetails(list);
   };
 
-  const read = async () => {
+  const fetchList = async () => {
     const list = (await fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id })).data?.clubShoppingList;
     // Doesn't overwrite changes that aren't saved yet.
-    if (list && held.current.shown === held.current.saved) {
+    if (list && versions.current.shown === versions.current.saved) {
       const items = list.items.map(({ name, checked }) => ({ name, checked }));
-      held.current.saved = { name: list.name, items };
-      show(held.current.saved);
+      versions.current.saved = { name: list.name, items };
+      show(versions.current.saved);
     }
-    setIsReading(false);
+    setIsFetching(false);
   };
 
-  /** By the time it runs, or after the screen has gone, another shopper may be logged in. */
-  const write = (task: () => Promise<void>) =>
+  /** Queues a write. It's skipped unless the same shopper is still logged in when its turn comes. */
+  const queueWrite = (task: () => Promise<void>) =>
     runInSequence(id, async () => {
       if (readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId) await task();
     });
 
   const saveWholeList = async (list: ClubList) => {
     const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
-    if (data) held.current.saved = list;
+    if (data) versions.current.saved = list;
   };
 
   const change = (edit: (items: ClubItem[]) => ClubItem[], addedName?: string) => {
-    const before = held.current.shown;
-    if (!before) return;
-    const list = { ...before, items: edit(before.items) };
+    const previous = versions.current.shown;
+    if (!previous) return;
+    const list = { ...previous, items: edit(previous.items) };
     show(list);
-    void write(async () => {
-      // After a failed write the whole list is sent, which includes this change.
-      if (addedName === undefined || held.current.saved !== before) return saveWholeList(list);
+    void queueWrite(async () => {
+      // A new item is sent alone, unless an earlier write has failed: the whole list then includes both changes.
+      if (addedName === undefined || versions.current.saved !== previous) return saveWholeList(list);
       const { data } = await add({ variables: { clubShoppingListIds: [id], name: addedName } });
-      if (data) held.current.saved = list;
+      if (data) versions.current.saved = list;
     });
   };
 
-  const onOpened = useEffectEvent(() => id && runInSequence(id, read));
-  // The last chance to save what a failed write has left on the screen alone.
+  const onOpened = useEffectEvent(() => id && runInSequence(id, fetchList));
+  // The last chance to save changes whose write has failed.
   const onLeft = useEffectEvent(() =>
-    write(async () => {
-      const { shown, saved } = held.current;
+    queueWrite(async () => {
+      const { shown, saved } = versions.current;
       if (shown && shown !== saved) await saveWholeList(shown);
     }),
   );
@@ -90,16 +90,16 @@ export function useShoppingListDetails(id: string) {
   return {
     /** Undefined until it has loaded. */
     details,
-    isReading,
+    isFetching,
     onRefresh: () => {
-      setIsReading(true);
-      void runInSequence(id, read);
+      setIsFetching(true);
+      void runInSequence(id, fetchList);
     },
     onAddItem: (name: string) => change((items) => [...items, { name, checked: false }], name),
     onToggleCheck: (index: number, checked: boolean) =>
       change((items) => items.map((item, i) => (i === index ? { ...item, checked } : item))),
     onDeleteItem(index: number) {
-      // The item as rendered: at a second press, the next one may have its index.
+      // The item that was rendered at this index: by a second press, the next one may have moved there.
       const removed = details?.items[index];
       change((items) => items.filter((item) => item !== removed));
     },

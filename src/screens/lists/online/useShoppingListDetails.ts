@@ -11,12 +11,12 @@ import { useFetchFresh } from '@/client/useFetchFresh';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { runInSequence } from '../runInSequence';
 
-type ReadEntry = NonNullable<ShoppingListDetailsQuery['shoppingListItems']>['items'][number];
-export type Entry = ReadEntry & { product: NonNullable<ReadEntry['product']> };
+type FetchedEntry = NonNullable<ShoppingListDetailsQuery['shoppingListItems']>['items'][number];
+export type Entry = FetchedEntry & { product: NonNullable<FetchedEntry['product']> };
 type Ticks = ReadonlyMap<string, boolean>;
 
 const PAGE_SIZE = 10;
-/** Debounces ticks, in ms: a burst of them is sent as one request. */
+/** In ms: a burst of ticks is sent as one request. */
 const TICKS_DEBOUNCE = 600;
 
 const withTicks = <Item extends { modelId: string; checked: boolean }>(items: readonly Item[], ticks: Ticks) =>
@@ -29,47 +29,47 @@ export function useShoppingListDetails(id: string, storeId: string) {
   const [updateItems] = useUpdateShoppingListItemsMutation({ onError: showUnexpectedWarning });
   const [deleteItems] = useDeleteShoppingListItemsMutation({ onError: showUnexpectedWarning });
 
-  const [entries, setEntries] = useState<ReadEntry[]>();
+  const [entries, setEntries] = useState<FetchedEntry[]>();
   const [deletingIds, setDeletingIds] = useState<string[]>([]);
-  const [reading, setReading] = useState<'first' | 'refresh' | 'more' | null>(id ? 'first' : null);
+  const [fetching, setFetching] = useState<'first' | 'refresh' | 'more' | null>(id ? 'first' : null);
   const [hasPageFailed, setHasPageFailed] = useState(false);
-  /** A deletion moves every later entry up: until the pages are read again, the next one would skip an entry. */
+  /** A deletion moves every later entry up: until the pages are refetched, the next page would skip an entry. */
   const pages = useRef({ count: 0, records: 0, areShifted: false });
   const unsaved = useRef(new Map<string, boolean>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hasMore = () => pages.current.count * PAGE_SIZE < pages.current.records;
-  /** Reads one page or, if `isFromStart`, all pages up to it in one request. */
-  const readPage = async (count: number, isFromStart: boolean) => {
+  /** Fetches one page or, if `isFromStart`, all pages up to it in one request. */
+  const fetchPage = async (count: number, isFromStart: boolean) => {
     const paging = isFromStart ? { page: 1, pageSize: count * PAGE_SIZE } : { page: count, pageSize: PAGE_SIZE };
     const { data } = await fetchFresh(SHOPPING_LIST_DETAILS_QUERY, { shoppingListItemsId: id, storeId, ...paging });
     if (!data?.shoppingListItems) return;
     const { items, records } = data.shoppingListItems;
     pages.current = { count, records, areShifted: false };
     const fresh = withTicks(items, unsaved.current);
-    const isNew = (entry: ReadEntry) => !fresh.some(({ modelId }) => modelId === entry.modelId);
-    setEntries((held = []) => (isFromStart ? fresh : [...held.filter(isNew), ...fresh]));
+    const isNotRefetched = (entry: FetchedEntry) => !fresh.some(({ modelId }) => modelId === entry.modelId);
+    setEntries((current = []) => (isFromStart ? fresh : [...current.filter(isNotRefetched), ...fresh]));
     return items;
   };
-  const read = async (count: number, isFromStart: boolean) => {
-    let items = await readPage(count, isFromStart);
+  const fetchPages = async (count: number, isFromStart: boolean) => {
+    let items = await fetchPage(count, isFromStart);
     // A page without any product that the store sells adds no rows, so scrolling would never request the next one.
     while (items && hasMore() && !items.some(({ product }) => product))
-      items = await readPage(pages.current.count + 1, false);
+      items = await fetchPage(pages.current.count + 1, false);
     setHasPageFailed(!items && hasMore());
   };
-  const queueRead = (task: () => Promise<unknown>) => void runInSequence(id, task).then(() => setReading(null));
-  const readFirstPage = () => read(1, true);
+  const queueFetch = (task: () => Promise<unknown>) => void runInSequence(id, task).then(() => setFetching(null));
+  const fetchFirstPage = () => fetchPages(1, true);
 
   const onRefetch = () => {
-    if (!id || reading) return;
-    setReading(entries ? 'refresh' : 'first');
-    queueRead(readFirstPage);
+    if (!id || fetching) return;
+    setFetching(entries ? 'refresh' : 'first');
+    queueFetch(fetchFirstPage);
   };
   const onGetMore = () => {
-    if (reading || !hasMore()) return;
-    setReading('more');
-    queueRead(() => read(pages.current.count + 1, pages.current.areShifted));
+    if (fetching || !hasMore()) return;
+    setFetching('more');
+    queueFetch(() => fetchPages(pages.current.count + 1, pages.current.areShifted));
   };
 
   // The mutation replaces the whole list, so it gets the back end's current one with the new ticks.
@@ -94,7 +94,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
 
   const toggleCheckItem = ({ modelId, checked }: Entry) => {
     unsaved.current.set(modelId, !checked);
-    setEntries((held) => held && withTicks(held, new Map([[modelId, !checked]])));
+    setEntries((current) => current && withTicks(current, new Map([[modelId, !checked]])));
     clearTimeout(timer.current);
     timer.current = setTimeout(saveTicks, TICKS_DEBOUNCE);
   };
@@ -104,17 +104,17 @@ export function useShoppingListDetails(id: string, storeId: string) {
     void runInSequence(id, async () => {
       const { data } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
       if (data) {
-        setEntries((held) => held?.filter((entry) => entry.modelId !== modelId));
+        setEntries((current) => current?.filter((entry) => entry.modelId !== modelId));
         unsaved.current.delete(modelId);
       }
       setDeletingIds((ids) => ids.filter((each) => each !== modelId));
       pages.current.areShifted = true;
       // After a failure, the back end's list shows whether the entry is still there.
-      if (!data || hasMore()) await read(pages.current.count, true);
+      if (!data || hasMore()) await fetchPages(pages.current.count, true);
     });
   };
 
-  const onOpened = useEffectEvent(() => id && queueRead(readFirstPage));
+  const onOpened = useEffectEvent(() => id && queueFetch(fetchFirstPage));
   const onLeft = useEffectEvent(saveTicks);
   useEffect(() => {
     onOpened();
@@ -124,9 +124,9 @@ export function useShoppingListDetails(id: string, storeId: string) {
   return {
     /** Undefined until the first page has loaded. */
     items: entries?.filter((entry): entry is Entry => entry.product !== null && !deletingIds.includes(entry.modelId)),
-    isLoading: reading === 'first',
-    isRefetching: reading === 'refresh',
-    isLoadingMore: reading === 'more',
+    isLoading: fetching === 'first',
+    isRefetching: fetching === 'refresh',
+    isLoadingMore: fetching === 'more',
     onRefetch,
     hasPageFailed,
     onGetMore,

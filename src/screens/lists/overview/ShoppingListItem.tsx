@@ -7,7 +7,7 @@ interface ShoppingListItemProps {
   list: ShoppingList | ClubShoppingList;
   index: number;
   onOpen: () => void;
-  /** Undefined if there's nothing to buy. */
+  /** Undefined for an empty list and for those of the club. */
   onAddToCart?: () => void;
   onRename: () => void;
   onDelete: () => void;

@@ -19,10 +19,10 @@ export function useShoppingLists() {
   const refetchQuietly = () => refetch().catch(() => {});
 
   // On first focus, the query is loading anyway.
-  const wasShown = useRef(false);
+  const hasBeenFocused = useRef(false);
   useOnFocus(() => {
-    if (wasShown.current) void refetchQuietly();
-    wasShown.current = true;
+    if (hasBeenFocused.current) void refetchQuietly();
+    hasBeenFocused.current = true;
   }, [refetch]);
 
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -14,7 +14,7 @@ export function Header() {
 
   const { quantityItems, shippingType, rescheduled } = order;
   const [symbol, amount] = currency(order.orderTotalValue).split(' ');
-  const isDelivered = isDelivery(order);
+  const isForDelivery = isDelivery(order);
 
   return (
     <Container gap="t3">
@@ -43,14 +43,14 @@ export function Header() {
         ) : null}
       </Container>
       <Fact
-        label={`screen.order_details.header.${isDelivered ? 'delivery_at' : 'pickup_at'}`}
-        value={(isDelivered ? order.address : order.store?.name) ?? ''}
+        label={`screen.order_details.header.${isForDelivery ? 'delivery_at' : 'pickup_at'}`}
+        value={(isForDelivery ? order.address : order.store?.name) ?? ''}
       />
       <Fact
-        label={`screen.order_details.header.${rescheduled ? 'rescheduled_to' : 'scheduled_to'}.${isDelivered ? 'delivery' : 'pickup'}`}
+        label={`screen.order_details.header.${rescheduled ? 'rescheduled_to' : 'scheduled_to'}.${isForDelivery ? 'delivery' : 'pickup'}`}
         value={scheduleText(order)}
       />
-      {isDelivered && shippingType ? (
+      {isForDelivery && shippingType ? (
         <Fact label="screen.order_details.header.shipping_type" value={shippingType} />
       ) : null}
     </Container>

@@ -81,7 +81,7 @@ function OrderDetailsScreen() {
               </Button>
             )}
           </ItemsList>
-          {/* Browsers report a new size, but no new position: so the marker mounts only once all above has loaded. */}
+          {/* Browsers only report a new size, not a new position, so this mounts once everything above has loaded. */}
           {!isLoading && <Intersect onIntersect={setAreItemsSeen} />}
           <PaymentInfo pendingPayment={false} />
           {/* Without a subtotal the reorder bar stays, and would cover the end of the screen. */}

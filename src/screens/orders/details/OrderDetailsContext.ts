@@ -1,7 +1,7 @@
 import { requiredContext } from '@/utils/requiredContext';
 import type { useOrderDetailsState } from './OrderDetailsProvider';
 
-/** The question of the confirmation sheet. */
+/** The action that the confirmation sheet asks about. */
 export const ESheetModel = { rebuyOrder: 'REBUY', cancelOrder: 'CANCEL' } as const;
 export type ESheetModel = (typeof ESheetModel)[keyof typeof ESheetModel];
 

@@ -7,7 +7,7 @@ import { useBulkAddToCart } from '@/state/cart/useBulkAddToCart';
 import { translate } from '@/translations';
 
 /**
- * Adds an order's products to the cart again. `changes` has those products that changed, for the shopper to confirm.
+ * Adds an order's products to the cart again. `changes` has those that have changed since, for the shopper to confirm.
  */
 export function useReorder(id: string, onDone: () => void) {
   const navigation = useNavigation();

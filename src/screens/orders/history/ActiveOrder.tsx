@@ -8,11 +8,11 @@ import { Fact } from '../Fact';
 import type { ListedOrder } from '../order';
 import { PayOrder } from '../PayOrder';
 import { StatusText } from '../StatusText';
-import { nearScheduleText } from '../wording';
+import { relativeScheduleText } from '../wording';
 
 export function ActiveOrder({ order }: { order: ListedOrder }) {
   const { navigate } = useNavigator();
-  const schedule = nearScheduleText(order);
+  const schedule = relativeScheduleText(order);
 
   return (
     <Card testID="activeOrder" mb="t6" gap="t3" borderRadius={8} shadowProps={{ blur: 4 }}>

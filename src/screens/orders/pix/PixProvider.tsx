@@ -11,7 +11,7 @@ import { requiredContext } from '@/utils/requiredContext';
 import { isPaymentDue, type Order } from '../order';
 
 const POLL_INTERVAL = 10_000;
-const unpaid: Order['orderStatus'][] = ['DENIED', 'CANCELED', 'REFUNDED'];
+const unpaidStatuses: Order['orderStatus'][] = ['DENIED', 'CANCELED', 'REFUNDED'];
 
 /** Polls an order until its payment is no longer due, then closes the screen. */
 function usePayment() {
@@ -21,23 +21,23 @@ function usePayment() {
   const [codeCopied, setCodeCopied] = useState(false);
   /** The last order received, so that a failed poll doesn't remove the code from the screen. */
   const [order, setOrder] = useState<Order | null>();
-  const visit = useRef({ hasOutcome: false, hasLeft: false });
+  const progress = useRef({ hasShownOutcome: false, hasLeft: false });
 
-  const [isOver, setIsOver] = useState(false);
-  const leave = () => setIsOver(true);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const leave = () => setIsLeaving(true);
   useGoBack(leave);
 
-  // Leaves once, and only while focused: otherwise `back` would close the screen on top of this one.
+  // Leaves once, and only while focused: otherwise `replace` would replace the screen on top of this one.
   const isFocused = useIsFocused();
   const goToOrderDetail = useEffectEvent(() => {
-    if (visit.current.hasLeft) return;
-    visit.current.hasLeft = true;
+    if (progress.current.hasLeft) return;
+    progress.current.hasLeft = true;
     if (goesBack) back();
     else replace('order_details', { id, next: '/home' });
   });
   useEffect(() => {
-    if (isOver && isFocused) goToOrderDetail();
-  }, [isOver, isFocused]);
+    if (isLeaving && isFocused) goToOrderDetail();
+  }, [isLeaving, isFocused]);
 
   const { loading, error, refetch } = useOrderDetailsQuery({
     variables: { orderId: id },
@@ -46,9 +46,9 @@ function usePayment() {
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ order }) => {
       setOrder(order);
-      if (!order || isPaymentDue(order) || visit.current.hasOutcome || visit.current.hasLeft) return;
-      visit.current.hasOutcome = true;
-      if (unpaid.includes(order.orderStatus)) {
+      if (!order || isPaymentDue(order) || progress.current.hasShownOutcome || progress.current.hasLeft) return;
+      progress.current.hasShownOutcome = true;
+      if (unpaidStatuses.includes(order.orderStatus)) {
         showSnackbar(translate('screen.pix.payment_expired'), 'warning');
         leave();
       } else {

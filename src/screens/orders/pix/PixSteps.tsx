@@ -24,7 +24,7 @@ export const Circle = ({ children }: { children: ReactNode }) => (
   </Container>
 );
 
-// Native platforms only draw a dashed border on all four sides, so this clips a box to one of them.
+// Native platforms only support a dashed border on all four sides, so this clips a box to one of them.
 const Dashes = () => (
   <Container flex={1} width={1} overflow="hidden">
     <Container flex={1} width={4} borderWidth={1} borderColor="gray.400" style={{ borderStyle: 'dashed' }} />

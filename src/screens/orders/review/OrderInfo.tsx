@@ -12,14 +12,14 @@ const facts = {
   payment_method: paymentText,
 };
 
-/** Reminds the shopper which order this was. */
+/** Reminds the shopper which order they are reviewing. */
 export const OrderInfo = ({ order }: { order?: Order | null }) => (
   <Container flexDirection="row" flexWrap="wrap" rowGap="t4">
-    {Object.entries(facts).map(([name, read]) => (
+    {Object.entries(facts).map(([name, getValue]) => (
       <Container key={name} width="50%" pr="t2">
         <Text fontWeight="500">{`screen.order_review.order_info.${name}`}</Text>
         {/* In an array, because `Text` would parse "**" in a lone string as bold. */}
-        {order ? <Text>{[read(order) || '-']}</Text> : <Shimmer width={100} height={20} />}
+        {order ? <Text>{[getValue(order) || '-']}</Text> : <Shimmer width={100} height={20} />}
       </Container>
     ))}
   </Container>

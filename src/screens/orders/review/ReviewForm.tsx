@@ -16,7 +16,7 @@ import { StarRating } from '../StarRating';
 import { OrderInfo } from './OrderInfo';
 import { useSendReview } from './useSendReview';
 
-/** Room for the whole comment and the buttons below it. */
+/** The space above the keyboard for the rest of the comment field and the buttons below it. */
 const KEYBOARD_GAP = device.os === 'ios' ? 260 : 180;
 const content = {
   flexGrow: 1,

@@ -3,7 +3,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 
-/** Sends the review and closes the screen; after a failure the screen stays, with what was typed. */
+/** Returns a function that sends the review. The screen closes on success, and otherwise keeps what was typed. */
 export function useSendReview(orderId: string) {
   const { back } = useNavigator();
   const { showSnackbar, showUnexpectedError } = useSnackBar();

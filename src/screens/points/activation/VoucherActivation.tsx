@@ -34,7 +34,7 @@ export const VoucherActivation = () => (
 
 function VoucherActivationScreen() {
   useRedirectToLogin();
-  const { activatingVoucher: voucher, selectedUnit, ...trade } = useVoucherActivation();
+  const { activatingVoucher: voucher, selectedUnit, ...activation } = useVoucherActivation();
   const [today] = useState(() => dateHelper.format(new Date()));
 
   return (
@@ -45,9 +45,9 @@ function VoucherActivationScreen() {
         <>
           <StoreBottomSheet
             isClub
-            isOpen={trade.showUnitSheet}
-            onClose={() => trade.onToggleUnitSheetOpen(false)}
-            onChange={trade.onChangeSelectedUnit}
+            isOpen={activation.showUnitSheet}
+            onClose={() => activation.onToggleUnitSheetOpen(false)}
+            onChange={activation.onChangeSelectedUnit}
           />
           <SuccessSheet />
         </>
@@ -77,9 +77,13 @@ function VoucherActivationScreen() {
             </Text>
           ) : null}
         </Container>
-        <UnitField unit={selectedUnit} disabled={trade.isSending} onPress={() => trade.onToggleUnitSheetOpen(true)} />
+        <UnitField
+          unit={selectedUnit}
+          disabled={activation.isSending}
+          onPress={() => activation.onToggleUnitSheetOpen(true)}
+        />
         <Container flexDirection="row" gap="t3">
-          <Button testID="cancel_voucher_activation" flex={1} variant="cancel" onPress={trade.onCancelClick}>
+          <Button testID="cancel_voucher_activation" flex={1} variant="cancel" onPress={activation.onCancelClick}>
             component.button.cancel
           </Button>
           <Button
@@ -87,8 +91,8 @@ function VoucherActivationScreen() {
             flex={1}
             variant="primary"
             disabled={!selectedUnit}
-            loading={trade.isSending}
-            onPress={trade.onConfirmActivation}
+            loading={activation.isSending}
+            onPress={activation.onConfirmActivation}
           >
             component.button.confirm
           </Button>

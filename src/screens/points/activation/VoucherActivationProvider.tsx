@@ -10,8 +10,8 @@ import { calendarDay } from '@/utils/calendarDay';
 import { requiredContext } from '@/utils/requiredContext';
 import { useRefreshPoints } from '../useRefreshPoints';
 
-/** The voucher from the route's params, the unit in which it will be valid, and its activation. */
-function useTrade() {
+/** Provides the voucher from the route's params, the unit in which it will be valid, and its activation. */
+function useActivation() {
   const navigation = useNavigation();
   const { params, back } = useNavigator<'voucher_activation'>();
   const { id, points, money, expiration } = params;
@@ -49,8 +49,8 @@ function useTrade() {
 }
 
 export const [VoucherActivationContext, useVoucherActivation] =
-  requiredContext<ReturnType<typeof useTrade>>('VoucherActivationProvider');
+  requiredContext<ReturnType<typeof useActivation>>('VoucherActivationProvider');
 
 export const VoucherActivationProvider = ({ children }: { children: ReactNode }) => (
-  <VoucherActivationContext value={useTrade()}>{children}</VoucherActivationContext>
+  <VoucherActivationContext value={useActivation()}>{children}</VoucherActivationContext>
 );

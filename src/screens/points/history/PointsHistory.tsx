@@ -10,7 +10,7 @@ import { GlobalPointsProvider } from '../GlobalPointsProvider';
 import { Header } from '../Header';
 import { PointsHistoryEvent } from './PointsHistoryEvent';
 import { PointsHistoryProvider, usePointsHistory } from './PointsHistoryProvider';
-import { byDay } from './events';
+import { groupByDay } from './events';
 
 export const PointsHistory = () => (
   <GlobalPointsProvider>
@@ -22,7 +22,7 @@ export const PointsHistory = () => (
 
 function PointsHistoryScreen() {
   const { events, ...states } = usePointsHistory();
-  const days = byDay(events);
+  const days = groupByDay(events);
 
   return (
     <ListScreen bgStatusBar="client.primary.backgroundColor" fixedHeader={<Header />}>

@@ -16,7 +16,7 @@ export interface PointsHistorySection<Event> {
 }
 
 /** Groups events by day, in the order received. Only the first section of a year or month names it. */
-export function byDay<Dated extends { date: string }>(events: readonly Dated[]): PointsHistorySection<Dated>[] {
+export function groupByDay<Dated extends { date: string }>(events: readonly Dated[]): PointsHistorySection<Dated>[] {
   const days = new Map<string, Dated[]>();
   for (const event of events) {
     const day = calendarDay(event.date);

@@ -8,7 +8,7 @@ import { translate } from '@/translations';
 import { dateHelper } from '@/utils/dateHelper';
 import { requiredContext } from '@/utils/requiredContext';
 
-/** The figures of the retailer's points campaign. On the first visit, the only way out is to finish the tutorial. */
+/** Provides the figures of the retailer's points campaign. On the first visit, going back is disabled. */
 function useTutorial() {
   const { back } = useNavigator();
   const { rate, end_date, duration } = useApp().configuration?.points ?? {};

@@ -6,7 +6,7 @@ import { useShoppingList } from '@/components/lists/useShoppingList';
 import { Text } from '@/components/Text/Text';
 import { translate } from '@/translations';
 
-/** Opens the shopper's lists. Its label says whether one has the product already. */
+/** A button that opens the shopper's lists. Its label says whether one has the product already. */
 export function AddToShoppingList({ modelId }: { modelId: string }) {
   const showShoppingLists = useShoppingList([modelId], { productModelId: modelId });
   const { data } = useShoppingListsQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });

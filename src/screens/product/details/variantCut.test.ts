@@ -7,7 +7,7 @@ test.each([
   [3, undefined],
   [6, undefined],
   [10, 4],
-])('%i tags are cut at %s', (count, cut) => expect(cutIndexOf(inRowsOfThree(count), 195)).toBe(cut));
+])('%i tags are cut at index %s', (count, cut) => expect(cutIndexOf(inRowsOfThree(count), 195)).toBe(cut));
 
 test.each([
   ['1', '0123'],

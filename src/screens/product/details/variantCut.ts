@@ -3,8 +3,8 @@ import type { LayoutRectangle } from 'react-native';
 type TagLayout = Pick<LayoutRectangle, 'x' | 'y' | 'width'>;
 
 /**
- * The index of the last tag that shows while the rest is collapsed: the first below the top row that extends past the
- * middle.
+ * Returns the index of the last tag that shows while the rest is collapsed: the first below the top row that extends
+ * past the middle.
  */
 export function cutIndexOf(layouts: TagLayout[], middle: number) {
   const cut = layouts.findIndex(({ x, y, width }) => y > layouts[0]!.y && x + width > middle);
@@ -12,7 +12,7 @@ export function cutIndexOf(layouts: TagLayout[], middle: number) {
   return cut >= 0 && cut < layouts.length - 2 ? cut : undefined;
 }
 
-/** The selected variant always shows: if it's beyond the cut, it replaces the last one. */
+/** Returns the variants up to the cut. If the selected one is beyond it, it replaces the last of them. */
 export function shownVariants<Variant extends { id: string }>(variants: Variant[], cut: number, selectedId?: string) {
   const selected = variants.slice(cut + 1).find(({ id }) => id === selectedId);
   return [...variants.slice(0, cut), selected ?? variants[cut]!];

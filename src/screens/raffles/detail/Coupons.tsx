@@ -11,8 +11,8 @@ import { dateHelper } from '@/utils/dateHelper';
 import { NoTickets } from '../NoTickets';
 import { useRaffleDetail } from './RaffleDetailProvider';
 
-/** The size of a tile, which grows with the font size. */
-function useTile() {
+/** Returns the size of a number's tile, which grows with the font size. */
+function useTileSize() {
   const { fontScale } = useWindowDimensions();
   return { width: 105 * fontScale, height: 42 * fontScale };
 }
@@ -22,7 +22,7 @@ export function Coupons() {
   const { raffleDetails, luckyNumbers: numbers, luckyNumbersStates } = useRaffleDetail();
   const { isLoggedIn } = useConsumer();
   const { width } = useWindowDimensions();
-  const tile = useTile();
+  const tile = useTileSize();
   if (!isLoggedIn) return <NotLoggedIn type="screen" bgStatusBar="client.primary.backgroundColor" />;
 
   const limit = raffleDetails?.max_numbers_per_person;
@@ -55,14 +55,13 @@ export function Coupons() {
       <Grid
         {...luckyNumbersStates}
         tabIndex={0}
-
         columns={Math.max(1, Math.floor((Math.min(width, readingColumn.maxWidth) - 24) / (tile.width + 8)))}
         maxWidth={readingColumn.maxWidth}
         px="t4"
         pb="t10"
         gap="t2"
         items={numbers}
-        // One receipt can earn several numbers.
+        // A coupon is the receipt of a purchase, which can earn several numbers.
         keyExtractor={({ coupon_id, number }) => `${coupon_id} ${number}`}
         renderItem={({ number }) => <Coupon number={number} />}
         placeholder={<Shimmer {...tile} style={{ alignSelf: 'center' }} />}
@@ -79,7 +78,7 @@ export function Coupons() {
 
 const Coupon = ({ number }: { number: string }) => (
   <Container
-    {...useTile()}
+    {...useTileSize()}
     maxWidth="100%"
     alignSelf="center"
     flexDirection="row"

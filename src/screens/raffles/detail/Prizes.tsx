@@ -9,7 +9,7 @@ import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate, type TranslationKey } from '@/translations';
 import { toServerDay } from '@/utils/toServerTime';
-import { Picture, Veil } from '../Picture';
+import { Picture, PictureOverlay } from '../Picture';
 import { earliestFirst, nextDraw, overlayOf, formatDate, resultOf, type Prize } from './draws';
 import { useRaffleDetail } from './RaffleDetailProvider';
 
@@ -64,7 +64,7 @@ function PrizeCard({ prize }: { prize: Prize }) {
     >
       <Picture url={prize.image_url} resizeMode="cover" notFoundSize={70} style={{ aspectRatio: 1.5 }}>
         {overlay && (
-          <Veil bg="rgba(0, 0, 0, 0.8)" gap="t1">
+          <PictureOverlay bg="rgba(0, 0, 0, 0.8)" gap="t1">
             <Text raw fontSize="xs" color="white" textAlign="center">
               {overlay.title}
             </Text>
@@ -72,7 +72,7 @@ function PrizeCard({ prize }: { prize: Prize }) {
             <Text raw fontSize="xs" fontWeight="700" color="white" textAlign="center">
               {overlay.description}
             </Text>
-          </Veil>
+          </PictureOverlay>
         )}
       </Picture>
       <Container p="t2" gap="t1">

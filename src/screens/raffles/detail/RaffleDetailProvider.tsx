@@ -14,20 +14,20 @@ type SubScreen = 'main' | 'lucky_numbers' | 'products' | 'products_groups';
 
 const hasOptinTermsToAccept = (raffle?: RaffleFragment | null) => Boolean(raffle?.terms) && !raffle?.is_optin_accepted;
 
-/** One raffle. Its sub-screens aren't routes, so Back first returns from them to the main view. */
+/** Provides one raffle. Its sub-screens aren't routes, so Back first returns from them to the main view. */
 function useOneRaffle() {
   const { params, back, navigate } = useNavigator<'raffle_detail'>();
   const { isLoggedIn } = useConsumer();
   const { showUnexpectedWarning } = useSnackBar();
   const [activeScreen, setActiveScreen] = useState<SubScreen>('main');
   const [raffleResult, setRaffleResult] = useState<RaffleResult | null>(null);
-  const [asksForTerms, setAsksForTerms] = useState(false);
+  const [showTerms, setShowTerms] = useState(false);
   const raffleId = params.id ?? '';
   const queryOptions = { variables: { raffle_id: raffleId }, onError: showUnexpectedWarning };
   const { data, loading, refetch } = useGetRaffleByIdQuery({
     ...queryOptions,
     notifyOnNetworkStatusChange: true,
-    onCompleted: ({ getRaffleById }) => setAsksForTerms(Boolean(isLoggedIn) && hasOptinTermsToAccept(getRaffleById)),
+    onCompleted: ({ getRaffleById }) => setShowTerms(Boolean(isLoggedIn) && hasOptinTermsToAccept(getRaffleById)),
   });
   const numbers = useGetUserLuckyNumberQuery({ ...queryOptions, skip: !isLoggedIn });
   const [accept] = useAcceptRaffleOptinMutation({ onError: showUnexpectedWarning });
@@ -58,15 +58,15 @@ function useOneRaffle() {
     raffleResult,
     showResultSheet: raffleResult !== null,
     onToggleResultSheetOpen: (open: boolean, result?: RaffleResult) => setRaffleResult((open && result) || null),
-    hasTermsToAccept: Boolean(isLoggedIn) && asksForTerms,
+    hasTermsToAccept: Boolean(isLoggedIn) && showTerms,
     handleAcceptOptinTerms() {
-      setAsksForTerms(false);
+      setShowTerms(false);
       void accept({ variables: { raffleId, imei: deviceId() } });
     },
     /** Rejecting the terms closes the raffle. */
     handleRejectOptinTerms() {
-      setAsksForTerms(false);
-      if (asksForTerms) back();
+      setShowTerms(false);
+      if (showTerms) back();
     },
   };
 }

@@ -11,7 +11,7 @@ type Draw = Pick<Prize, 'raffle_date' | 'status'>;
 
 export const formatDate = (text: string | null) => dateHelper.convert(calendarDay(text));
 
-// Those without a date come last.
+// Prizes without a date come last.
 const timeOf = ({ raffle_date }: Draw) => Date.parse(raffle_date ?? '') || Number.MAX_SAFE_INTEGER;
 
 export const earliestFirst = <Each extends Draw>(prizes: readonly Each[]) =>
@@ -27,7 +27,7 @@ export function nextDraw(prizes: readonly Draw[]) {
   };
 }
 
-/** The text on top of a prize's picture, for the given day (yyyy-MM-dd). */
+/** Returns the text on top of a prize's picture, for the given day (yyyy-MM-dd). */
 export function overlayOf({ raffle_date, status }: Draw, today: string) {
   const isToday = calendarDay(raffle_date) === today;
   if (!isToday && status === 'AWAITING_RAFFLE_DATE') return undefined;

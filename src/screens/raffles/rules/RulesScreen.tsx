@@ -11,10 +11,7 @@ import { dateHelper } from '@/utils/dateHelper';
 import { TextLink } from '../TextLink';
 import { howToParticipate, registerNumber } from '../wording';
 
-/**
- * Apple and Google require a disclaimer that they aren't involved in a raffle. The browser version doesn't come from
- * either.
- */
+/** Apple and Google require a disclaimer that they aren't involved in a raffle. The browser version needs none. */
 const disclaimers = {
   ios: 'screen.raffle.rules.apple_disclaimer',
   android: 'screen.raffle.rules.android_disclaimer',

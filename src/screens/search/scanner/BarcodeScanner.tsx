@@ -64,7 +64,7 @@ function BarcodeScannerScreen() {
 /** The room for the button: on a short screen, the scan window shrinks to stay above it. */
 const BUTTON_ROOM = 88;
 
-/** Wider than any screen. */
+/** The width of the border around the scan window, enough to cover the rest of the screen. */
 const BORDER = 1200;
 
 /**

@@ -61,7 +61,7 @@ function useLookUp() {
     void findProducts({ variables, onCompleted, onError });
   };
 
-  return { isLookingUp: loading, onScan: (seen: string) => seen !== code && lookUp(seen), onType: lookUp };
+  return { isLookingUp: loading, onScan: (scanned: string) => scanned !== code && lookUp(scanned), onType: lookUp };
 }
 
 type Sheet = 'info' | 'manual';

@@ -17,12 +17,12 @@ function useDepartmentsState() {
     notifyOnNetworkStatusChange: true,
   });
   const openAction = useActionLink();
-  const wanted = searchValue.toLowerCase();
+  const searchText = searchValue.toLowerCase();
 
   return {
     ...query,
     hasStore: Boolean(storeId),
-    departments: query.data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted)),
+    departments: query.data?.store?.departments?.filter(({ name }) => (name ?? '').toLowerCase().includes(searchText)),
     searchValue,
     handleChangeSearchValue,
     /** Opens a department as the home does, because a landing page among them is only found by its slug. */
@@ -31,7 +31,7 @@ function useDepartmentsState() {
     handleGoBack: back,
     /** Kept here, so that a row doesn't request its broken picture again when the filter brings it back. */
     notFoundDepartmentImage,
-    addNotFoundDepartmentImage: (id: string) => setNotFound((known) => [...known, id]),
+    addNotFoundDepartmentImage: (id: string) => setNotFound((ids) => [...ids, id]),
   };
 }
 

@@ -7,8 +7,8 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useApp } from '@/state/app/AppContext';
 
 /**
- * Replaces a store's content until there's a store. If the retailer skips the initial step, the first one is chosen
- * without asking.
+ * Shows in place of a store's content until one is selected. If the retailer skips the initial step, the first one is
+ * selected without asking.
  */
 export function FirstStore() {
   const { company } = useApp();

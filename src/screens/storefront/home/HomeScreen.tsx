@@ -59,7 +59,7 @@ function useRetryOnHomeReturn() {
   const client = useApolloClient();
   const retry = () => {
     void refetchFailed(client, SECTIONS);
-    // If the store refuses sales, the shopper has been told already.
+    // While the store's sales are blocked, this would only repeat the message that says so.
     if (enableSalesReactiveVar()) void currentCart()?.ensureLoaded();
   };
   useOnFocus(retry);
@@ -123,7 +123,8 @@ function Body({ storeId }: { storeId: string }) {
 }
 
 /**
- * What opens over the home by itself. Separate, so that neither its responses nor a change of focus re-render the home.
+ * Opens the order review and the pop-up over the home. It's a component of its own, so that neither their responses nor
+ * a change of focus re-render the home.
  */
 function Prompts() {
   usePendingOrderReview();

@@ -8,11 +8,11 @@ import { useActionLink } from '@/hooks/useActionLink';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
 
-type Notice = NonNullable<HomeNotificationsQuery['homeNotifications']>[number];
+type HomeNotification = NonNullable<HomeNotificationsQuery['homeNotifications']>[number];
 
 export const [PopUpContext, usePopUp] = requiredContext<{
-  currentPopUpOpen?: Notice;
-  setCurrentPopUpOpen: (notice: Notice | undefined) => void;
+  currentPopUpOpen?: HomeNotification;
+  setCurrentPopUpOpen: (notification: HomeNotification | undefined) => void;
   /** Closes it for good on this device. */
   handleClose: () => void;
   handlePopUpPress: () => void;
@@ -23,7 +23,7 @@ export function PopUpProvider({ children }: { children: ReactNode }) {
   const storeId = useConsumer().favoriteStore?.ecommerceId;
   const openAction = useActionLink();
   const { sendEventToMixPanel } = useMixPanel();
-  const [currentPopUpOpen, setCurrentPopUpOpen] = useState<Notice>();
+  const [currentPopUpOpen, setCurrentPopUpOpen] = useState<HomeNotification>();
 
   useHomeNotificationsQuery({
     variables: { type: HomeNotificationType.POPUP, storeId },

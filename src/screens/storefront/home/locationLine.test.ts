@@ -14,6 +14,6 @@ test.each([
   ],
   [{ ...delivery, isLoggedIn: true }, 'location-dot', expect.stringMatching(/^Selecion/)],
   [delivery, 'user', 'Faça login para selecionar o endereço'],
-])('the location line (%#)', (shopper, icon, label) =>
+])('for %j, the location line has the icon %s', (shopper, icon, label) =>
   expect(locationLine(shopper as ShopperLocation)).toEqual({ icon, label }),
 );

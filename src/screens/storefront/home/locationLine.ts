@@ -8,8 +8,8 @@ export type ShopperLocation = Pick<
 >;
 
 /**
- * The delivery address or pickup store, or a prompt to choose one. It already shows a delivery type that the cart
- * hasn't accepted yet.
+ * Returns the delivery address or pickup store, or a prompt to choose one. It already reflects a delivery type that the
+ * cart hasn't accepted yet.
  */
 export function locationLine(shopper: ShopperLocation) {
   const { isLoggedIn, favoriteStore: store, addressData: address } = shopper;

@@ -17,7 +17,7 @@ export function usePendingOrderReview() {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const { navigate } = useNavigator();
   const isFocused = useIsFocused();
-  const [due, setDue] = useState<string>();
+  const [dueOrderId, setDueOrderId] = useState<string>();
   const storeId = favoriteStore?.ecommerceId ?? '';
 
   const { data } = usePendingOrderReviewQuery({
@@ -28,18 +28,18 @@ export function usePendingOrderReview() {
     onCompleted: ({ lastOrderWithoutReview }) => {
       const id = lastOrderWithoutReview?.order?.id;
       if (!id) dismissal(null);
-      setDue(id && !isDismissed(id) ? id : undefined);
+      setDueOrderId(id && !isDismissed(id) ? id : undefined);
     },
   });
 
   const openReview = useEffectEvent((id: string) => {
-    setDue(undefined);
+    setDueOrderId(undefined);
     if (id === data?.lastOrderWithoutReview?.order?.id) navigate('order_review', { id, openByHome: true });
   });
   // The shopper may log in on the way to the cart: the review waits until they are back on the home.
   useEffect(() => {
-    if (!due || !isFocused) return;
-    const timer = setTimeout(openReview, 0, due);
+    if (!dueOrderId || !isFocused) return;
+    const timer = setTimeout(openReview, 0, dueOrderId);
     return () => clearTimeout(timer);
-  }, [due, isFocused]);
+  }, [dueOrderId, isFocused]);
 }

@@ -35,8 +35,8 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
     const own = cacheAccess.readQuery(CONFIGURATION_QUERY, {
       variables: { retailerFlagId: selectedFlagIdReactiveVar() ?? null },
     });
-    // Without a store yet, the brand only changes if the shopper's own has no shop: it would stay even if they cancel
-    // that question, and might have no club.
+    // Without a store, the shopper keeps their own brand if it has a shop: the new one would stay selected even if they
+    // cancel that question, and might have no club.
     if (shop || !isShopActive(own?.configuration ?? null)) chooseBrand();
     if (shop) selectShop(shop.id);
     navigate('tab_menu', { screen: 'tab_home' });

@@ -20,7 +20,7 @@ test.each([
   ['PHYGITAL', 'ecommerce', 'u', { shopId: 's' }],
   ['CLUB', 'phygital', null, {}],
   ['ALL', 'phygital', 'u', {}],
-] as const)('a %s store in a %s app with unit %s leads to %j', (storeType, appType, clubId, sides) =>
+] as const)('a %s store in a %s app with unit %s has the sides %j', (storeType, appType, clubId, sides) =>
   expect(sidesOf({ storeType, clubId, ecommerceId: 's' }, appType)).toEqual(sides),
 );
 
@@ -36,7 +36,7 @@ test.each([
   expect(findShop(shops, shopId)?.id).toBe(id);
 });
 
-test('an empty channel falls back to the company’s, and is left out without one', () => {
+test('an empty contact falls back to the company’s, and is left out without one', () => {
   const store = { phone: '', whatsapp: '', relationshipEmail: 'loja@example.com' };
   const company = { phone: '(19) 3555-0100', contactEmail: 'sac@example.com' };
   expect(contactsOf(store, company).map(({ url }) => url)).toEqual(['tel:+551935550100', 'mailto:loja@example.com']);

@@ -10,14 +10,14 @@ const HOLIDAYS = 7;
 
 export type Hours = Partial<Record<(typeof days)[number], readonly { start?: Text; finish?: Text }[] | null>>;
 
-/** The week from today on, then the holidays. A day without slots is closed. */
+/** Returns the week from today on, then the holidays. A day without slots is closed. */
 export const weekFrom = (today: number, hours: Hours) =>
   [...Array.from({ length: 7 }, (_, ahead) => (today + ahead) % 7), HOLIDAYS].map((day) => ({
     day,
     slots: (hours[days[day]!] ?? []).flatMap(({ start, finish }) => (start && finish ? `${start} - ${finish}` : [])),
   }));
 
-/** The store's ids in the club and in the online shop, each only if both the store and the app offer that side. */
+/** Returns the store's ids in the club and in the shop, each only if both the store and the app have that side. */
 export function sidesOf(
   { storeType, clubId, ecommerceId }: Pick<AppStoreFragment, 'storeType' | 'clubId' | 'ecommerceId'>,
   appType: IAppType,
@@ -27,11 +27,11 @@ export function sidesOf(
   return { unitId: (hasClub && clubId) || undefined, shopId: (hasShop && ecommerceId) || undefined };
 }
 
-/** A store has two ids in the online shop, and the directory's `ecommerceId` may be either. */
+/** Finds a store of the online shop. It has two ids there, and the directory's `ecommerceId` may be either. */
 export const findShop = <Shop extends { id: string; ecommerceId?: Text }>(shops: readonly Shop[], shopId: string) =>
   shops.find(({ id }) => id === shopId) ?? shops.find(({ ecommerceId }) => ecommerceId === shopId);
 
-/** The store's own contacts. Missing ones fall back to the company's. */
+/** Returns the store's own contacts. Missing ones fall back to the company's. */
 export function contactsOf(
   store?: { phone?: Text; whatsapp?: Text; relationshipEmail?: Text },
   company?: { phone?: Text; whatsapp?: Text; contactEmail?: Text } | null,

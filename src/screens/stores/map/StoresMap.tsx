@@ -9,7 +9,7 @@ import { Text } from '@/components/Text/Text';
 import { useApp } from '@/state/app/AppContext';
 import { translate } from '@/translations';
 import type { MapRegion } from '@/utils/geo';
-import { clustered, regionAt, zoomOf } from './mapRules';
+import { clusterStores, regionAt, zoomOf } from './mapRules';
 import { useStores } from './StoresProvider';
 
 export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void }) {
@@ -19,7 +19,7 @@ export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void
   const insets = useUncoveredInsets();
   const map = useRef<GeoMapReference>(null);
   const [zoom, setZoom] = useState(() => zoomOf(props.initialRegion, width));
-  const marksAt = clustered(storeMarkers);
+  const markersAt = clusterStores(storeMarkers);
 
   return (
     <GeoMap
@@ -32,25 +32,25 @@ export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void
       insets={insets}
       onMoveEnd={(region) => setZoom(zoomOf(region, width))}
     >
-      {marksAt(zoom).map((mark) =>
-        'store' in mark ? (
+      {markersAt(zoom).map((marker) =>
+        'store' in marker ? (
           <CustomMarker
-            key={`store ${mark.store.id}`}
-            coordinate={{ latitude: mark.store.latitude, longitude: mark.store.longitude }}
-            name={mark.store.name}
-            image={mark.store.icon?.image || images?.roundedLogoImage || images?.masterIconNavbar}
-            backgroundColor={mark.store.icon?.backgroundColor}
-            onPress={() => onChangeSelectedStore(mark.store.id)}
+            key={`store ${marker.store.id}`}
+            coordinate={{ latitude: marker.store.latitude, longitude: marker.store.longitude }}
+            name={marker.store.name}
+            image={marker.store.icon?.image || images?.roundedLogoImage || images?.masterIconNavbar}
+            backgroundColor={marker.store.icon?.backgroundColor}
+            onPress={() => onChangeSelectedStore(marker.store.id)}
           />
         ) : (
           <GeoMarker
-            key={mark.key}
-            coordinate={mark.point}
+            key={marker.key}
+            coordinate={marker.point}
             anchor="center"
-            accessibilityLabel={translate('component.map_view.cluster', { count: mark.count })}
-            onPress={() => map.current?.moveTo(regionAt(mark.point, mark.expansionZoom, width))}
+            accessibilityLabel={translate('component.map_view.cluster', { count: marker.count })}
+            onPress={() => map.current?.moveTo(regionAt(marker.point, marker.expansionZoom, width))}
           >
-            <Bubble count={mark.count} />
+            <Bubble count={marker.count} />
           </GeoMarker>
         ),
       )}

@@ -1,4 +1,4 @@
-import { clustered, firstRegion, regionAt, zoomOf } from './mapRules';
+import { clusterStores, firstRegion, regionAt, zoomOf } from './mapRules';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
 
@@ -11,8 +11,8 @@ test.each([
 );
 
 test('a cluster knows the zoom level at which it splits', () => {
-  const marksAt = clustered([at(-23, -46), at(-23.001, -46.001), at(-10, -40)]);
-  const cluster = marksAt(5).find((mark) => 'count' in mark)!;
-  expect([marksAt(5).length, cluster.count]).toEqual([2, 2]);
-  expect(marksAt(zoomOf(regionAt(cluster.point, cluster.expansionZoom, 390), 390))).toHaveLength(3);
+  const markersAt = clusterStores([at(-23, -46), at(-23.001, -46.001), at(-10, -40)]);
+  const cluster = markersAt(5).find((marker) => 'count' in marker)!;
+  expect([markersAt(5).length, cluster.count]).toEqual([2, 2]);
+  expect(markersAt(zoomOf(regionAt(cluster.point, cluster.expansionZoom, 390), 390))).toHaveLength(3);
 });

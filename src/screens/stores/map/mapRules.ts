@@ -1,15 +1,15 @@
 import Supercluster from 'supercluster';
 import type { Point } from '@/utils/distanceInMetres';
-import { byDistanceFrom, centreOf, regionAround, spanBetween, type MapRegion } from '@/utils/geo';
+import { sortByDistance, centreOf, regionAround, spanBetween, type MapRegion } from '@/utils/geo';
 
 /**
- * The region around the shopper and the nearest store or, without a location, around all stores. Undefined without
- * stores.
+ * Returns the region around the shopper and the nearest store or, without a location, around all stores; undefined
+ * without stores.
  */
 export function firstRegion(stores: readonly Point[], position?: Point) {
   if (stores.length === 0) return undefined;
   const centre = position ?? centreOf(stores);
-  const byDistance = byDistanceFrom(centre, stores);
+  const byDistance = sortByDistance(centre, stores);
   const span = spanBetween(byDistance[0]!, position ?? byDistance.at(-1)!);
   return regionAround(centre, span * (position ? 2.5 : 1.5));
 }
@@ -17,14 +17,14 @@ export function firstRegion(stores: readonly Point[], position?: Point) {
 /** The width of the world at zoom level 0, in points. Each further level doubles it. */
 const WORLD = 256;
 
-/** The zoom level at which a map of this width shows the region. */
+/** Returns the zoom level at which a map of this width shows the region. */
 export const zoomOf = ({ longitudeDelta }: MapRegion, width: number) =>
   Math.round(Math.log2((360 * width) / WORLD / longitudeDelta));
 
-export type Mark<Store> = { store: Store } | { key: number; count: number; point: Point; expansionZoom: number };
+export type Marker<Store> = { store: Store } | { key: number; count: number; point: Point; expansionZoom: number };
 
 /** Returns a function that gives the markers for a zoom level: stores, and clusters where they would overlap. */
-export function clustered<Store extends Point>(stores: readonly Store[]) {
+export function clusterStores<Store extends Point>(stores: readonly Store[]) {
   const index = new Supercluster<{ store: Store }>({ extent: WORLD, radius: 60, maxZoom: 17 }).load(
     stores.map((store) => ({
       type: 'Feature',
@@ -33,7 +33,7 @@ export function clustered<Store extends Point>(stores: readonly Store[]) {
     })),
   );
   return (zoom: number) =>
-    index.getClusters([-180, -85, 180, 85], zoom).map(({ properties, geometry }): Mark<Store> => {
+    index.getClusters([-180, -85, 180, 85], zoom).map(({ properties, geometry }): Marker<Store> => {
       if (!('cluster' in properties)) return properties;
       const [longitude = 0, latitude = 0] = geometry.coordinates;
       const { cluster_id: key, point_count: count } = properties;

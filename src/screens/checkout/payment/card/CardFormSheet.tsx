@@ -28,7 +28,7 @@ interface CardFormSheetProps {
   onClose: () => void;
   /** Called once the back end has accepted the card. It's up to the caller to close the sheet. */
   onConfirm: (records: CardRecords) => void;
-  /** The caller is saving the confirmed card. */
+  /** The caller is saving the payment method. */
   saving: boolean;
 }
 

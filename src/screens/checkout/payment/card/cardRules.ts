@@ -18,13 +18,13 @@ export const installmentsOf = (label: string) => Number(onlyNumbers(label)) || 1
 
 const shortNames: Record<string, string> = { 'american-express': 'amex', 'diners-club': 'diners' };
 
-/** The brand of a card number; empty while the number fits none, or several. */
+/** Returns the brand of a card number; an empty string while the number fits none, or several. */
 export function brandOf(number: string) {
   const type = readNumber(onlyNumbers(number)).card?.type ?? '';
   return shortNames[type] ?? type;
 }
 
-function hasLuhnSum(digits: string) {
+function passesLuhnCheck(digits: string) {
   const sum = [...digits].reverse().reduce((sum, digit, index) => {
     const value = Number(digit) * (index % 2 ? 2 : 1);
     return sum + (value > 9 ? value - 9 : value);
@@ -32,13 +32,13 @@ function hasLuhnSum(digits: string) {
   return sum > 0 && sum % 10 === 0;
 }
 
-/** Returns the first rule that a text breaks, which names its message. */
+/** Returns the first rule that the text breaks: the last part of its message's translation key. */
 type Check = (text: string) => string | undefined;
 
 const checkNumber: Check = (text) => {
   const digits = onlyNumbers(text);
   if (digits.length < (brandOf(digits) === 'diners' ? 14 : 15) || digits.length > 16) return 'card_length';
-  return hasLuhnSum(digits) ? undefined : 'card_validation';
+  return passesLuhnCheck(digits) ? undefined : 'card_validation';
 };
 
 const printedName = (text: string) =>
@@ -62,7 +62,7 @@ const checkExpiry: Check = (text) => {
   if (!text) return 'expiration_date';
   if (text.length < 5) return 'expiration_date_length';
   const { expiryMonth, expiryYear } = expiryOf(text);
-  // A card is valid until the end of its month.
+  // A card is valid until the end of its expiry month.
   const isValid = expiryMonth >= 1 && expiryMonth <= 12 && new Date(expiryYear, expiryMonth) > new Date();
   return isValid ? undefined : 'expiration_date_validation';
 };
@@ -84,8 +84,8 @@ const field = (check: Check) =>
   string()
     .defined()
     .test((text, { createError }) => {
-      const broken = check(text);
-      return !broken || createError({ message: messageOf(broken) });
+      const brokenRule = check(text);
+      return !brokenRule || createError({ message: messageOf(brokenRule) });
     });
 
 export const savedCardConfirmSchema = object({
@@ -119,7 +119,7 @@ export const cardOf = (values: CardValues): CardInput => ({
   ...expiryOf(values.expiration_date),
 });
 
-/** The form's values for a card that was typed before, or for an empty form. The security code is never filled in. */
+/** Returns the form's values for a card that was typed before, or for none. The security code is never filled in. */
 export const valuesOf = (card?: CardInput, installments?: number | null): CardValues => ({
   card_number: card?.cardNumber ?? '',
   name: card?.holderName ?? '',

@@ -36,7 +36,7 @@ export function BannersBottom() {
           alt=""
           size="100%"
           priority="high"
-          onError={() => setFailed((known) => [...known, banner.id])}
+          onError={() => setFailed((ids) => [...ids, banner.id])}
         />
       </Touchable>
     ) : (

@@ -8,7 +8,7 @@ export const [BannersContext, useBanners] = requiredContext<{
   banners: ReturnType<typeof bannerPlaces>;
   /** The banners are still those of the previous store, as placeholders for the new ones. */
   loading: boolean;
-  /** If so, both carousels at the top have slides of the same width. */
+  /** Whether a carousel at the top has several banners. A single banner in the other one then gets the same width. */
   hasMultipleBanners: boolean;
 }>('BannersProvider');
 
@@ -21,10 +21,10 @@ export function BannersProvider({ storeId, children }: { storeId: string; childr
     onError: (error) => console.log('No banners:', error),
   });
   // From the cache, so that the saved copy stays if the request fails.
-  const known = useCachedQuery(ECOMMERCE_BANNERS_QUERY, { variables });
-  const [last, setLast] = useState(known);
-  const isInitialLoading = loading && !known;
-  if (!isInitialLoading && last !== known) setLast(known);
+  const cached = useCachedQuery(ECOMMERCE_BANNERS_QUERY, { variables });
+  const [last, setLast] = useState(cached);
+  const isInitialLoading = loading && !cached;
+  if (!isInitialLoading && last !== cached) setLast(cached);
 
   const banners = bannerPlaces(last?.store?.banners ?? []);
   const hasMultipleBanners = banners.header.length > 1 || banners.expanded.length > 1;

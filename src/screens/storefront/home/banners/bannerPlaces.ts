@@ -3,7 +3,7 @@ import type { EcommerceBannersQuery } from '@/api/types.generated';
 
 export type Banner = NonNullable<NonNullable<EcommerceBannersQuery['store']>['banners']>[number];
 
-/** The banners by their place on the home. Only the bottom row includes those made for other devices. */
+/** Groups the banners by their place on the home. Only the bottom row includes those made for other devices. */
 export function bannerPlaces(banners: readonly Banner[]) {
   const mobile = (kind: BannerType) =>
     banners.filter(({ type, device }) => type === kind && device === BannerDevice.MOBILE);

@@ -9,7 +9,7 @@ type Returned<Data> = Data[keyof Data];
 
 /** What an operation's module declares about its mutation, so that no screen has to know. */
 export interface MutationTraits<Data, Variables> extends Traits {
-  /** Why the response means "no": the back end's reason, '' if it gives none, undefined if the change was made. */
+  /** Returns why the response refuses the change: '' if it gives no reason, undefined if the change was made. */
   refusal?: (response: Returned<Data>) => string | undefined;
   /** Queries that show what it changes. Those on screen are refetched, whether or not it succeeded. */
   refetchQueries?: DocumentNode[];
@@ -53,7 +53,7 @@ interface LostMutation {
  */
 const lostMutations = new Map<DocumentNode, LostMutation>();
 
-/** How the last session ended; a new object each time, by which sessions are told apart. */
+/** How the last session ended. It's a new object each time, so that sessions can be told apart. */
 let lastEnd: { how?: string } = {};
 sessionEvents.subscribe((change) => {
   lostMutations.clear();
@@ -68,7 +68,7 @@ export function watchSession() {
   };
 }
 
-/** How many ms a shopper waits to learn what became of a lost response. */
+/** The longest that a shopper waits, in ms, to learn whether a lost mutation was carried out. */
 const RECOVERY_TIME_LIMIT = 20_000;
 
 const withTimeLimit = <Value>(work: Promise<Value>) =>
@@ -81,7 +81,7 @@ const withTimeLimit = <Value>(work: Promise<Value>) =>
  * Sends a mutation and, if its response is lost, finds out whether it was carried out. If there's no sign of it, the
  * next try of the same mutation checks again before sending.
  */
-export async function makeOnce<Data, Variables extends OperationVariables>(
+export async function mutateOnce<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
   variables: Variables,
   send: () => Promise<Data>,
@@ -93,8 +93,8 @@ export async function makeOnce<Data, Variables extends OperationVariables>(
   // A new recovery would mistake what the first try has done for the state before it.
   const recover = isRetry ? (earlier?.recover as Recovery<Data>) : startRecovery?.();
 
-  const checkOutcome = async (recover: Recovery<Data>) => {
-    const found = await withTimeLimit(recover()).then(
+  const checkOutcome = async (recovery: Recovery<Data>) => {
+    const found = await withTimeLimit(recovery()).then(
       (data) => ({ data }),
       () => undefined,
     );

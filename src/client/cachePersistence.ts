@@ -10,8 +10,8 @@ import { clearPersonalChoices, clearPersonalData } from './personalData';
 import { readTokens, writeTokens, type Tokens } from './tokens';
 
 /**
- * Written as soon as the app runs, and never removed: without it, a device counts as starting for the first time. So it
- * mustn't be in `cacheStorage`, which the system may empty.
+ * Written as soon as the app runs, and never removed: without it, the app counts as newly installed. So it mustn't be
+ * in `cacheStorage`, which the system may empty.
  */
 const localKey = 'localState';
 const serverKey = 'serverData';
@@ -129,13 +129,13 @@ const watch = <Data>(query: Operation<Data, Record<string, never>>, onChange: (d
   });
 
 /** Sub-departments are only fetched while the cache lacks them: if they were saved, they would never be updated. */
-function toSave(record: StoreObject): StoreObject {
+function withoutSubdepartments(record: StoreObject): StoreObject {
   if (!('children' in record)) return record;
   const { children: _, ...department } = record;
   return department;
 }
 
-/** The chosen root fields, with every record that they refer to. */
+/** Returns the chosen root fields, with every record that they refer to. */
 function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
   const all = from.extract();
   const root = Object.fromEntries(Object.entries(all.ROOT_QUERY ?? {}).filter(([field]) => isChosen(field)));
@@ -144,7 +144,7 @@ function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boo
     if (!value || typeof value !== 'object') return;
     if (typeof value.__ref !== 'string') return Object.values(value).forEach(visit);
     if (value.__ref in kept || !all[value.__ref]) return;
-    visit((kept[value.__ref] = toSave(all[value.__ref]!)));
+    visit((kept[value.__ref] = withoutSubdepartments(all[value.__ref]!)));
   };
   visit(root);
   return kept;

@@ -30,7 +30,7 @@ import { readTokens, writeTokens } from './tokens';
 withSandbox();
 
 const saved = () => `${storage.get('localState')} ${cacheStorage.get('serverData')}`;
-const aSecond = () => new Promise((resolve) => setTimeout(resolve, 1050));
+const waitForSaving = () => new Promise((resolve) => setTimeout(resolve, 1050));
 
 async function logIn(client = startApp()) {
   const { data } = await client.mutate({
@@ -60,7 +60,7 @@ test('a later start restores the session and the choices, but no card', async ()
   cacheAccess.writeQuery(RECENT_SEARCHES, { searchTerms: ['leite'] });
   cacheAccess.writeQuery(GET_CARD_QUERY, { cardResponse: { card: { cardNumber: '5555' }, installments: 1 } });
   cacheAccess.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: { id: 'c', installments: 1, securityCode: '987' } });
-  await aSecond();
+  await waitForSaving();
 
   expect(saved()).not.toMatch(new RegExp(`${token}|${refreshToken}|5555|987|sandbox123`));
 
@@ -85,7 +85,7 @@ test('sub-departments are not saved, whatever their `__typename`', async () => {
     variables: { storeId: 's' },
     data: { store: { __typename: 'Store', id: 's', departments } } as never,
   });
-  await aSecond();
+  await waitForSaving();
   expect(saved()).toContain('Padaria');
   expect(saved()).not.toContain('Pães');
 });
@@ -93,12 +93,12 @@ test('sub-departments are not saved, whatever their `__typename`', async () => {
 test("a logout removes the shopper's records from the cache and the saved copy; stores stay", async () => {
   const client = await logIn();
   await client.query({ query: GET_ALL_STORES_QUERY });
-  await aSecond();
+  await waitForSaving();
   expect(saved()).toContain('Ana Beatriz');
 
   writeTokens({ token: null, refreshToken: null });
   clearPersonalData();
-  await aSecond();
+  await waitForSaving();
   for (const content of [saved(), JSON.stringify(cache.extract())])
     expect(content).not.toMatch(/Ana Beatriz|11122233396/);
   expect(cacheAccess.readQuery(GET_ALL_STORES_QUERY)!.stores!.length).toBeGreaterThan(0);
@@ -113,7 +113,7 @@ describe('a start without a token', () => {
   test('clears the data of a shopper whose session ended with the browser tab', async () => {
     await logIn();
     choose();
-    await aSecond();
+    await waitForSaving();
     secrets.set('token', null);
     startApp();
     expect(JSON.stringify(cache.extract())).not.toMatch(/Ana Beatriz|Portão/);
@@ -123,7 +123,7 @@ describe('a start without a token', () => {
   test('keeps the choices of a guest', async () => {
     await startApp().query({ query: GET_ALL_STORES_QUERY });
     choose();
-    await aSecond();
+    await waitForSaving();
     startApp();
     expect(cacheAccess.readQuery(ADDRESS_QUERY)?.address?.street).toBe(home!.street);
   });
@@ -145,7 +145,7 @@ test('server data is saved apart from the choices, and the login survives its lo
   storage.set('serverData', 'Ana Beatriz');
   await logIn();
   cacheAccess.writeQuery(RECENT_SEARCHES, { searchTerms: ['leite'] });
-  await aSecond();
+  await waitForSaving();
   expect(cacheStorage.get('serverData')).toContain('Ana Beatriz');
   expect(storage.get('serverData')).toBeNull();
 
@@ -156,7 +156,7 @@ test('server data is saved apart from the choices, and the login survives its lo
   expect((await client.query({ query: ME_QUERY })).data!.me!.name).toBe('Ana Beatriz Moura');
 });
 
-test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('the saved data %s is ignored', async (text) => {
+test.each(['{', '5', 'null', '[]', '{"ROOT_QUERY":7}'])('invalid saved data is ignored: %s', async (text) => {
   storage.set('localState', text);
   cacheStorage.set('serverData', text);
   const client = startApp();
@@ -173,7 +173,7 @@ test('long lists, which are refetched anyway, are not saved', async () => {
     variables: { page: 1, pageSize: 1, storeId: 's' },
     data: { ecommerceProducts: null },
   });
-  await aSecond();
+  await waitForSaving();
   expect(cacheStorage.get('serverData')).toContain('tutorial');
   expect(cacheStorage.get('serverData')).not.toContain('ecommerceProducts');
 });
