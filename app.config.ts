@@ -29,7 +29,7 @@ for (const name of ['icon_navbar.png', 'splash.png']) {
   if (!existsSync(target) || !readFileSync(source).equals(readFileSync(target))) copyFileSync(source, target);
 }
 
-/** The path of a file in the retailer's folder, if it exists. */
+/** Returns the path of a file in the retailer's folder, if it exists. */
 const retailerFile = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);
 
 const icons = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
@@ -103,7 +103,7 @@ const config: ExpoConfig = {
       // Partners' pages let shoppers save and upload pictures.
       NSPhotoLibraryAddUsageDescription: 'Para salvar imagens nas suas fotos.',
       NSPhotoLibraryUsageDescription: 'Para enviar fotos que você escolher.',
-      // Where the app checks for updates: without a country, Apple searches the American store only.
+      // Where the app checks for updates: without a country, Apple only searches the American App Store.
       ...(tags.APP_STORE_ID && { AppStoreID: tags.APP_STORE_ID, AppStoreCountry: 'br' }),
       ...(isDemoWithoutTls && { NSLocalNetworkUsageDescription: 'Para falar com o servidor de testes.' }),
     },
@@ -141,7 +141,8 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: 'Para mostrar as lojas mais próximas de você.',
-        // Never requested, but the App Store rejects an app whose libraries could request it without a text.
+        // The app never requests this, but the App Store rejects apps without a text for what their libraries could
+        // request.
         motionUsagePermission: 'Para acertar a sua posição ao mostrar as lojas mais próximas.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,

@@ -3,7 +3,8 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 import * as selections from './src/api/selections';
 
 /**
- * Read here because GraphQL Code Generator drops every `${…}`: right for fragments, but ours insert plain fields too.
+ * The documents are read here because GraphQL Code Generator drops every `${…}`. That's right for fragments, but ours
+ * insert plain fields too.
  */
 const documents = readdirSync('src/api', { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.test|\.generated)\.ts$/.test(file))

@@ -15,7 +15,7 @@ async function expectAccessible(page: Page) {
     .toEqual([]);
 }
 
-test('the first start passes axe, and arrow keys choose a brand', async ({ page, sandbox }) => {
+test('the first start passes axe, and arrow keys choose a flag', async ({ page, sandbox }) => {
   await visit(page, sandbox);
   await expect(page.getByText('Pular tutorial').first()).toBeVisible();
   await expectAccessible(page);

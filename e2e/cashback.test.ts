@@ -3,9 +3,9 @@ import { visit } from './visit';
 
 const statuses = [
   { who: 'a guest', as: undefined, button: 'Entrar ou se cadastrar', tab: 'OFERTAS' },
-  { who: 'a member without cashback', as: 'heitor@example.com', button: 'Ofertas que dão cashback', tab: 'OFERTAS' },
-  { who: 'a member with active cashback', as: 'cantina@example.com', button: 'Desativar cashback', tab: 'HISTÓRICO' },
-  { who: 'a member whose cashback is locked', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
+  { who: 'a shopper without cashback', as: 'heitor@example.com', button: 'Ofertas que dão cashback', tab: 'OFERTAS' },
+  { who: 'a shopper with active cashback', as: 'cantina@example.com', button: 'Desativar cashback', tab: 'HISTÓRICO' },
+  { who: 'a shopper with locked cashback', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
 ];
 
 for (const { who, as, button, tab } of statuses) {

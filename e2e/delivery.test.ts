@@ -47,7 +47,7 @@ test.describe('a guest’s first start', () => {
     await expectShopOf(page, '103');
   });
 
-  test.describe('with a known location', () => {
+  test.describe('with a known position', () => {
     test.use({ geolocation: { latitude: -22.33, longitude: -47.64 }, permissions: ['geolocation'] });
 
     test('lists the stores with pickup at once, the nearest first', async ({ page }) => {
@@ -103,7 +103,7 @@ test.describe('a guest of the club who opens the shop', () => {
   });
 });
 
-test('a member changes delivery mode, address and store, and the cart is updated', async ({ page, sandbox }) => {
+test('a shopper changes delivery type, address and store, and the cart is updated', async ({ page, sandbox }) => {
   const savedDeliveryTypes = () =>
     sandbox.log().flatMap(({ operation, variables }) => (operation === 'SaveCartDeliveryType' ? [variables] : []));
   await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });

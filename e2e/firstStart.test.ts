@@ -28,7 +28,7 @@ test('a first start leads from the tutorial to a store’s offers, and the next 
   await expect(page.getByText('Empório da Vila Boulevard')).toBeVisible();
 });
 
-test('an abandoned choice of a brand changes nothing', async ({ page }) => {
+test('an abandoned choice of a flag changes nothing', async ({ page }) => {
   const inStoreButton = page.getByRole('button', { name: 'Ver ofertas da loja física' });
   await inStoreButton.click();
   await page.getByRole('radio', { name: 'Empório da Vila' }).click();

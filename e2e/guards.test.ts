@@ -46,7 +46,7 @@ test('without a club, leaving the choice of a store leads to the settings, also 
   }
 });
 
-test('a member without a store chooses the delivery mode', async ({ page, sandbox }) => {
+test('a logged-in shopper without a store chooses the delivery mode', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'in_place', store: null, as: 'ana@example.com' });
   await page.getByRole('tab', { name: 'Loja online' }).click();
   await expect(page).toHaveURL('/delivery_mode');

@@ -30,7 +30,7 @@ function clubNavigation(page: Page, user: User) {
 }
 
 testByPointerAndKeyboard(
-  'a member uses the club, and the next shopper finds none of their data',
+  'a shopper uses the club, and the next one finds none of their data',
   async ({ page, sandbox, user }) => {
     const { press, openOffers, goHome } = clubNavigation(page, user);
     const activated = offers(page).getByRole('button', { name: /^Ativado/ });
@@ -83,7 +83,7 @@ testByPointerAndKeyboard(
     await press('Confirmar');
     await expect(page.getByTestId('redirectButtonLoginOrRegister').first()).toBeVisible();
 
-    // This includes covered and collapsed content.
+    // Covered and collapsed content is checked too.
     const expectNoneOfAnasData = async () => {
       await expect(page.locator('#root')).not.toContainText(anasData);
       await expect(page.locator('#root')).not.toContainText(new RegExp(`${cashback}|CHURRASCO COM OS AMIGOS`));

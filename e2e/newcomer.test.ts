@@ -38,7 +38,7 @@ testByPointerAndKeyboard(
       await expect(page.getByTestId('locationIndicator')).toContainText('Rua dos Jequitibás, 77');
     });
 
-    await test.step('the first plus asks for a login, and the shopper signs up', async () => {
+    await test.step('the first press on "+" asks for a login, and the shopper signs up', async () => {
       await searchRice();
       await user.press(plus);
       await expectVisible('Login necessário');

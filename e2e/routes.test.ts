@@ -79,7 +79,7 @@ const urls: Record<string, string | RegExp> = {
 /** Back doesn't lead home from these, so each comes last in its test. */
 const backUrls: Record<string, string> = {
   pix: '/order_details',
-  // It opens as on the first start, when Back doesn't leave it.
+  // It opens as on a first start, where Back doesn't leave it.
   how_app_works: '/how_app_works',
 };
 

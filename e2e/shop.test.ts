@@ -138,7 +138,7 @@ test('a name too long for its card ends in a complete ellipsis', async ({ page, 
   expect(truncated.equals(await takeScreenshot())).toBe(true);
 });
 
-test('a shopper searches, logs in at the first plus, and fills the cart from cards, pages and a combo', async ({
+test('a shopper searches, logs in at the first press on "+", and fills the cart from cards, pages and a combo', async ({
   page,
   sandbox,
 }) => {
@@ -148,7 +148,7 @@ test('a shopper searches, logs in at the first plus, and fills the cart from car
   await search(page, 'leite integral');
   const plus = card(page, productIds.wholesale).getByRole('button', { name: 'Aumentar quantidade' });
 
-  await test.step('the first plus asks for a login', async () => {
+  await test.step('the first press on "+" asks for a login', async () => {
     await plus.click();
     await expect(heading(page, 'Login necessário')).toBeVisible();
     await button(page, 'Confirmar').click();

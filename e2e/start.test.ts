@@ -42,7 +42,7 @@ for (const { who, visitor, url, tabs } of starts) {
   });
 }
 
-test('a retailer can have the shopper choose the brand at each start', async ({ page, sandbox }) => {
+test('a retailer can have the shopper choose the flag at each start', async ({ page, sandbox }) => {
   const patch = { consumerApp: { startWithRetailerFlagSelector: true } };
   sandbox.do({ action: 'changeConfiguration', retailerFlagId: market, patch });
   await visit(page, sandbox, inStore);

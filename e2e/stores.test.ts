@@ -2,7 +2,7 @@ import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-test("a cluster expands into its stores; one of another brand has that brand's colours, but doesn't select it", async ({
+test("a cluster expands into its stores; one of another flag has that flag's colours, but doesn't select it", async ({
   page,
   sandbox,
 }) => {

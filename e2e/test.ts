@@ -35,7 +35,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { appServer: AppServer }>(
       appServer.sandbox.reset();
       await provide(appServer.sandbox);
     },
-    // Tests that don't use it need the reset too, and before their `beforeEach`.
+    // Tests that don't use `sandbox` need the reset too, and before their `beforeEach`.
     { auto: true },
   ],
 });

@@ -2,11 +2,11 @@ import type { GraphQLRequest } from './execute';
 
 /**
  * "delay" executes the operation late; "late" executes it at once, but responds late. "drop" executes it, then drops
- * the connection; "cut" does so within the response body, after which no browser resends. "linger" drops the connection
- * like "cut", and executes the operation only after that. "bare" leaves out what the schema lets a response leave out,
- * and "nullLists" all lists of records, promised or not. The others don't execute it: "error" responds with a GraphQL
- * error, "status" with an HTTP status, "empty" with null, and "refuse" with the plan's message as the mutation's
- * `message` or `success`.
+ * the connection; "cut" does so within the response body, after which no browser resends. "linger" drops the
+ * connection like "cut", and executes the operation only after that. "bare" leaves out every nullable field, and
+ * "nullLists" returns null for every list of records, even a required one. The others don't execute it: "error"
+ * responds with a GraphQL error, "status" with an HTTP status, "empty" with null, and "refuse" with the plan's message
+ * as the mutation's `message` or `success`.
  */
 export const outcomes = [
   'error',

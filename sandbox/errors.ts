@@ -9,7 +9,7 @@ export class ApiError extends GraphQLError {
   }
 }
 
-/** With this code, the app renews its access token. */
+/** Creates the error on which the app renews its access token. */
 export const expiredToken = () => new ApiError('Sua sessão expirou.', { code: 'invalid_token' });
 
 export const missingToken = () => new ApiError('Entre na sua conta para continuar.', { code: 'UNAUTHENTICATED' });

@@ -26,7 +26,7 @@ export function picture(icons: string[], options: Options = {}) {
   return `/images/${icons.join('+')}.png${query.size ? `?${query}` : ''}`;
 }
 
-/** Returns the URL of a brand's logo, on white so that it's readable on any header. */
+/** Returns the URL of a flag's logo, on white so that it's readable on any header. */
 export const logo = (name: string, icon: string, color?: string | null) =>
   picture([icon], {
     text: name,

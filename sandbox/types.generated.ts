@@ -501,7 +501,7 @@ export type Cart = {
   remarks?: Maybe<Scalars['String']['output']>;
   /** A calendar day, written as midnight UTC. */
   scheduledDate?: Maybe<Scalars['String']['output']>;
-  /** Price of the chosen delivery option. */
+  /** Price of the chosen shipping method. */
   shippingCost?: Maybe<Scalars['Float']['output']>;
   shippingType?: Maybe<Scalars['String']['output']>;
   /**
@@ -2183,9 +2183,9 @@ export type Order = {
   scheduleCost?: Maybe<Scalars['Float']['output']>;
   /** A calendar day, written as midnight UTC. Without a time, the app may not show it. */
   scheduledDate?: Maybe<Scalars['String']['output']>;
-  /** Price of the delivery option. */
+  /** Price of the shipping method. */
   shippingCost?: Maybe<Scalars['Float']['output']>;
-  /** Name of the delivery option. */
+  /** Name of the shipping method. */
   shippingType?: Maybe<Scalars['String']['output']>;
   store?: Maybe<Store>;
   /** Null until the store has picked the items. */
@@ -3112,9 +3112,9 @@ export type ScheduleTimeRange = {
   disabled?: Maybe<Scalars['Boolean']['output']>;
   /** Time of day; the app shows it unchanged. */
   fromTime?: Maybe<Scalars['String']['output']>;
-  /** Sent back as `timeRangeId`, without the day: unique across all days and delivery options, and pickup. */
+  /** Sent back as `timeRangeId`, without the day: unique across all days, shipping methods and pickup. */
   id: Scalars['ID']['output'];
-  /** Price of the time slot. If null, it's the delivery option's `deliveryPrice`. */
+  /** Price of the time slot. If null, it's the shipping method's `deliveryPrice`. */
   price?: Maybe<Scalars['Float']['output']>;
   /** Time of day; the app shows it unchanged. */
   toTime?: Maybe<Scalars['String']['output']>;

@@ -20,7 +20,7 @@ function onPath(name: string): string | undefined {
 
 export const findBrowserPath = () => candidates.find((path) => path && existsSync(path));
 
-/** The path of an installed browser; on Debian, Chromium is installed when there is none. */
+/** Returns the path of a browser. On Debian, installs Chromium if there's none. */
 export function browserPath(): string {
   const found = findBrowserPath();
   if (found) return found;

@@ -6,7 +6,7 @@ const checks = {
   formatting: 'prettier --check . --log-level warn --cache --cache-location node_modules/.cache/formatting',
   'import cycles': 'tsx scripts/cycles.ts',
   'missing texts': 'tsx scripts/missing-texts.ts',
-  'names in ARCHITECTURE.md': 'tsx scripts/names.ts',
+  'names in ARCHITECTURE.md': 'tsx scripts/checkArchitecture.ts',
   'operations and generated files': 'graphql-codegen --check --errors-only',
   'table of icons': 'tsx scripts/glyphs.ts --check',
 };

@@ -10,8 +10,8 @@ const projectId = {
 };
 
 /**
- * Stops a release build for phones that would reach a store with the demo's back end or ids, or whose native project
- * was generated for another retailer.
+ * Stops a release build for phones that would reach an app store with the demo's back end or ids, or whose native
+ * project was generated for another retailer.
  */
 exports.checkRelease = (retailer, tags, platform) => {
   const idTag = `APP_BUNDLE_ID_${platform.toUpperCase()}`;

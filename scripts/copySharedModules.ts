@@ -57,7 +57,7 @@ export function copySharedModules(folder: string) {
     if (!lazyIds.length) return code;
     lazyIds.forEach((id) => partIds.add(id));
     const paths = lazyIds.map((id) => `"${id}":"${scriptsPath}part${id}-${tag}.js"`).join();
-    // If all that it loads lazily is shared, its dependencies are a plain list so far.
+    // If everything that the module loads lazily is shared, its dependencies are still a plain list.
     const withPaths = code.replace(/,\[([\d,]*)\]\);(\s*)$/, (_, list: string, end: string) => {
       const numbers = list.split(',').map((number, position) => `${position}:${number}`);
       return `,{${numbers.join()},"paths":{}});${end}`;

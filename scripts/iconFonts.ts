@@ -18,8 +18,8 @@ const GLYPHS_PER_FILE = 200;
 const SPACE = 0x20;
 
 /**
- * Returns the codes of all icons that the code names in quotes. A false match costs a few bytes, a missed one a second
- * file.
+ * Returns the code points of all icons whose names are in quotes in the source files. A false match costs a few bytes,
+ * a missed one a second file.
  */
 function namedInCode() {
   const files = ['src', 'sandbox/data'].flatMap((folder) =>

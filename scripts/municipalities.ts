@@ -26,7 +26,7 @@ const rows = Object.entries(states).map(([state, unit]) => {
   return `  [${state}, '${unit}', ${JSON.stringify(cities.join('|'))}],`;
 });
 
-// On one line: the minifier would indent further ones by the length of the code before them.
+// The licence is on one line: the minifier would indent further lines by the length of the code before them.
 const license = read('LICENSE').replaceAll(/\s+/g, ' ');
 
 writeFileSync(

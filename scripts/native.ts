@@ -227,7 +227,7 @@ const checkMetro = () =>
       assert.equal(isModule, 'true', `${name} is bundled twice`);
     }
 
-    // Of a package with several builds, the one for browsers may need what Hermes lacks.
+    // If a package has several builds, the one for browsers may need what Hermes lacks.
     for (const platform of ['android', 'ios']) {
       const byPlatform = "require('./metro.config').resolver.unstable_conditionsByPlatform";
       const conditions = await node(['-p', `String(${byPlatform}.${platform})`]);

@@ -6,7 +6,7 @@ const isRequiredList = ({ type }) =>
 const fieldsOf = (type) => (isObjectType(type) ? Object.values(type.getFields()) : []);
 
 /**
- * A plugin for GraphQL Code Generator. It lists the fields for which the schema promises a list of records, each with
+ * A plugin for GraphQL Code Generator. It lists the fields for which the schema requires a list of records, each with
  * its parent field. Parent types wouldn't do: a back end may rename those that no document mentions.
  */
 exports.plugin = (schema) => {

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { env, main } from './commands';
 
 const appPort = Number(process.env.PORT ?? 8081);
-// app.config.ts expects it there.
+// app.config.ts expects the sandbox at this port.
 const sandboxPort = appPort + 1;
 
 /** Runs a file without a shell or npx in between, which could exit and leave the command itself running. */

@@ -372,11 +372,11 @@ async function startOnce(route: 'home' | 'club_home', visitor?: Visitor) {
 test.each([
   ['shop', 'club unit', 'GetUnits', { unit: 'closed', local: { screenOpen: 'ecommerce' } }, 'O que você procura?'],
   ['club', 'online store', 'GetAllStores', { store: 'closed', ...inClub }, 'Ofertas do Clube'],
-  ['choice of a brand', 'club unit', 'GetUnits', { unit: 'closed', ...inClub }, 'Mercado Vila'],
+  ['choice of a flag', 'club unit', 'GetUnits', { unit: 'closed', ...inClub }, 'Mercado Vila'],
 ] as const)(
   'a warm start in the %s does not wait to find out that the %s has closed',
   async (side, _, operation, visitor, first) => {
-    const startWithRetailerFlagSelector = side === 'choice of a brand';
+    const startWithRetailerFlagSelector = side === 'choice of a flag';
     sandbox.do({ action: 'changeConfiguration', patch: { consumerApp: { startWithRetailerFlagSelector } } });
     await startOnce(side === 'shop' ? 'home' : 'club_home', visitor);
     sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
@@ -385,7 +385,7 @@ test.each([
   },
 );
 
-test('a store that has left the shop is noticed at the next start', async () => {
+test('at the next start, the app notices that the selected store is no longer in the shop', async () => {
   await startOnce('home');
   changeResponses('GetAllStores', ({ data }) => data.stores.shift());
   await renderApp({ local: { screenOpen: 'ecommerce' } });
@@ -396,7 +396,7 @@ test.each([
   ['shop', 'home', 'GetAllStores', 'delivery_type'],
   ['club', 'club_home', 'GetUnits', 'select_store_new'],
 ] as const)(
-  'a store that was chosen in the %s survives a start whose list lacks it',
+  'a store chosen in the %s is still selected after a start whose list lacked it',
   async (_, home, list, choiceRoute) => {
     // Apollo warns of a list that gets shorter.
     silenceConsole();

@@ -25,7 +25,7 @@ export function App() {
   return (
     // The crash may come from a saved response: the retry and the next start do without those.
     <ErrorBoundary onError={dropServerData}>
-      {/* Outside `SafeAreaProvider`, which first waits for the insets: meanwhile the app looks for the back end. */}
+      {/* Outside `SafeAreaProvider`, which first waits for the insets: the connection is checked meanwhile. */}
       <ConnectionProvider>
         <SafeAreaProvider style={{ backgroundColor: 'black' }}>
           <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>

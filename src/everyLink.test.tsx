@@ -137,7 +137,7 @@ const clubLinksOf = (unit: string) => [
     })),
 ];
 
-/** A brand with one side has the first two of its buttons as tabs. */
+/** A flag with one side has the first two of its buttons as tabs. */
 const tabsOf = (side: 'club' | 'ecommerce') =>
   buttons('MENU')
     .filter((button) => button[side])

@@ -17,7 +17,7 @@ const shoppers: [string, Visitor][] = [
   ['Ana', { as }],
   ['a guest', {}],
 ];
-// Which store was chosen matters in the same way on both platforms, so one of them is enough.
+// Both platforms treat a missing store or unit alike, so testing one of them is enough.
 if (Platform.OS === 'ios')
   shoppers.push(['Ana with only a store', { as, unit: null }], ['Ana with only a unit', { as, store: null }]);
 

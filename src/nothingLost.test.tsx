@@ -80,7 +80,7 @@ async function press(card: ReturnType<typeof cards>[number], button: string) {
   return Boolean(found);
 }
 const backToShelf = async () => void (shownRoute()?.name === 'cart' && (await goBack()));
-/** What is compared of a cart. A shopper without one counts as having an empty one. */
+/** Returns the parts of a cart that are compared. A shopper without one counts as having an empty one. */
 const summaryOf = (someCart: Cart | null | undefined) => {
   const { quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon } = someCart ?? {};
   return {
@@ -195,7 +195,7 @@ function pullDown() {
   while (!list.props.refreshControl) list = list.parent!;
   return act(async () => void list.props.refreshControl.props.onRefresh());
 }
-/** What a shopper does after a failed save. */
+/** Ticks once more, as a shopper would after a failed save: that also saves the ticks before it. */
 const tickFirst = () => fireEvent.press(rows()[0]!);
 
 const online: Area = {

@@ -112,7 +112,7 @@ const banners = [
   banner('banner-music', scene('Sábado tem música ao vivo na loja', ['guitar', 'microphone'], '#24386b', 500), null),
   // This picture doesn't exist.
   banner('banner-broken', '/images/gone.png', null, { unitIds: ['u-302'] }),
-  // This brand shows taller banners.
+  // This flag shows taller banners.
   banner(
     'banner-cheese',
     scene('Queijos e vinhos que combinam', ['cheese-wedge'], '#6d2140', 750),

@@ -2,7 +2,7 @@ import type { Data } from '../domain';
 import { picture } from '../pictures';
 import type { AppStore, OfficeHours, OfficeHoursSlot } from '../types.generated';
 import type { StoreRecord, UnitRecord } from './places';
-import { brands, flagIds } from './retailer';
+import { flagData, flagIds } from './retailer';
 
 /** Parses a text such as "08:00-12:00 14:00-18:00"; without one, the store is closed. */
 const slots = (text = ''): OfficeHoursSlot[] =>
@@ -29,11 +29,11 @@ const hours: Record<string, OfficeHours> = {
   'u-306': week('10:00-20:00', '10:00-18:00'),
 };
 
-/** The main brand has no icon of its own: the app shows the one from its configuration. */
+/** The main flag has no icon of its own: the app shows the one from its configuration. */
 function iconOf(flagId: string) {
-  const brand = brands.find(({ id }) => id === flagId);
-  if (!brand || flagId === flagIds.market) return null;
-  return { backgroundColor: brand.colors.primary, image: picture([brand.icon], { width: 128, height: 128 }) };
+  const flag = flagData.find(({ id }) => id === flagId);
+  if (!flag || flagId === flagIds.market) return null;
+  return { backgroundColor: flag.colors.primary, image: picture([flag.icon], { width: 128, height: 128 }) };
 }
 
 /** Returns every place that a shopper can visit: the online shop's stores, and club units that don't belong to one. */

@@ -102,7 +102,7 @@ const people = [
     gender: 'M',
     addresses: [
       address('1009-home', '13570120', 432, { complement: 'Apto 32' }),
-      // Saved without a pin, near the store that delivers by area.
+      // Saved without a pin, near the store whose deliveries need one.
       address('1009-work', '13610055', 310, { type: 'WORK', main: false, coordinates: null }),
     ],
   }),

@@ -20,7 +20,7 @@ export type StoreRecord = Data<Store> & {
   ecommerceId: string;
   name: string;
   retailerFlagId: string;
-  /** How the store serves its surroundings; the app never sees it. */
+  /** Where the store delivers, and whether it offers pickup; the app never sees this record. */
   service: {
     /** Prefixes of the postal codes that it serves; eight digits for a single one. */
     postalCodes: string[];

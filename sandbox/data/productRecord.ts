@@ -36,7 +36,7 @@ export type ProductRecord = {
   /** From the lowest quantity to the highest. */
   wholesale: { price: number; minimunQuantity: number }[];
   clubSale: ClubSale | null;
-  /** `percentage` of the price; 100 is the full one. */
+  /** `percentage` is the variant's share of the price. */
   variants: { id: string; name: string; percentage: number; default: boolean }[];
   /** Only set for products sold by weight, like `incrementalWeight`. */
   initialWeight: number | null;

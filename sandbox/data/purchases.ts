@@ -36,7 +36,7 @@ const line = (purchase: number, index: number): Line => {
   const good = goods[(purchase * 5 + index * 197) % goods.length]!;
   const quantity = good.measure === 'KG' ? (300 + ((purchase + index) % 9) * 155) / 1000 : 1 + ((purchase * index) % 3);
   const total = Math.round(good.cents * quantity);
-  // Club prices: for a third of the goods, but for none on every fifth purchase.
+  // A third of the goods have club prices, but none in every fifth purchase.
   const share = purchase % 5 === 4 || index % 3 ? 0 : 0.1 + (index % 4) * 0.05;
   return { good, quantity, total, discount: Math.round(total * share) };
 };

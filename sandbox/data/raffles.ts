@@ -65,7 +65,7 @@ type Campaign = {
   rules: Rules;
   perPerson?: number;
   perPurchase?: number;
-  /** The units where it runs; by default, all of the main brand. */
+  /** The units where it runs; by default, all of the main flag. */
   unitIds?: string[];
   draws: Draw[];
   /** Names of the shelves whose goods take part. */
@@ -257,8 +257,8 @@ const groups = (raffleId: string): Group[] =>
   }));
 
 /**
- * Returns one lucky number for each `value` of every purchase in the period, as if all products took part. Each
- * shopper's newest come first.
+ * Returns a lucky number for every `rules.value` reais or items of each purchase in the period, as if all products
+ * took part. Each shopper's newest come first.
  */
 function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: Campaign, raffleIndex: number) {
   const earned = ({ paid, lines }: Purchase) =>

@@ -11,7 +11,7 @@ import type {
 } from '../types.generated';
 
 type Colors = NonNullable<NonNullable<NonNullable<Configuration['consumerApp']>['assets']>['colors']>;
-type Brand = {
+type FlagData = {
   id: string;
   name: string;
   icon: string;
@@ -28,8 +28,8 @@ export const flagIds = {
   wholesale: 'flag-atacado',
 };
 
-/** The store brands of the account, one for each kind of app: both sides, club, shop, neither. */
-export const brands: Brand[] = [
+/** The account's flags, one for each kind of app: both sides, club, shop, neither. */
+export const flagData: FlagData[] = [
   {
     id: flagIds.market,
     name: 'Mercado Vila',
@@ -103,7 +103,7 @@ export const brands: Brand[] = [
   { id: flagIds.wholesale, name: 'Vila Atacado', icon: 'package', club: false, shop: false, colors: {} },
 ];
 
-const configuration = ({ id, name, icon, club, shop, colors, more }: Brand): Data<Configuration> => ({
+const configuration = ({ id, name, icon, club, shop, colors, more }: FlagData): Data<Configuration> => ({
   retailerFlagId: id,
   accountId: 'demo',
   disable_register_with_cnpj: false,
@@ -243,7 +243,7 @@ const menuButtons: ButtonRecord[] = [
   button('TRIGGER', club, 'points', 'Pontos', 'star'),
 ];
 
-export const flagOf = ({ id, name, icon, colors }: Brand): Data<RetailerFlag> => ({
+export const flagOf = ({ id, name, icon, colors }: FlagData): Data<RetailerFlag> => ({
   id,
   name,
   default: id === flagIds.market,
@@ -255,10 +255,10 @@ export const flagOf = ({ id, name, icon, colors }: Brand): Data<RetailerFlag> =>
   }),
 });
 
-/** The brands that can be chosen: those with a club. The action "listAllFlags" adds the others. */
-const flags = brands.filter(({ club }) => club).map(flagOf);
+/** The flags that can be chosen: those with a club. The action "listAllFlags" adds the others. */
+const flags = flagData.filter(({ club }) => club).map(flagOf);
 
 const update: Data<UpdateCheck> = { status: 'ok', store_url: 'https://apps.example.com/mercado-vila' };
 
 export const retailerState = () =>
-  structuredClone({ flags, configurations: brands.map(configuration), company, menuButtons, tutorial, update });
+  structuredClone({ flags, configurations: flagData.map(configuration), company, menuButtons, tutorial, update });

@@ -43,7 +43,10 @@ export function checksum(text: string) {
   return crc.toString(16).toUpperCase().padStart(4, '0');
 }
 
-/** Returns a valid Pix code with a key that belongs to nobody. The checksum covers its field's id and length too. */
+/**
+ * Returns a valid Pix code with a key that belongs to nobody. The checksum also covers the id and length of its own
+ * field.
+ */
 export function pixCode(orderId: string, total: number) {
   const code = `${pixFields(orderId, total)}6304`;
   return code + checksum(code);

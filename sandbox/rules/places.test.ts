@@ -24,7 +24,7 @@ it.each([
   expect(data.stores.map(({ id }: { id: string }) => id)).toEqual(expected);
 });
 
-it('lists the units of a brand, and all without one', async () => {
+it('lists the units of a flag, and all without one', async () => {
   const unitsQuery =
     'query GetUnits($flag: String) { units(retailerFlagId: $flag) { _id id_erp mobile location { coordinates } } }';
   const send = sandboxClient(sandbox);

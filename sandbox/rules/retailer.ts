@@ -1,5 +1,5 @@
 import type { Domain } from '../domain';
-import { brands, flagOf, type ButtonRecord } from '../data/retailer';
+import { flagData, flagOf, type ButtonRecord } from '../data/retailer';
 import type { State } from '../state';
 import type { QueryAppMenuButtonsArgs, QueryConfigurationArgs } from '../types.generated';
 
@@ -18,7 +18,7 @@ function merge(record: Patch, patch: Patch) {
 }
 
 /**
- * Returns a brand's configuration, or the default brand's if that one is missing or unknown. If there are no brands, it
+ * Returns a flag's configuration, or the default flag's if that one is missing or unknown. If there are no flags, it
  * returns the first configuration.
  */
 export const configurationOf = ({ configurations, flags }: State, flagId?: string | null) => {
@@ -42,7 +42,7 @@ export const retailer: Domain = {
       ),
   },
   actions: {
-    /** {retailerFlagId?, patch}: changes the configuration of a brand, nested fields too. */
+    /** {retailerFlagId?, patch}: changes the configuration of a flag, nested fields too. */
     changeConfiguration: (state, { retailerFlagId, patch }: { retailerFlagId?: string; patch: Patch }) => {
       const configuration = configurationOf(state, retailerFlagId);
       if (configuration) merge(configuration, patch);
@@ -50,9 +50,9 @@ export const retailer: Domain = {
     },
     /** {patch}: changes the company's record. */
     changeCompany: (state, { patch }: { patch: Partial<State['company']> }) => Object.assign(state.company, patch),
-    /** Makes all brands selectable, including the shop-only one and the one with neither side. */
-    listAllFlags: (state) => (state.flags = brands.map(flagOf)),
-    /** Leaves no brands to choose from, as for a retailer with a single one. */
+    /** Makes all flags selectable, including the shop-only one and the one with neither side. */
+    listAllFlags: (state) => (state.flags = flagData.map(flagOf)),
+    /** Leaves no flags to choose from, as for a retailer with a single one. */
     removeFlags: (state) => {
       state.flags = [];
       return null;

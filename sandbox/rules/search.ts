@@ -21,8 +21,8 @@ const cents = (reais: number) => Math.round(reais * 100);
 const isBarcode = (text: string) => /^\d{8,14}$/.test(text);
 
 /**
- * Returns the filter for a barcode or for words. Each word must start a word of the product's or its sub-department's
- * name; accents and plurals don't matter.
+ * Returns the filter for a barcode or for words. Each word must match the beginning of a word in the name of the
+ * product or of its sub-department; accents and plurals don't matter.
  */
 function textFilter(text: string) {
   if (isBarcode(text)) return ({ code }: ProductRecord) => code === text;

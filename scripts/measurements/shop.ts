@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/sandbox';
 import type { Measurement } from './phone';
 
 const LINES = 60;
-/** Seven pages of thirty. */
+/** The pages of the department to load, thirty products each. */
 const PAGES = 7;
 
 const cards = `document.querySelectorAll('[data-testid="productList"] [data-testid^="productCard"]')`;

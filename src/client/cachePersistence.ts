@@ -39,7 +39,7 @@ const savedFields = new Set([
 
 const isSaved = (storeFieldName: string) => {
   const [field] = /^\w+/.exec(storeFieldName)!;
-  // Lists of the stores near some place are many and soon stale.
+  // There are many lists of nearby stores, and they're soon stale.
   return savedFields.has(field) && (field !== 'stores' || storeFieldName === field);
 };
 

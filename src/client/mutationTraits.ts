@@ -90,7 +90,7 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
   const checkSession = watchSession();
   const earlier = lostMutations.get(document);
   const isRetry = equal(earlier?.variables, variables);
-  // A new recovery would mistake what the first try has done for the state before it.
+  // A new recovery would mistake what the first try has done for the initial state.
   const recover = isRetry ? (earlier?.recover as Recovery<Data>) : startRecovery?.();
 
   const checkOutcome = async (recovery: Recovery<Data>) => {

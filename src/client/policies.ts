@@ -41,7 +41,7 @@ const pagedByArgument = (list: string): FieldPolicy => ({
   merge: mergePages(list, (_, { page, cursor }) => page === 1 || (page === 0 && !cursor)),
 });
 
-/** For lists whose first page is recognised by the page number in the response, too. */
+/** For lists whose first page is recognised by the page number in the request or in the response. */
 const pagedByResponse = (list: string, keyArgs = keyWithout('page', 'pageSize')): FieldPolicy => ({
   keyArgs,
   merge: mergePages(list, (incoming, { page }) => incoming.page === 1 || page === 1),

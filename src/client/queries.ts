@@ -148,7 +148,8 @@ function useRequests<Data, Variables extends OperationVariables>(
     (variables?: Partial<Variables>) => {
       const result = settle<Data>(observable.refetch(variables)).then(orThrow);
       releaseQuery(observable.queryName);
-      // Callers needn't catch it: a screen that passes `refetch` to a list learns of a failure through `onError`.
+      // Callers needn't catch the rejection: a screen that passes `refetch` to a list learns of a failure through
+      // `onError`.
       result.catch(() => {});
       return result;
     },

@@ -5,9 +5,11 @@ import { Subject } from 'rxjs';
  */
 export const sessionEvents = new Subject<'login' | 'logout' | 'expiry'>();
 
-/** The error of a request that nobody is waiting for any more. The hooks recognise its name and don't report it. */
+/**
+ * Creates the error of a request that nobody is waiting for any more. The hooks recognise its name and don't report it.
+ */
 export const abandoned = () => Object.assign(new Error('The session has ended'), { name: 'AbortError' });
 
-/** The error of a mutation during which the back end ended the session. */
+/** Creates the error of a mutation during which the back end ended the session. */
 export const sessionEnded = () =>
   Object.assign(new Error('The back end has ended the session'), { name: 'SessionEnded' });

@@ -1,6 +1,6 @@
 import { getRandomValues } from 'expo-crypto';
 
-/** A version 4 UUID. `crypto.randomUUID` is missing in browsers on pages without HTTPS. */
+/** Returns a version 4 UUID. `crypto.randomUUID` is missing in browsers on pages without HTTPS. */
 export function uuid() {
   const bytes = getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;

@@ -24,7 +24,7 @@ async function openKeyboard() {
   await act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
 }
 
-/** As on a phone, where a scroll view around a button may capture the touch. */
+/** Touches a button as on a phone, where a scroll view around it may capture the touch. */
 async function touch(name: string) {
   const button = await screen.findByLabelText(name);
   for (let ancestor = button.parent; ancestor; ancestor = ancestor.parent) {

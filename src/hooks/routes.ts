@@ -55,7 +55,7 @@ export interface RouteParams {
   change_password: NoParams;
   config: NoParams;
   stores: NoParams;
-  store_details: IdParams & { /** The brand in whose theme it's shown. */ flagId?: string };
+  store_details: IdParams & { /** The flag in whose theme it's shown. */ flagId?: string };
   contact_us: NoParams;
   external_site: { uri?: string; customUrl?: CustomUrlType | (string & {}) };
   my_addresses: NoParams;

@@ -10,9 +10,9 @@ test.each([
   ['ios', undefined, 'Will', 'Did'],
   ['ios', { useDidShow: true, useDidHide: true }, 'Did', 'Will'],
   ['android', undefined, 'Did', 'Will'],
-] as const)('on %s, with %j, it follows the "%s" events', async (os, moments, followed, ignored) => {
+] as const)('on %s, with %j, it follows the "%s" events', async (os, options, followed, ignored) => {
   jest.replaceProperty(Platform, 'OS', os);
-  const { result } = await renderHook(() => useKeyboardVisibility(moments));
+  const { result } = await renderHook(() => useKeyboardVisibility(options));
 
   await send(`keyboard${ignored}Show`);
   expect(result.current.visible).toBe(false);

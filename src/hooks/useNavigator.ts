@@ -35,7 +35,7 @@ export function useNavigator<Own extends RouteName = RouteName>() {
     if (navigation.isFocused()) action();
   };
   const open = (name: string, params: object = {}) => navigation.navigate(name, params, { pop: true });
-  /** Goes back to the route if it's already open. */
+  /** Opens the route, or goes back to it if it's already open. */
   const navigate: Navigate = (name, ...[params]) => open(name, params);
   /** Always opens a new screen, even on top of one of the same route. */
   const push: Navigate = (name, ...[params]) =>
@@ -56,7 +56,7 @@ export function useNavigator<Own extends RouteName = RouteName>() {
     }
   };
 
-  /** To the home of the side, club or shop, that was used last. */
+  /** Opens the home of the side, club or shop, that was used last. */
   const navigateHome = () => {
     const isInStore = cacheAccess.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace;
     navigate('tab_menu', { screen: isInStore ? 'tab_club_home' : 'tab_home' });

@@ -98,7 +98,7 @@ export async function renderScreen<Name extends RouteName>(route: Name, options:
     replaceScreen(
       home,
       (Home) =>
-        function HeldHome() {
+        function DeferredHome() {
           return isOpen ? <Home /> : null;
         },
     );

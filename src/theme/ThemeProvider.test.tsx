@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { AppContext, type AppContextValue } from '@/state/app/AppContext';
 import { ThemeProvider, useBreakpointValue, useTheme } from '.';
 
-test('the colours of one brand stay until those of the next have loaded', async () => {
+test('the colours of one flag stay until those of the next have loaded', async () => {
   let primary: string | undefined;
   const App = ({ children }: PropsWithChildren) => {
     const configuration = primary ? { consumerApp: { assets: { app: { colors: { primary } } } } } : null;

@@ -5,7 +5,7 @@ import { ThemeContext } from './ThemeContext';
 
 export function ThemeProvider({ children }: PropsWithChildren) {
   const assets = useApp().configuration?.consumerApp?.assets?.app;
-  // While the brand changes, there's no configuration for a moment: the old colours stay until the new ones have
+  // While the flag changes, there's no configuration for a moment: the old colours stay until the new ones have
   // loaded.
   const [lastColors, setLastColors] = useState(assets?.colors);
   if (assets?.colors && assets.colors !== lastColors) setLastColors(assets.colors);

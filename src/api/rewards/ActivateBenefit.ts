@@ -18,7 +18,7 @@ export const ACTIVATE_BENEFIT_MUTATION: Operation<ActivateBenefitMutation, Activ
   }
 `;
 
-/** How many ms a change may take: the back end responds before it makes it. */
+/** How many ms a change may take: the back end responds before the change is made. */
 const TIME_TO_TAKE_EFFECT = 10_000;
 
 export const useActivateBenefitMutation = mutationHook(ACTIVATE_BENEFIT_MUTATION, {

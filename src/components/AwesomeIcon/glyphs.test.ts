@@ -12,7 +12,7 @@ test.each<[string, IconType, string[]]>([
   ['no such icon', 'solid', unknown],
   ['constructor', 'solid', unknown],
   ['bell', 'duotone' as IconType, unknown],
-])('%s of the %s set', (icon, type, expected) => {
+])('the glyph of "%s" in the %s set', (icon, type, expected) => {
   const { fontFamily, text } = findGlyph(icon, type);
   expect([fontFamily, text.codePointAt(0)!.toString(16)]).toEqual(expected);
 });

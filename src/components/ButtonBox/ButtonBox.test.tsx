@@ -11,7 +11,7 @@ test.each([
   [{ color: 'warning' }, { borderColor: warning.color, backgroundColor: warning.backgroundColor }],
   [{ color: 'warning', borderColor: 'info.color' }, { borderColor: info.color }],
   [{ color: 'warning', showBorder: false }, { borderWidth: 0 }],
-] as const)('%j is rendered as %j', async (props, style) => {
+] as const)('a box with the props %j has the style %j', async (props, style) => {
   await render(<ButtonBox title="Rua A" {...props} />);
   expect(box()).toMatchObject(style);
 });

@@ -25,7 +25,7 @@ test('a press on the box or on its row changes it once', async () => {
   expect(changed.mock.calls).toEqual([[true], [false]]);
 });
 
-test.each([true, false])('its error only shows with `showError`: %s', async (showError) => {
+test.each([true, false])('the error of a checkbox only shows with `showError`: %s', async (showError) => {
   await render(<Form showError={showError} />);
   expect(screen.queryAllByText('Este formulário contém erros')).toHaveLength(showError ? 1 : 0);
 });

@@ -55,7 +55,7 @@ function PhoneMap({
         {circle && <Circle {...circle} zIndex={2} />}
         {children}
       </NativeMap>
-      {/* Apple's map has no such button. It could follow the shopper, but would then undo every pan. */}
+      {/* Apple's map has no recentre button. It could follow the shopper, but would then undo every pan. */}
       {Platform.OS === 'ios' && showControls && position && (
         <RecenterButton top={(insets?.top ?? 0) + 12} onPress={() => moveTo(regionAround(position))} />
       )}

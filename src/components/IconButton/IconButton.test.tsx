@@ -9,7 +9,7 @@ test.each([
   [{ active: true }, client.secondary.backgroundColor, client.secondary.color],
   [{}, gray[200], black],
   [{ iconColor: 'gray.600' }, gray[200], gray[600]],
-] as const)('a chip with %j', async (props, background, color) => {
+] as const)('the colours of a chip with the props %j', async (props, background, color) => {
   await render(<IconButton variant="form" iconName="house" label="screen.address_form.home" {...props} />);
   const glyph = await screen.findByText('\uf015', { includeHiddenElements: true });
   expect(StyleSheet.flatten(screen.getByRole('button', { name: 'Casa' }).props.style)).toMatchObject({

@@ -28,7 +28,7 @@ export function watchPull(
     const sideways = Math.abs(touch.clientX - start.clientX);
     const isPulling = distance > 0;
     if (!isPulling && Math.hypot(down, sideways) < SLOP) return;
-    // It's a swipe on a carousel, or the content scrolls.
+    // Not a pull, but a swipe on a carousel or a scroll.
     if (down <= (isPulling ? 0 : sideways)) return reset();
     distance = down;
     onPull(distance);

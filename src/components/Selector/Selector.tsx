@@ -13,7 +13,7 @@ interface SelectorProps {
   onChange: (index: number) => void;
   initialIndex?: number;
   activeColor?: CompositionColor;
-  /** Meanwhile only the selected option can be pressed. */
+  /** While it's true, only the selected option can be pressed. */
   loading?: boolean;
   card?: boolean;
 }

@@ -35,7 +35,7 @@ export type TextStyleProps = KitStyleProps &
 
 export type TextProps = Omit<PlatformTextProps, 'children'> & TextStyleProps & TranslatedChildren;
 
-/** The lowest line height at which no letter is cut off. */
+/** Returns the lowest line height at which no letter is cut off. */
 function minLineHeight(size: number, numberOfLines?: number) {
   // iOS takes the missing height off the top of the line alone, and so off the accents of capitals.
   if (Platform.OS === 'ios') return Math.round(size * 1.4);

@@ -52,7 +52,7 @@ export function useGetCoords({ isQuiet = false } = {}) {
   };
 
   return {
-    /** For the values of the address form. Resolves with whether the address was found. */
+    /** Geocodes the values of the address form. Resolves with whether the address was found. */
     getLocation: ({ formData }: { formData: Location }) =>
       locate({
         address: parseLocation(formData),
@@ -61,7 +61,7 @@ export function useGetCoords({ isQuiet = false } = {}) {
           secretKeys: { googleKey: company?.[googleKeyField] ?? '' },
         },
       }),
-    /** For an address that was saved without a pin. */
+    /** Geocodes an address that was saved without a pin. */
     locateAddress: ({ street, number, neighborhood, city, postalCode }: Partial<LocalAddress>) =>
       void locate({
         address: {

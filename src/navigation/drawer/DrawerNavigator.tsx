@@ -22,7 +22,8 @@ function DrawerView(props: any) {
   const close = () => navigation.dispatch({ type: 'CLOSE_DRAWER' });
   const open = ({ route, params }: Target) => {
     close();
-    // In the same tick, both would become one step of the browser's history, and Back would leave the app.
+    // In the same tick, closing and navigating would become one step of the browser's history, and Back would leave the
+    // app.
     setTimeout(() => navigationRef.dispatch(CommonActions.navigate(...navigateArgs(route, params), { pop: true })));
   };
 

@@ -5,19 +5,19 @@ import { routeNamed } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
 import { useHeaderOptions } from './headerOptions';
 
-interface BrandProps {
+interface HeaderProps {
   flagId: string;
   /** The name of the screen's route. */
   name: string;
 }
 
-/** The navigator renders the header outside the screen, so it gets the brand's look through its options. */
-function BrandHeader({ flagId, name }: BrandProps) {
+/** The navigator renders the header outside the screen, so it gets the flag's look through its options. */
+function FlagHeader({ flagId, name }: HeaderProps) {
   const navigation = useNavigation();
   const { configuration } = useApp();
   const headerOptions = useHeaderOptions();
 
-  const applyBrand = useEffectEvent(() => {
+  const updateHeader = useEffectEvent(() => {
     const { headerTitle: Title, ...options } = headerOptions(routeNamed(name)!);
     navigation.setOptions({
       headerBackground: undefined,
@@ -27,14 +27,14 @@ function BrandHeader({ flagId, name }: BrandProps) {
       }),
     });
   });
-  useLayoutEffect(() => applyBrand(), [configuration]);
+  useLayoutEffect(() => updateHeader(), [configuration]);
   return null;
 }
 
-/** Renders a screen in another brand's theme, header included. The shopper's own brand stays selected. */
-export const BrandedScreen = ({ children, ...brand }: BrandProps & { children: ReactNode }) => (
-  <Preview flagId={brand.flagId}>
-    <BrandHeader {...brand} />
+/** Renders a screen in another flag's theme, header included. The shopper's own flag stays selected. */
+export const BrandedScreen = ({ children, ...header }: HeaderProps & { children: ReactNode }) => (
+  <Preview flagId={header.flagId}>
+    <FlagHeader {...header} />
     {children}
   </Preview>
 );

@@ -41,8 +41,8 @@ function usePendingChoice(
   return [isPending, () => setAttempts({ id, times: 0 })] as const;
 }
 
-// Each start refreshes both lists, and the new one may have a record that the saved one lacks. So start-up waits for
-// the new list, but only if the first screen needs the choice.
+// Each start refreshes both lists, and a new list may have a record that the saved one lacks. So start-up waits for the
+// new list, but only if the first screen needs the choice.
 
 export function usePendingStore(hasRecord: boolean, isNeededFirst: boolean) {
   const id = useReactiveVar(selectedStoreIdReactiveVar);

@@ -22,7 +22,8 @@ const options: NativeStackNavigationOptions = { ...sharedHeaderOptions, gestureE
 export function StackNavigator() {
   const { isUnavailable } = useConfig();
   const { updateCheck } = useApp();
-  // These two replace all other screens. When one goes, the new `key` remounts the stack with the current first route.
+  // Replaces all other screens. Once it's no longer needed, the new `key` remounts the stack with the current first
+  // route.
   const blockingRoute = updateCheck?.status === 'forced' ? update : isUnavailable ? unavaliable : undefined;
   return <Screens key={blockingRoute?.name} blockingRoute={blockingRoute} />;
 }

@@ -11,14 +11,14 @@ export interface FormScrollViewProps extends ScrollViewProps {
 }
 
 /** Whether to report the keyboard at the end of its animation instead of at the start. Only iOS has the choice. */
-export interface KeyboardMoments {
+export interface KeyboardWatchOptions {
   useDidShow?: boolean;
   useDidHide?: boolean;
 }
 
 export interface Keyboard {
   /** Reports each time the keyboard shows or hides, until the returned function is called. */
-  watch: (onChange: (isShown: boolean) => void, moments: KeyboardMoments) => () => void;
+  watch: (onChange: (isShown: boolean) => void, options: KeyboardWatchOptions) => () => void;
   /** Also blurs the field. */
   dismiss: () => void;
   /** Props for a view around buttons: pressing them leaves the focus in the field, and so the keyboard open. */

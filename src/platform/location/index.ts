@@ -10,15 +10,15 @@ import type { Location } from './types';
 
 export type { Position } from './types';
 
-// Otherwise Android would offer to turn on location, in a dialog outside the app. After the dialog the app reads the
-// position again, so that a refusal would bring it back for ever.
+// By default, Android offers to turn on location, in a dialog outside the app. When the shopper returns from it, the
+// app reads the position again: after a refusal, the dialog would open again and again.
 const withoutDialog = { mayShowUserSettingsDialog: false };
 
 const ASKED = 'hasAskedForPosition';
 
 /**
- * A permission for "only this time" ends with the app. If there was a refusal before it, Expo then reports that one as
- * final. So the app forgets that it has asked, and asks again.
+ * A permission for "only this time" ends with the app. If the shopper had refused once before, Expo then reports that
+ * refusal as final. So the app forgets that it has asked, and asks again.
  */
 const onPermission = ({ granted }: { granted: boolean }) => {
   if (granted) storage.remove(ASKED);

@@ -6,7 +6,7 @@ export const openRoute: OpenRoute = ({ point, address }) =>
   showLocation({
     ...(point ?? { address }),
     title: address,
-    // Otherwise Google would search for the title, which may match a street in another town.
+    // Otherwise Google would search for the title, which may match a street in another city.
     googleForceLatLon: point !== undefined,
     directionsMode: 'car',
     alwaysIncludeGoogle: true,

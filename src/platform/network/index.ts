@@ -7,8 +7,8 @@ export const watchReachability: WatchReachability = (url, onChange) => {
     reachabilityMethod: 'GET',
     async reachabilityTest() {
       // Any response means that the back end is reachable. NetInfo only reports that if its last probe had failed. But
-      // in between, Android may have reported the network as unusable: it sends its own verdict at each change, and in
-      // a shop's Wi-Fi that blocks Google it never improves.
+      // in between, Android may have reported the network as unusable: it reports its own verdict at each change, and
+      // in a store whose Wi-Fi blocks Google, that's never a better one.
       onChange(true);
       return true;
     },

@@ -1,7 +1,7 @@
 export interface PushMessage {
   title?: string;
   body?: string;
-  /** What opening the message does: an action of the back end as JSON. */
+  /** The back end's action, as JSON, that opening the message carries out. */
   action?: string;
 }
 

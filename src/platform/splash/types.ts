@@ -1,2 +1,2 @@
-/** Hides the system's splash screen, which is held from the start. */
+/** Hides the system's splash screen, which stays visible until then. */
 export type HideSystemSplash = () => void;

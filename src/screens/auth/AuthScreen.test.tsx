@@ -76,7 +76,7 @@ async function enterPassword(password: string) {
   await fireEvent.press(screen.getByTestId('loginButtonPasswordForm'));
 }
 
-const storedLogin = { username: 'ana@example.com', password: 'an older one' };
+const savedLogin = { username: 'ana@example.com', password: 'an older one' };
 
 describe('on a device with biometrics', () => {
   beforeEach(() => jest.mocked(canUseBiometricAuthentication).mockReturnValue(true));
@@ -89,21 +89,21 @@ describe('on a device with biometrics', () => {
       true,
       { username: 'ana@example.com', password: 'sandbox123' },
     ],
-    ['kept if the box is ticked but the shopper not identified', true, false, storedLogin],
+    ['kept if the box is ticked but the shopper not identified', true, false, savedLogin],
     ['deleted if the box is not ticked', false, true, null],
-  ])('after a login, the stored one is %s', async (_, isTicked, success, expected) => {
-    // The shopper declines to use the stored login.
+  ])('after a login, the saved one is %s', async (_, isTicked, success, expected) => {
+    // The shopper declines to use the saved login.
     jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('User canceled the authentication'));
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
-    await biometrics.save(storedLogin, '');
+    await biometrics.save(savedLogin, '');
     await open();
     await openPasswordForm();
     if (isTicked) await fireEvent.press(await screen.findByRole('checkbox', { name: /salvar a biometria/ }));
 
-    // A wrong password leaves the stored login as it is.
+    // A wrong password leaves the saved login as it is.
     await enterPassword('sandbox124');
     await screen.findByText('Senha incorreta.');
-    await expect(biometrics.read('')).resolves.toEqual(storedLogin);
+    await expect(biometrics.read('')).resolves.toEqual(savedLogin);
 
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
     await enterPassword('sandbox123');
@@ -112,7 +112,7 @@ describe('on a device with biometrics', () => {
     expect(biometrics.has()).toBe(expected !== null);
   });
 
-  test('a stored login logs in by itself', async () => {
+  test('a saved login logs in by itself', async () => {
     await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
     await open();
     await waitFor(() => expect(route()?.name).toBe('favorites'));
@@ -120,19 +120,19 @@ describe('on a device with biometrics', () => {
   });
 
   test.each([
-    ['the back end refuses the stored login', {}, 'Login inválido! Entre com o usuário e a senha', false],
+    ['the back end refuses the saved login', {}, 'Login inválido! Entre com o usuário e a senha', false],
     ['something else fails', { outcome: 'error' }, translate('errors.unexpected'), true],
-  ] as const)('when %s, a message says so', async (_, plan, message, isStillStored) => {
+  ] as const)('when %s, a message says so', async (_, plan, message, isStillSaved) => {
     if ('outcome' in plan) sandbox.plan({ operation: 'Login', ...plan });
-    await biometrics.save(storedLogin, '');
+    await biometrics.save(savedLogin, '');
     await open();
     await waitFor(() => expect(shownMessages()).toEqual([message]));
-    await waitFor(() => expect(biometrics.has()).toBe(isStillStored));
-    expect(screen.queryByTestId('loginBiometric') !== null).toBe(isStillStored);
+    await waitFor(() => expect(biometrics.has()).toBe(isStillSaved));
+    expect(screen.queryByTestId('loginBiometric') !== null).toBe(isStillSaved);
   });
 });
 
-test('a device without biometrics doesn’t offer to store the login', async () => {
+test('a device without biometrics doesn’t offer to save the login', async () => {
   await open();
   await openPasswordForm();
   expect(screen.queryByRole('checkbox')).toBeNull();
@@ -216,7 +216,7 @@ describe('with a Google account', () => {
     expect(readTokens().token).toBeTruthy();
   });
 
-  test.each([200, 400])('a new shopper (HTTP %i) registers; the next is not offered the address', async (status) => {
+  test.each([200, 400])('a new shopper (HTTP %i) registers; the next does not see their e-mail', async (status) => {
     const message = 'Consumer not found';
     sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error', message, status });
     await signIn('nova@example.com');

@@ -56,26 +56,26 @@ function useUsernameCheck() {
   };
 }
 
-/** Logs in with the credentials stored on the device: when the form opens, and when their button is pressed. */
+/** Logs in with the login that's saved on the device: when the form opens, and when its button is pressed. */
 function useBiometricLogin() {
   const { onLoggedIn } = useAuth();
   const { showSnackbar, showUnexpectedError } = useSnackBar();
   const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();
-  const [isStored, setIsStored] = useState(hasCredential);
+  const [isSaved, setIsSaved] = useState(hasCredential);
   const [login, { loading: isLoggingIn }] = useLoginMutation();
 
   const logInWith = (credential: Credential | null) => {
-    // The stored login is gone if another finger has been added to the device since.
-    setIsStored(hasCredential());
+    // The saved login is gone if another fingerprint has been enrolled since.
+    setIsSaved(hasCredential());
     if (!credential) return;
     void login({
       variables: { ...credential },
       onCompleted: (data) => onLoggedIn(data.login),
       onError(error) {
-        // After any other error, the credentials may still be valid.
+        // After any other error, the saved login may still be valid.
         if (!refusals.has(exceptionName(error))) return showUnexpectedError();
         showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
-        setIsStored(false);
+        setIsSaved(false);
         void deleteCredential();
       },
     });
@@ -87,10 +87,10 @@ function useBiometricLogin() {
   const logInOnOpen = useEffectEvent(onLoginWithBiometric);
   useEffect(() => logInOnOpen(), [supportBiometric]);
 
-  return { hasBiometric: supportBiometric && isStored, isFingerPrint, onLoginWithBiometric, isLoggingIn };
+  return { hasBiometric: supportBiometric && isSaved, isFingerPrint, onLoginWithBiometric, isLoggingIn };
 }
 
-/** The errors that mean that the stored login is no longer valid. */
+/** The errors that mean that the saved login is no longer valid. */
 const refusals = new Set<string | undefined>(['InvalidPasswordError', 'ConsumerNotFoundError']);
 
 export const [UsernameFormContext, useUsernameForm] =

@@ -10,7 +10,7 @@ export type FormKey =
 interface Shopper {
   isChecked: boolean;
   hasPassword: boolean;
-  /** Can get a recovery code by e-mail as well as by SMS. */
+  /** Whether recovery codes can be sent by e-mail as well as by SMS. */
   hasBothChannels: boolean;
 }
 

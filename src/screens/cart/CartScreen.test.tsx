@@ -145,7 +145,7 @@ test('an address typed before the login only needs saving before the checkout', 
   await waitForRoute('checkout');
 });
 
-test('a store that delivers by area asks to confirm the pin first', async () => {
+test('a store that needs the address’s coordinates asks to confirm the pin first', async () => {
   const unpinned = peopleState().people.find(({ id }) => id === ids.heitor)!.addresses[1];
   const address = { ...unpinned, __typename: 'ConsumerAddress' } as LocalAddress;
   await renderCart({ as: 'heitor@example.com', store: '103', local: { deliveryType: 'DELIVERY', address } });

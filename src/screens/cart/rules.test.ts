@@ -25,6 +25,8 @@ test.each([
   ['DELIVERY', 0.79, expect.stringContaining('Faltam somente R$ 0,01')],
   ['DELIVERY', 0, undefined],
   ['PICK_UP', 5, 'Tipo de entrega indisponível para a loja selecionada.'],
-] as const)('%s of %d where only deliveries from R$ 0,80 are offered', (type, total, warning) =>
-  expect(cartWarning([{ deliveryType: 'DELIVERY', minPrice: 0.8 }], type, total)).toEqual(warning),
+] as const)(
+  'the warning for %s with a cart of %d, at a store that only offers deliveries from R$ 0,80',
+  (type, total, warning) =>
+    expect(cartWarning([{ deliveryType: 'DELIVERY', minPrice: 0.8 }], type, total)).toEqual(warning),
 );

@@ -32,7 +32,10 @@ export function freeShippingProgress(deliveries: readonly Delivery[], total: Amo
 
 type Mode = { deliveryType: CartDeliveryType; minPrice?: Amount };
 
-/** Returns why the cart can't be ordered with this delivery type: undefined if it can, or if the modes are unknown. */
+/**
+ * Returns why the cart can't be ordered with this delivery type; undefined if it can, or if the store's delivery types
+ * are unknown.
+ */
 export function cartWarning(modes: readonly Mode[] | undefined, type: CartDeliveryType | undefined, total: Amount) {
   if (!modes) return undefined;
   const mode = modes.find(({ deliveryType }) => deliveryType === type);

@@ -37,19 +37,19 @@ test('a failure that arrives after the modal was closed shows a message, and clo
   await waitFor(() => expect(sent('GetUserCashback')).toHaveLength(2));
 });
 
-test('a failed inactivation can be retried, and its own response updates the balance', async () => {
+test('a failed deactivation can be retried, and its own response updates the balance', async () => {
   await renderScreen('cashback', { as: 'cantina@example.com' });
-  const inactivate = async () => {
+  const deactivate = async () => {
     await press('Desativar cashback');
     await fireEvent.press(await screen.findByTestId('confirmInactivation'));
   };
   sandbox.plan({ operation: 'InactivateUserCashback', outcome: 'error' });
-  await inactivate();
+  await deactivate();
   await expectMessage('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
   await waitFor(() => expect(screen.queryByTestId('confirmInactivation')).toBeNull());
 
   sandbox.plan({ operation: 'GetUserCashback', outcome: 'error', times: 2 });
-  await inactivate();
+  await deactivate();
   await expectMessage('Seu cashback foi desativado com sucesso!', 'success');
   expect(await screen.findByRole('button', { name: 'Ativar cashback' })).toBeOnTheScreen();
   expect(tracked('Cashback deactivate')).toHaveLength(1);
@@ -70,7 +70,7 @@ test('an activation whose response was lost is looked up in the balance, if need
   expect(sent('ActivateUserCashback')).toHaveLength(1);
 });
 
-test('an inactivation whose response was lost is recognised as done', async () => {
+test('a deactivation whose response was lost is recognised as done', async () => {
   await renderScreen('cashback', { as: 'cantina@example.com' });
   await press('Desativar cashback');
   sandbox.plan({ operation: 'InactivateUserCashback', outcome: 'cut' });

@@ -77,4 +77,6 @@ test.each([
   ['0,00', 'O valor inserido deve ser maior que R$ 0,00'],
   ['19,99', undefined],
   ['20,00', 'O valor inserido deve ser igual ou inferior a R$ 19,99'],
-])('%s of 19,99: %s', (text, error) => expect(activationSchema(19.99)(text)).toBe(error));
+])('with 19,99 available, the amount %s has the error: %s', (text, error) =>
+  expect(activationSchema(19.99)(text)).toBe(error),
+);

@@ -263,7 +263,7 @@ test('after removing the pickup-only products, the shipping price is that of the
   expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
 });
 
-test('for pickup-only products, another delivery option is offered if the cart reaches its minimum', async () => {
+test('for pickup-only products, another shipping method is offered if the cart reaches its minimum', async () => {
   await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
   const changeOption = { name: 'Mudar tipo de entrega' };
   await pressReady('Avançar');

@@ -55,7 +55,7 @@ test('a double tap opens the store selection once', async () => {
   await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'select_store_new']));
 });
 
-test('choosing a brand on a tab opens the club’s home', async () => {
+test('choosing a flag on a tab opens the club’s home', async () => {
   const button = retailerState().menuButtons.find(({ club }) => club)!;
   sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, id: 'select_store_new', link: 'select_store_new' }] });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });

@@ -4,7 +4,7 @@ export type Order = NonNullable<OrderDetailsQuery['order']>;
 /** An order in the history, which has fewer fields. */
 export type ListedOrder = NonNullable<NonNullable<NonNullable<OrdersQuery['orders']>['results']>[number]>;
 
-/** Falls back to the status if the response doesn't say. Without either, the payment counts as due. */
+/** If the response doesn't say whether the payment is due, the status does. Without either, it counts as due. */
 export const isPaymentDue = ({ pendingPayment, orderStatus }: Pick<Order, 'pendingPayment' | 'orderStatus'>) =>
   pendingPayment ?? (!orderStatus || orderStatus === 'AWAITING_PAYMENT');
 

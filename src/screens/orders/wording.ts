@@ -5,7 +5,7 @@ import { isDelivery, type Order } from './order';
 
 type Schedule = Pick<Order, 'scheduledDate' | 'initialScheduledTime' | 'finalScheduledTime'>;
 
-/** Empty for a status that this version of the app doesn't know. */
+/** Returns an empty string for a status that this version of the app doesn't know. */
 export function statusText(order: Pick<Order, 'orderStatus' | 'deliveryType'>) {
   const { orderStatus: status } = order;
   if (!status || !Object.values(OrderStatus).includes(status)) return '';
@@ -33,7 +33,7 @@ function withHours(day: string, { initialScheduledTime: from, finalScheduledTime
 /** "05 de março - 08:00 às 12:00"; empty without a day. */
 export const scheduleText = (order: Schedule) => withHours(scheduledDay(order, dayAndMonth()), order);
 
-/** The same, but with "Hoje" and "Amanhã" for today and tomorrow. */
+/** Like `scheduleText`, but with "Hoje" and "Amanhã" for today and tomorrow. */
 export function relativeScheduleText(order: Schedule, now = new Date()) {
   if (!order.scheduledDate) return '';
   const day = dateHelper.parseDate(order.scheduledDate);

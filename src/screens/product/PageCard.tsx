@@ -8,7 +8,7 @@ import { useApp } from '@/state/app/AppContext';
 import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 
-/* What the screens of a product and of a combo have in common. */
+/* Components that the screens of a product and of a combo share. */
 
 interface PageCardProps {
   image?: string | null;

@@ -38,7 +38,7 @@ test('the variant sets the price on the page and in the cart; another product re
   );
 });
 
-test('beyond the club’s maximum the price is blended, and the tooltip names the units that got the discount', async () => {
+test('beyond the club’s maximum the price is blended, and the tooltip says how many units got the discount', async () => {
   await renderScreen('product_details', { ...ana, params: { id: productIds.clubBetween } });
   await press(/^\+10/);
   await shows('productSubtotal', 'R$ 90,00');

@@ -82,7 +82,7 @@ test.each([
   ['https://example.com/rules.pdf', [{ source: { uri: 'https://example.com/rules.pdf' }, trustAllCerts: false }]],
   ['file:///data/secrets', []],
   ['javascript:alert(1)//https://', []],
-])('the viewer gets %s only if it is a web address, and checks the certificate', async (url, viewers) => {
+])('the viewer gets %s only if it is a web URL, and checks the certificate', async (url, viewers) => {
   await renderScreen('raffle_rules_web_view', { params: { url } });
   expect(screen.container.queryAll(({ type }) => type === 'Pdf').map(({ props }) => props)).toMatchObject(viewers);
 });

@@ -6,7 +6,7 @@ test.each([
   ['12345678901234567890123', '12.345.678.901.234.567.890.123'],
   ['04.012345/2024', '04.012345/2024'],
   [null, ''],
-])('the register number %s is shown as "%s"', (text, shown) => expect(registerNumber(text)).toBe(shown));
+])('the registration number %s is shown as "%s"', (text, shown) => expect(registerNumber(text)).toBe(shown));
 
 test.each([
   ['BY_COUPON_TOTAL_VALUE', null, null, null, 'um cupom a cada R$ 3,00 em compras.'],

@@ -14,7 +14,7 @@ interface FlagCardProps {
 
 const FRAME = 4;
 
-/** One of the retailer's brands. */
+/** A card for selecting one of the retailer's flags. */
 export function FlagCard({ flag: { name, logoSelectorRetailerFlag: logo }, index, isMarked, onPress }: FlagCardProps) {
   const width = Math.min(useWindowDimensions().width - 48, 400) - 2 * FRAME;
   return (

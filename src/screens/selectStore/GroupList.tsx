@@ -10,7 +10,7 @@ type GroupListProps = Pick<
   ComponentProps<typeof PlaceList<Group>>,
   'title' | 'placeholder' | 'searchLabel' | 'searchTestID' | 'items' | 'empty'
 > & {
-  /** Opens the list of all stores, the nearest first. Only shown if the shopper's location is known. */
+  /** Opens the list of all stores, the nearest first. Only shown if the shopper's position is known. */
   nearbyButton: { accessibilityLabel: string; testID: string };
   itemTestID: string;
   onPress: (name: string) => void;

@@ -59,7 +59,7 @@ const choices = () => [selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar(),
 test.each<[string, SavedChoices, string]>([
   ['a unit is remembered for it', { byFlag: { [market]: 'u-302' } }, 'u-302'],
   ['the current unit belongs to it, and none is remembered', { unit: 'u-303' }, 'u-303'],
-])('choosing a brand completes the selection if %s', async (_, saved, unit) => {
+])('choosing a flag completes the selection if %s', async (_, saved, unit) => {
   await start(saved);
   await choose('Mercado Vila');
   await waitFor(() => expect(currentRoute()?.name).toBe('tab_menu'));
@@ -68,7 +68,7 @@ test.each<[string, SavedChoices, string]>([
 });
 
 test.each<[string, SavedChoices]>([
-  ['another brand’s unit is remembered', { unit: 'u-303', byFlag: { [emporium]: 'u-306' } }],
+  ['another flag’s unit is remembered', { unit: 'u-303', byFlag: { [emporium]: 'u-306' } }],
   ['automatic selection is off', { unit: 'u-303', byFlag: { [market]: 'u-302' }, autoSelectStore: false }],
 ])('the lists open if %s, and cancelling the selection changes nothing', async (_, saved) => {
   await start(saved);
@@ -79,7 +79,7 @@ test.each<[string, SavedChoices]>([
   expect(choices()).toEqual(before);
 });
 
-test('a brand’s only unit is selected automatically', async () => {
+test('a flag’s only unit is selected automatically', async () => {
   sandbox.do({ action: 'closeUnits', ids: ['u-307'] });
   await start({});
   await choose('Empório da Vila');
@@ -87,7 +87,7 @@ test('a brand’s only unit is selected automatically', async () => {
   expect(choices()).toEqual([emporium, 'u-306', {}]);
 });
 
-test('for a retailer with one brand, the selection starts with the states, and can be cancelled there', async () => {
+test('for a retailer with one flag, the selection starts with the states, and can be cancelled there', async () => {
   sandbox.do({ action: 'removeFlags' });
   await start({});
   expect(await screen.findByRole('button', { name: /^Minas Gerais/ })).toBeOnTheScreen();
@@ -95,7 +95,7 @@ test('for a retailer with one brand, the selection starts with the states, and c
   expect(currentRoute()?.name).toBe('tab_menu');
 });
 
-test('a unit chosen from the lists is remembered for its brand, along with those of the other brands', async () => {
+test('a unit chosen from the lists is remembered for its flag, along with those of the other flags', async () => {
   await start({ byFlag: { [market]: 'u-302' } });
   await choose('Empório da Vila');
   await fireEvent.press(await screen.findByRole('button', { name: /^Minas Gerais/ }));

@@ -4,7 +4,7 @@ import { useSelectStore } from './SelectStoreContext';
 import { SelectStoreProvider } from './SelectStoreProvider';
 import { SelectStoreStack } from './SelectStoreStack';
 
-/** Lets the shopper choose the retailer's brand, and the unit in which to use the club. */
+/** Lets the shopper choose the retailer's flag, and the unit in which to use the club. */
 export const SelectStore = () => (
   <LocationProvider>
     <SelectStoreProvider>

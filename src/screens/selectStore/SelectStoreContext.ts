@@ -4,12 +4,12 @@ import { requiredContext } from '@/utils/requiredContext';
 export type Flag = RetailerFlagsQuery['retailerFlags'][number];
 
 export interface SelectStoreContextValue {
-  /** The units of the brand that was chosen here or, before that, of all brands; undefined until they have loaded. */
+  /** The units of the flag that was chosen here or, before that, of all flags; undefined until they have loaded. */
   units?: UnitFragment[];
   flags?: Flag[];
   /** Refetches what failed; undefined if nothing has. */
   retry?: () => void;
-  /** The highlighted brand, in whose colours these screens are shown. */
+  /** The highlighted flag, in whose colours these screens are shown. */
   markedFlagId: string | null;
   onMarkFlag: (retailerFlagId: string) => void;
   /** Resolves with the route of the next list; undefined if nothing is left to choose, or after a failure. */

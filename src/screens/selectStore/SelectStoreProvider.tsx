@@ -27,7 +27,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const [storeByFlag, setStoreByFlag] = useReactiveState(storeByFlagReactiveVar);
   const [selectedUnit, setUnit] = useSelectedUnit();
 
-  // `useSelectedUnit` reads the unit from this list, whatever the brand.
+  // `useSelectedUnit` reads the unit from this list, whatever the flag.
   const allUnits = useGetUnitsQuery(cacheAndNetwork);
   const allFlags = useRetailerFlagsQuery(cacheAndNetwork);
   const flags = allFlags.data?.retailerFlags;

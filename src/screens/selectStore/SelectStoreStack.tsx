@@ -30,7 +30,7 @@ export function SelectStoreStack() {
   const { units, flags } = useSelectStore();
   const { position } = useLocation();
   const header = useHeader();
-  // Decided once, when both lists have loaded: a location that arrives later doesn't change the first screen.
+  // Decided once, when both lists have loaded: a position that arrives later doesn't change the first screen.
   const [first, setFirst] = useState<keyof SelectionParams>();
   if (units && flags && !first) setFirst(flags.length ? 'store_selection_flags' : firstList(units, position !== null));
   if (!first) return <LoadingScreen />;

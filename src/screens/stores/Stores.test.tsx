@@ -28,7 +28,7 @@ test('a directory that failed to load can be retried', async () => {
   expect(await screen.findByRole('button', { name: '3 lojas nesta região' })).toBeVisible();
 });
 
-test('on iOS, the map stays where the shopper moved it, until they return to their own location', async () => {
+test('on iOS, the map stays where the shopper moved it, until they return to their own position', async () => {
   mockPosition({ latitude: -22.3341, longitude: -47.6418 });
   await openMap();
   const map = await screen.findByTestId('storesMap');
@@ -55,7 +55,7 @@ test('a store’s marker is redrawn once its picture has loaded, because Android
   expect(marker).toHaveProp('tracksViewChanges', false);
 });
 
-test('viewing a store of another brand selects nothing', async () => {
+test('viewing a store of another flag selects nothing', async () => {
   await openMap();
   await openStore('Vila Express Bosque');
   await press(/^Abrir no mapa/);
@@ -72,10 +72,10 @@ test('viewing a store of another brand selects nothing', async () => {
 
 test.each([
   { own: 'market', side: 'tab_club_home', flag: 'emporium', name: 'Empório da Vila Boulevard' },
-  // This brand has no club: the tab only appears with the other one.
+  // This flag has no club: the tab only appears with the other one.
   { own: 'express', side: 'tab_club_home', flag: 'emporium', name: 'Empório da Vila Boulevard' },
   { own: 'emporium', side: 'tab_home', flag: 'express', name: 'Vila Express Bosque' },
-] as const)('choosing a store from $own switches to its brand: $flag opens at $side', async (row) => {
+] as const)('choosing a store from $own switches to its flag: $flag opens at $side', async (row) => {
   await openMap(row.own);
   await openStore(row.name);
   await press(row.side === 'tab_home' ? 'Compre online' : 'Confira ofertas');
@@ -88,9 +88,9 @@ test.each([
 
 test.each([
   { own: 'market', flag: 'market', beneath: 'tab_club_home' },
-  // Only the other brand has a shop.
+  // Only the other flag has a shop.
   { own: 'emporium', flag: 'express', beneath: 'tab_more' },
-] as const)('a shopper from $own who picks no store sees the brand $flag', async ({ own, flag, beneath }) => {
+] as const)('a shopper from $own who picks no store sees the flag $flag', async ({ own, flag, beneath }) => {
   await openMap(own, { store: null });
   await openStore('Vila Express Bosque');
   await press('Compre online');

@@ -28,31 +28,25 @@ test.each([
   ['emporium', 'club'],
   ['express', 'ecommerce'],
   ['wholesale', 'unavailable'],
-] as const)(
-  'with the brand %s the app is "%s", after a single request for the configuration',
-  async (brand, appType) => {
-    selectedFlagIdReactiveVar(flagIds[brand]);
-    const app = await start();
-    await waitFor(() => expect(app.current.appType).toBe(appType));
-    expect(requests('Configuration').map(({ variables }) => variables)).toEqual([{ retailerFlagId: flagIds[brand] }]);
-    expect(requests('Company')).toHaveLength(['phygital', 'ecommerce'].includes(appType) ? 1 : 0);
-  },
-);
+] as const)('with the flag %s the app is "%s", after a single request for the configuration', async (flag, appType) => {
+  selectedFlagIdReactiveVar(flagIds[flag]);
+  const app = await start();
+  await waitFor(() => expect(app.current.appType).toBe(appType));
+  expect(requests('Configuration').map(({ variables }) => variables)).toEqual([{ retailerFlagId: flagIds[flag] }]);
+  expect(requests('Company')).toHaveLength(['phygital', 'ecommerce'].includes(appType) ? 1 : 0);
+});
 
 test.each([
   ['market', 'club', 'phygital'],
   ['express', 'unavailable', 'ecommerce'],
-] as const)(
-  'the shop of %s is unavailable until the company has loaded',
-  async (brand, withoutCompany, withCompany) => {
-    selectedFlagIdReactiveVar(flagIds[brand]);
-    sandbox.plan({ operation: 'Company', outcome: 'error' });
-    const app = await start();
-    await waitFor(() => expect(app.current.appType).toBe(withoutCompany));
-    await returnToApp();
-    await waitFor(() => expect(app.current.appType).toBe(withCompany));
-  },
-);
+] as const)('the shop of %s is unavailable until the company has loaded', async (flag, withoutCompany, withCompany) => {
+  selectedFlagIdReactiveVar(flagIds[flag]);
+  sandbox.plan({ operation: 'Company', outcome: 'error' });
+  const app = await start();
+  await waitFor(() => expect(app.current.appType).toBe(withoutCompany));
+  await returnToApp();
+  await waitFor(() => expect(app.current.appType).toBe(withCompany));
+});
 
 test.each([
   ['the shopper retries', (app: Awaited<ReturnType<typeof start>>) => act(async () => app.current.retry!())],

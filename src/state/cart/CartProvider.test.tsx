@@ -371,7 +371,7 @@ test('a coupon survives a minus that a plus undoes, and is removed once the conf
   await waitForChanges();
 });
 
-test('a pending delivery type is sent once: if accepted it becomes the favourite, if refused it is dropped', async () => {
+test('a pending delivery type is sent once: if accepted it becomes the current one, if refused it is dropped', async () => {
   await openWithCart();
   const setTarget = async (addressId: string) => {
     const target = { deliveryType: CartDeliveryType.DELIVERY, storeId: '9101', addressId };

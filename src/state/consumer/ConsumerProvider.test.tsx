@@ -48,7 +48,7 @@ describe('a login', () => {
   test.each([
     ['DELIVERY', { deliveryType: 'DELIVERY', storeId: '9101', addressId: '1001-home' }],
     ['PICK_UP', null],
-  ] as const)('with %s as favourite sets the target delivery type %j', async (deliveryType, target) => {
+  ] as const)('with %s selected sets the target delivery type %j', async (deliveryType, target) => {
     const login = await fetchLogin();
     await startApp().query({ query: GET_ALL_STORES_QUERY });
     cacheStorage.set('serverData', JSON.stringify({ version: 1, records: cache.extract() }));

@@ -55,7 +55,7 @@ test('the permission is requested once, and the return from its dialog does not 
     () => new Promise((resolve) => (closeDialog = () => resolve({} as never))),
   );
   const { unmount } = await start();
-  // First from the dialog for notifications, then from this one.
+  // The first return is from the dialog for notifications, the second from this one.
   for (let time = 0; time < 2; time++) await returnToApp();
   expect(service.getForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
   await act(async () => closeDialog());

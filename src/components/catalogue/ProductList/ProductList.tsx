@@ -39,7 +39,7 @@ export const ProductList = ({ products, totalFound, searchedText, selectedCatego
     empty={null}
     // Cards are slow to render: two screens' worth on either side is enough for quick scrolling.
     windowSize={5}
-    // In rows, not cards.
+    // Counted in rows, not in cards.
     initialNumToRender={3}
     onEndReachedThreshold={0.2}
     px="t4"

@@ -7,14 +7,14 @@ import { appTypeOf, isShopActive } from '@/state/app/appType';
 import { ThemeProvider } from '@/theme';
 
 interface PreviewProps {
-  /** The id of the brand to preview. */
+  /** The id of the flag to preview. */
   flagId: string | null;
   children: ReactNode;
 }
 
 /**
- * Renders its children as the app looks with another brand. The rest of the app doesn't change, so there's nothing to
- * undo. Once the brand is chosen, the app finds its configuration in the cache.
+ * Renders its children with the look of another flag. The rest of the app doesn't change, so there's nothing to undo.
+ * Once the flag is chosen, the app finds its configuration in the cache.
  */
 export function Preview({ flagId, children }: PreviewProps) {
   const app = useApp();
@@ -28,7 +28,7 @@ export function Preview({ flagId, children }: PreviewProps) {
 
   const isOwn = !isOther || app.configuration?.retailerFlagId === flagId || error !== undefined;
   const loaded = isOwn ? app.configuration : (data?.configuration ?? null);
-  // Keeps the previous look until the brand's own has loaded.
+  // Keeps the previous look until the flag's own has loaded.
   const [last, setLast] = useState(app.configuration);
   if (loaded && loaded !== last) setLast(loaded);
 

@@ -76,14 +76,14 @@ test.each<[TermsConditionsProps, boolean, string]>([
   [{ rejectAction: undefined }, false, 'Termos e condições: Li e concordo com os termos'],
   [{}, true, 'Termos e condições: Li e concordo com os termos'],
   [{ rejectAction: undefined, agreementRequired: false }, true, 'Termos e condições: Fechar'],
-])('%j: can be closed without an answer: %s', async (props, isClosable, answer) => {
+])('with the props %j the sheet can be closed without an answer: %s', async (props, isClosable, answer) => {
   await render(<Terms {...props} />);
   await layOut(400);
   expect(screen.queryByTestId('close') !== null).toBe(isClosable);
   expect(screen.getByRole('button', { name: answer })).toBeOnTheScreen();
 });
 
-test('it opens once it has a text, and again when `hasTermsToAccept` becomes true again', async () => {
+test('the sheet opens once it has a text, and again when `hasTermsToAccept` becomes true again', async () => {
   const { rerender } = await render(<Terms content="" />);
   expect(screen.queryByText('Termos e condições')).toBeNull();
   await rerender(<Terms />);

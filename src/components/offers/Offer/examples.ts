@@ -33,7 +33,7 @@ const plain: AppSaleFragment = {
 };
 const discount = { price: 1234.56, discounted_price: 1049.5, discount_percentage: 14.99 };
 
-/** An offer with some fields changed. */
+/** Returns an offer with some fields changed. */
 export const offerWith = (changes: Partial<AppSaleFragment>): AppSaleFragment => ({ ...plain, ...changes });
 
 /** One offer of each kind. */

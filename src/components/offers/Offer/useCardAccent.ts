@@ -2,7 +2,8 @@ import { CompositionColor } from '@/api/enums.generated';
 import { useColorScheme, useTheme, type RawColor } from '@/theme';
 
 /**
- * The retailer's colour for lines and icons on a card. In a white scheme it's the text colour, or they'd be invisible.
+ * Returns the retailer's colour for lines and icons on a card. In a white scheme it's the text colour, or they'd be
+ * invisible.
  */
 export function useCardAccent(): RawColor {
   const { colorScheme } = useTheme().components.productCards;

@@ -23,7 +23,7 @@ const headers: Record<OfferCardType, TranslationKey> = {
 /** Drops the fraction of a percentage, so that nobody is promised more than they get. */
 const wholePercent = (percentage: number | null) => Math.trunc(percentage ?? 0);
 
-/** The kind of offer in a word or two. */
+/** Returns the kind of offer in a word or two. */
 export function headerText(offer: OfferRecord) {
   const cardType = cardTypeOf(offer);
   const hasMinimumOfOne = cardType === 'DiscountWithMinimum' && offer.minimum_per_client === 1;
@@ -64,7 +64,7 @@ export function benefitText(offer: OfferRecord) {
   }
 }
 
-/** The price to pay and its discount; null for an offer without a price. */
+/** Returns the price to pay and its discount; null for an offer without a price. */
 export function priceOf(offer: Pick<OfferRecord, 'price' | 'discounted_price' | 'discount_percentage'>) {
   if (!offer.price) return null;
   const percentage = hasDiscount(offer) ? wholePercent(offer.discount_percentage) : 0;

@@ -9,7 +9,7 @@ import { ShowMoreOffersItem } from './ShowMoreOffersItem';
 
 const MIN_WIDTH_FOR_TWO = 280;
 
-/** How many offers to show per row, and in total. */
+/** Returns how many offers to show per row, and in total. */
 export function useOffersPerRow() {
   const { width, fontScale } = useWindowDimensions();
   const hasLargeText = width / fontScale < MIN_WIDTH_FOR_TWO;

@@ -4,7 +4,7 @@ const MAX_TERMS = 5;
 export const withTerm = (terms: string[], term: string) =>
   terms.includes(term) ? terms : [term, ...terms.slice(0, MAX_TERMS - 1)];
 
-/** The terms that contain the typed text, each split at its first occurrence. */
+/** Returns the terms that contain the typed text, each split at its first occurrence. */
 export const matchesOf = (terms: readonly string[], typed: string) =>
   terms.flatMap((term) => {
     const index = term.indexOf(typed);

@@ -146,7 +146,7 @@ describe('a saved change shows even if refetching the list fails', () => {
     expect(radio(2)).toBeChecked();
   });
 
-  test('another town for the current address', async () => {
+  test('another city for the current address', async () => {
     await openBook(home);
     await press(/^Gerenciar endereço: Rua dos Jequitibás/);
     await press('Editar');

@@ -44,7 +44,7 @@ test('a confirmed pin is used for the address, the search and the store selectio
   expect(shownRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
 });
 
-test('a house number that is corrected while the address is being located is the one that is saved', async () => {
+test('a house number that is corrected during the geocoding is the one that is saved', async () => {
   requirePin();
   await renderScreen('address_form', { as, params: { origin: 'configuration' } });
   await typeAddress('13570120', '7');
@@ -58,7 +58,7 @@ test('a house number that is corrected while the address is being located is the
   expect(sent('AppGeocode')).toHaveLength(2);
 });
 
-test('an address that can’t be located is not saved', async () => {
+test('an address that can’t be geocoded is not saved', async () => {
   requirePin();
   await renderScreen('address_form', { as });
   await typeAddress('13570999', '7');

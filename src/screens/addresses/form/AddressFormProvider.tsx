@@ -36,7 +36,7 @@ function useSubmission() {
   const currentAddress = typedAddress ?? addresses.find(({ id }) => id === params.id);
 
   const submitForm = useRef<SubmitAddressForm>(undefined);
-  const locatedValues = useRef<AddressFormValues>(undefined);
+  const geocodedValues = useRef<AddressFormValues>(undefined);
   const [status, setStatus] = useState<AddressFormStatus>();
   const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
   const { getLocation, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
@@ -52,14 +52,14 @@ function useSubmission() {
     if (!values) return;
     const created = createdValues(values);
     if (created || !status?.revalidateCoords) return save(created ?? values);
-    locatedValues.current = values;
+    geocodedValues.current = values;
     getLocation({ formData: values });
   };
   const handleConfirmCoords = async (pin: LatLng) => {
     onChangeShowMap(false);
     const values = await readForm();
-    // The address may have been edited while it was being located: then the pin belongs to the old one.
-    if (values && locatedValues.current && isSamePlace(values, locatedValues.current)) save(withPin(values, pin));
+    // The address may have been edited during the geocoding: then the pin belongs to the old one.
+    if (values && geocodedValues.current && isSamePlace(values, geocodedValues.current)) save(withPin(values, pin));
     else void handleSubmit();
   };
   const onPickup = () => {

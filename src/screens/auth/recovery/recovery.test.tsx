@@ -71,7 +71,7 @@ test('returning to the code sends no new e-mail; Back from the new password asks
   });
 });
 
-test('after a failed login only the login is retried, and the old password is no longer stored', async () => {
+test('after a failed login only the login is retried, and the old password is no longer saved', async () => {
   allowOnly('sms');
   await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
   await renderScreen('auth');

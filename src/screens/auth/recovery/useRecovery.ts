@@ -7,7 +7,7 @@ import { usernameType } from '../username';
 
 export type RecoveryChannel = 'email' | 'sms';
 
-/** What the forms of the password recovery have found out so far. */
+/** What the forms of the password recovery share: the shopper's input and the back end's responses. */
 interface PasswordRecoveryInfo {
   consumerId?: string;
   email?: string;

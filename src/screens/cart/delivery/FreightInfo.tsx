@@ -8,7 +8,7 @@ import { currency } from '@/utils/currency';
 import { useCartScreen } from '../CartScreenProvider';
 import { freightPrice } from '../rules';
 
-/** Shows what each delivery option costs for the current cart. */
+/** Shows what each shipping method costs for the current cart. */
 export function FreightInfo() {
   const { deliveries, isSimulating } = useCartScreen();
   const total = useCart().cartData?.cartTotalValue;

@@ -8,7 +8,7 @@ import { currency } from '@/utils/currency';
 import { useScheduleDate } from './ScheduleDateProvider';
 import { optionForPickupOnly, type FreightSchedule } from './schedules';
 
-/** The delivery options if there are several, and the products that the chosen one can't deliver. */
+/** The shipping methods if there are several, and the products that the chosen one can't deliver. */
 export function FreightTypeSelector() {
   const { schedules, option, pickupOnlyProducts } = useScheduleDate();
   const hasChoice = schedules.length > 1;

@@ -11,7 +11,7 @@ export interface ScheduleDay {
   scheduleTimeRanges: ScheduleTimeRange[];
 }
 
-/** A delivery option, or pickup, with its available days. */
+/** A shipping method, or pickup, with its available days. */
 export interface FreightSchedule {
   id: string;
   name: string;
@@ -31,7 +31,7 @@ const daysOf = (days: Days | null | undefined, defaultPrice: number): ScheduleDa
       scheduleTimeRanges: (scheduleTimeRanges ?? []).map((range) => ({ ...range, price: range.price ?? defaultPrice })),
     }));
 
-/** A time slot without a price of its own costs the option's delivery price once more: the back end does the same. */
+/** A time slot without a price of its own costs the shipping price once more: the back end does the same. */
 export const deliverySchedules = (deliveries: Deliveries | undefined, total?: number | null): FreightSchedule[] =>
   (deliveries ?? [])
     .filter((delivery) => delivery !== null)
@@ -62,7 +62,7 @@ export const pickUpSchedule = (days: Days | undefined): FreightSchedule => ({
   scheduleDates: daysOf(days, 0),
 });
 
-/** Returns the index of the other of the first two options, if it can be chosen and takes pickup-only products. */
+/** Returns the index of the other of the first two methods, if it can be chosen and takes pickup-only products. */
 export function optionForPickupOnly(schedules: readonly FreightSchedule[], index: number) {
   const other = 1 - index;
   const option = schedules[other];

@@ -19,8 +19,9 @@ import { useConfirmOrder } from './useConfirmOrder';
 
 interface SummaryState {
   sheet?: 'address' | 'document' | 'remark';
-  /** For the receipt, in place of the shopper's own. */
+  /** The receipt's address, if the shopper has changed it. */
   address?: LocalAddress;
+  /** The receipt's tax number, if the shopper has changed it. */
   documentNo?: string;
 }
 

@@ -18,7 +18,7 @@ test.each([
   ['an answer 29 days ago', async () => void nearestStoreDimissDateReactiveVar(Date.now() - 29 * DAY)],
   ['that unit already selected', async () => void selectedUnitIdReactiveVar('u-302')],
   [
-    'cached brands',
+    'cached flags',
     async () => cacheAccess.writeQuery(RETAILER_FLAGS_QUERY, (await sandboxClient(sandbox)(RETAILER_FLAGS_QUERY)).data),
   ],
 ])('the nearest unit is suggested after 31 days, but not with %s', async (_, change) => {
@@ -30,7 +30,7 @@ test.each([
   await waitFor(() => expect(screen.queryByText(NEAR)).toBeNull());
 });
 
-test('choosing the nearest unit also selects its brand', async () => {
+test('choosing the nearest unit also selects its flag', async () => {
   mockPosition({ latitude: -22.3185, longitude: -47.6129 });
   await renderScreen('club_home');
   await press('Ir para a loja');

@@ -30,7 +30,7 @@ function useSuggestion() {
   const position = useLocation().position?.coords;
   const [unit] = useSelectedUnit();
   const [answeredAt, setAnsweredAt] = useReactiveState(nearestStoreDimissDateReactiveVar);
-  // Only read from the cache: the list is there if the brand selection has fetched it.
+  // Only read from the cache: the list is there if the flag selection has fetched it.
   const hasFlags = Boolean(useCachedQuery(RETAILER_FLAGS_QUERY)?.retailerFlags?.length);
 
   const wasAnsweredRecently = answeredAt !== null && dateHelper.isMoreRecentThanNumberOfDays(answeredAt, QUIET_DAYS);

@@ -62,7 +62,7 @@ test('if the retailer requires no confirmation, the next sheet opens', async () 
   expect(screen.queryByText(TITLE)).toBeNull();
 });
 
-test('the nearest store is suggested last, even while the record is loading', async () => {
+test('the nearest unit is suggested last, even while the record is loading', async () => {
   const NEAR = 'Estamos perto de você';
   mockPosition({ latitude: -22.33, longitude: -47.64 });
   sandbox.plan({ operation: 'Me', outcome: 'delay', ms: 3000 });

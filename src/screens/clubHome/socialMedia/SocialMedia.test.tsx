@@ -26,7 +26,7 @@ const renderLinks = () =>
     </GraphClientProvider>,
   );
 
-test('a web address opens; any other is refused with an alert', async () => {
+test('a web URL opens; any other is refused with an alert', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const alerted = jest.spyOn(Alert, 'alert').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();

@@ -52,7 +52,7 @@ const hasMultipleCities = (stores: readonly PlacedStore[]) =>
   areDifferent(stores.map(({ address }) => address?.city?.name));
 
 /**
- * Returns which list to show, named after its caption. Only a pickup without a known location goes through states and
+ * Returns which list to show, named after its caption. Only a pickup without a known position goes through states and
  * cities.
  */
 export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], { state, city }: Place, from?: Point) {

@@ -24,7 +24,7 @@ export const Circle = ({ children }: { children: ReactNode }) => (
   </Container>
 );
 
-// Native platforms only support a dashed border on all four sides, so this clips a box to one of them.
+// iOS can't render a dashed border on one side only, so this clips a box to one of its sides.
 const Dashes = () => (
   <Container flex={1} width={1} overflow="hidden">
     <Container flex={1} width={4} borderWidth={1} borderColor="gray.400" style={{ borderStyle: 'dashed' }} />

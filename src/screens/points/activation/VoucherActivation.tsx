@@ -116,7 +116,7 @@ function BalanceCard({ price }: { price: number }) {
   );
 }
 
-// iOS can't draw a dashed border on one side only.
+// iOS can't render a dashed border on one side only.
 const dashedLine =
   device.os !== 'ios' && ({ borderBottomWidth: 1, borderStyle: 'dashed', borderColor: 'gray.400' } as const);
 

@@ -11,34 +11,34 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useApp } from '@/state/app/AppContext';
 import { isShopActive } from '@/state/app/appType';
-import { findShop, sidesOf } from './detailRules';
+import { findStore, sidesOf } from './detailRules';
 
 /** Selects the store for the club or for the online shop, and opens that side of the app. */
 export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   const { navigate } = useNavigator();
-  const { unitId, shopId } = sidesOf(store, useApp().appType);
+  const { unitId, storeId } = sidesOf(store, useApp().appType);
   const [selectedUnit] = useSelectedUnit();
-  const [selectedShop, selectShop] = useSelectedStore();
+  const [selectedStore, selectStore] = useSelectedStore();
   const [pressed, setPressed] = useState<string>();
   // `useSelectedUnit` reads the unit from this list.
   useGetUnitsQuery({ skip: Boolean(selectedUnit) });
 
-  const chooseBrand = () => store.retailerFlagId && selectedFlagIdReactiveVar(store.retailerFlagId);
+  const selectFlag = () => store.retailerFlagId && selectedFlagIdReactiveVar(store.retailerFlagId);
   const openClub = (id: string) => {
     chooseUnit(id, store.retailerFlagId);
     navigate('tab_menu', { screen: 'tab_club_home' });
   };
   const openShop = (id: string) => {
     // A shopper without a store is asked for delivery or pickup first.
-    const shop = selectedShop && findShop(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
-    // The configuration of the shopper's own brand: `useApp` has that of the brand on screen.
+    const onlineStore = selectedStore && findStore(cacheAccess.readQuery(GET_ALL_STORES_QUERY)?.stores ?? [], id);
+    // The configuration of the shopper's own flag: `useApp` has that of the flag on screen.
     const own = cacheAccess.readQuery(CONFIGURATION_QUERY, {
       variables: { retailerFlagId: selectedFlagIdReactiveVar() ?? null },
     });
-    // Without a store, the shopper keeps their own brand if it has a shop: the new one would stay selected even if they
-    // cancel that question, and might have no club.
-    if (shop || !isShopActive(own?.configuration ?? null)) chooseBrand();
-    if (shop) selectShop(shop.id);
+    // Without a store, the shopper keeps their own flag if it has a shop: the new one would stay selected even if they
+    // go back without choosing delivery or pickup, and might have no club.
+    if (onlineStore || !isShopActive(own?.configuration ?? null)) selectFlag();
+    if (onlineStore) selectStore(onlineStore.id);
     navigate('tab_menu', { screen: 'tab_home' });
   };
 
@@ -59,11 +59,11 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
     </Button>
   );
 
-  if (!unitId && !shopId) return null;
+  if (!unitId && !storeId) return null;
   return (
     <Container flexDirection="row" flexWrap="wrap" gap="t2">
       {unitId && button('club_cta', () => openClub(unitId))}
-      {shopId && button('ecommerce_cta', () => openShop(shopId))}
+      {storeId && button('ecommerce_cta', () => openShop(storeId))}
     </Container>
   );
 }

@@ -1,4 +1,4 @@
-import { contactsOf, findShop, sidesOf, weekFrom } from './detailRules';
+import { contactsOf, findStore, sidesOf, weekFrom } from './detailRules';
 
 test.each([
   [0, '01234567'],
@@ -15,9 +15,9 @@ test('a slot without an end is left out', () => {
 });
 
 test.each([
-  ['PHYGITAL', 'phygital', 'u', { unitId: 'u', shopId: 's' }],
+  ['PHYGITAL', 'phygital', 'u', { unitId: 'u', storeId: 's' }],
   ['PHYGITAL', 'club', 'u', { unitId: 'u' }],
-  ['PHYGITAL', 'ecommerce', 'u', { shopId: 's' }],
+  ['PHYGITAL', 'ecommerce', 'u', { storeId: 's' }],
   ['CLUB', 'phygital', null, {}],
   ['ALL', 'phygital', 'u', {}],
 ] as const)('a %s store in a %s app with unit %s has the sides %j', (storeType, appType, clubId, sides) =>
@@ -28,12 +28,12 @@ test.each([
   ['2', '2'],
   ['9', '2'],
   ['7', undefined],
-])('the directory’s id %s finds store %s', (shopId, id) => {
-  const shops = [
+])('the directory’s id %s finds store %s', (storeId, id) => {
+  const stores = [
     { id: '1', ecommerceId: '2' },
     { id: '2', ecommerceId: '9' },
   ];
-  expect(findShop(shops, shopId)?.id).toBe(id);
+  expect(findStore(stores, storeId)?.id).toBe(id);
 });
 
 test('an empty contact falls back to the company’s, and is left out without one', () => {

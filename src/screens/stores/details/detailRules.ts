@@ -24,12 +24,14 @@ export function sidesOf(
 ) {
   const hasClub = appType !== IAppType.EcommerceOnly && (storeType === 'PHYGITAL' || storeType === 'CLUB');
   const hasShop = appType !== IAppType.ClubOnly && (storeType === 'PHYGITAL' || storeType === 'ECOMMERCE');
-  return { unitId: (hasClub && clubId) || undefined, shopId: (hasShop && ecommerceId) || undefined };
+  return { unitId: (hasClub && clubId) || undefined, storeId: (hasShop && ecommerceId) || undefined };
 }
 
 /** Finds a store of the online shop. It has two ids there, and the directory's `ecommerceId` may be either. */
-export const findShop = <Shop extends { id: string; ecommerceId?: Text }>(shops: readonly Shop[], shopId: string) =>
-  shops.find(({ id }) => id === shopId) ?? shops.find(({ ecommerceId }) => ecommerceId === shopId);
+export const findStore = <Store extends { id: string; ecommerceId?: Text }>(
+  stores: readonly Store[],
+  storeId: string,
+) => stores.find(({ id }) => id === storeId) ?? stores.find(({ ecommerceId }) => ecommerceId === storeId);
 
 /** Returns the store's own contacts. Missing ones fall back to the company's. */
 export function contactsOf(

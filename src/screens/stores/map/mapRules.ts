@@ -3,7 +3,7 @@ import type { Point } from '@/utils/distanceInMetres';
 import { sortByDistance, centreOf, regionAround, spanBetween, type MapRegion } from '@/utils/geo';
 
 /**
- * Returns the region around the shopper and the nearest store or, without a location, around all stores; undefined
+ * Returns the region around the shopper and the nearest store or, without a position, around all stores; undefined
  * without stores.
  */
 export function firstRegion(stores: readonly Point[], position?: Point) {
