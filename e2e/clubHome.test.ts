@@ -6,7 +6,7 @@ import { visit } from './visit';
 
 const as = 'ana@example.com';
 const home = (page: Page) => page.getByTestId('clubHomeScreenScroll');
-const operations = (sandbox: Sandbox) => sandbox.log().map(({ operation }) => operation);
+const sentOperations = (sandbox: Sandbox) => sandbox.log().map(({ operation }) => operation);
 
 /** Scrolls in steps, as a finger does, so that the page can keep up. */
 async function scrollToEnd(page: Page) {
@@ -56,7 +56,7 @@ test('scrolling sends no requests, reports no impression twice and unmounts dist
   const scrollToFlashOffers = () => page.getByRole('heading', { name: 'Ofertas Relâmpago' }).scrollIntoViewIfNeeded();
   await scrollToFlashOffers();
   await expect(flashOffers).toHaveCount(2);
-  const before = operations(sandbox);
+  const before = sentOperations(sandbox);
   expect(before.filter((operation) => operation === 'AppSalesHome')).toHaveLength(4);
 
   await scrollToEnd(page);
@@ -65,7 +65,7 @@ test('scrolling sends no requests, reports no impression twice and unmounts dist
   await home(page).evaluate((element) => element.scrollTo(0, 0));
   await scrollToFlashOffers();
   await expect(flashOffers).toHaveCount(2);
-  expect(operations(sandbox)).toEqual(before);
+  expect(sentOperations(sandbox)).toEqual(before);
   const impressions = sandbox.log().filter(({ variables }) => JSON.stringify(variables).includes('_IMPRESSION'));
   expect(impressions).toHaveLength(2);
 });
@@ -78,12 +78,12 @@ test('the offers below the fold wait for the first screen, unless the shopper sc
   sandbox.plan({ operation: 'ClubBanners', outcome: 'delay', ms: 20_000 });
   await visit(page, sandbox, { side: 'in_place', as });
   await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
-  expect(operations(sandbox)).not.toContain('AppSalesHome');
+  expect(sentOperations(sandbox)).not.toContain('AppSalesHome');
 
   await home(page).evaluate((element) => element.scrollBy(0, 2000));
   await expect(page.getByRole('heading', { name: 'Ofertas Relâmpago' })).toBeAttached();
   // The sections further down still wait.
-  expect(operations(sandbox)).not.toContain('SocialMedia');
+  expect(sentOperations(sandbox)).not.toContain('SocialMedia');
 });
 
 test('a section that fails leaves the others alone and can be retried', async ({ page, sandbox }) => {
@@ -104,7 +104,7 @@ test('the next start shows logo and store before the network responds', async ({
   await expect(store).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('serverData') ?? '')).toContain('appBanners');
 
-  for (const operation of new Set(operations(sandbox))) {
+  for (const operation of new Set(sentOperations(sandbox))) {
     sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
   }
   await page.reload();

@@ -10,6 +10,7 @@ export class ApiError extends GraphQLError {
 }
 
 /** Creates the error on which the app renews its access token. */
-export const expiredToken = () => new ApiError('Sua sessão expirou.', { code: 'invalid_token' });
+export const createExpiredTokenError = () => new ApiError('Sua sessão expirou.', { code: 'invalid_token' });
 
-export const missingToken = () => new ApiError('Entre na sua conta para continuar.', { code: 'UNAUTHENTICATED' });
+export const createMissingTokenError = () =>
+  new ApiError('Entre na sua conta para continuar.', { code: 'UNAUTHENTICATED' });

@@ -1,7 +1,7 @@
 import { redacted, operationNameOf, outcomes, takePlan, type LogEntry, type Plan } from './control';
 import type { Context } from './domain';
 import { actions, routes } from './domains';
-import { ApiError, expiredToken, missingToken } from './errors';
+import { ApiError, createExpiredTokenError, createMissingTokenError } from './errors';
 import { executeOperation } from './execute';
 import { leaveOut } from './leaveOut';
 import { initialState, type Options, type State } from './state';
@@ -27,12 +27,12 @@ function contextOf(state: State, headers: Headers): Context {
     if (!token) return null;
     const session = state.sessions.find(({ accessToken }) => accessToken === token);
     const person = state.people.find(({ id }) => id === session?.personId);
-    if (!session || !person || session.expiresAt <= Date.now()) throw expiredToken();
+    if (!session || !person || session.expiresAt <= Date.now()) throw createExpiredTokenError();
     return person;
   };
   const shopper = () => {
     const person = shopperOrNull();
-    if (!person) throw missingToken();
+    if (!person) throw createMissingTokenError();
     return person;
   };
   return { state, shopper, shopperOrNull };

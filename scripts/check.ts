@@ -13,12 +13,12 @@ const checks = {
 
 /** Runs all quick checks in parallel, and prints the output of those that fail. */
 main(async () => {
-  const began = Date.now();
+  const startedAt = Date.now();
   const failed: string[] = [];
   await Promise.all(
     Object.entries(checks).map(async ([name, command]) => {
       const failure = await runQuietly(`npx --no-install ${command}`).catch((error: Error) => error.message);
-      console.log(`${failure ? 'FAILED' : 'ok    '} ${name} (${((Date.now() - began) / 1000).toFixed(1)} s)`);
+      console.log(`${failure ? 'FAILED' : 'ok    '} ${name} (${((Date.now() - startedAt) / 1000).toFixed(1)} s)`);
       if (failure) failed.push(failure);
     }),
   );

@@ -17,13 +17,13 @@ function exists(name: string) {
   return (name.match(/[A-Za-z_]\w+/g) ?? []).every((word) => words.has(word));
 }
 
-const gone = readFileSync(page, 'utf8')
+const missing = readFileSync(page, 'utf8')
   .split('\n')
   .flatMap((line, index) =>
     [...line.matchAll(/`([^`]+)`/g)].flatMap(([, name]) => (exists(name!) ? [] : `${page}:${index + 1} ${name}`)),
   );
 
-if (gone.length) {
-  console.error(`Named in backticks, but not found:\n${gone.join('\n')}`);
+if (missing.length) {
+  console.error(`Named in backticks, but not found:\n${missing.join('\n')}`);
   process.exit(1);
 }

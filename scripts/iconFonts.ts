@@ -21,7 +21,7 @@ const SPACE = 0x20;
  * Returns the code points of all icons whose names are in quotes in the source files. A false match costs a few bytes,
  * a missed one a second file.
  */
-function namedInCode() {
+function findUsedIcons() {
   const files = ['src', 'sandbox/data'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((name) => /(?<!\.test|\.stories|\.generated)\.tsx?$/.test(name))
@@ -46,7 +46,7 @@ const hex = (code: number) => code.toString(16);
 main(async () => {
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target);
-  const named = namedInCode();
+  const usedIcons = findUsedIcons();
   const faces: string[] = [];
 
   for (const [set, [family, file]] of Object.entries(sets)) {
@@ -62,8 +62,8 @@ main(async () => {
       await write(hex(glyphs[0]!), glyphs, `U+${hex(glyphs[0]!)}-${hex(glyphs.at(-1)!)}`);
     }
     // Last, because browsers take the last `@font-face` that has a glyph.
-    const own = [SPACE, ...all.filter((code) => named.has(code))];
-    await write('own', own, own.map((code) => `U+${hex(code)}`).join());
+    const usedGlyphs = [SPACE, ...all.filter((code) => usedIcons.has(code))];
+    await write('own', usedGlyphs, usedGlyphs.map((code) => `U+${hex(code)}`).join());
   }
   const list = `export const iconFaces: [family: string, file: string, range: string][] = [\n${faces.join('')}];\n`;
   writeFileSync(join(target, 'faces.generated.ts'), `// Written by scripts/iconFonts.ts.\n${list}`);

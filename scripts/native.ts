@@ -22,7 +22,7 @@ const copied = [
 ];
 
 /** A retailer with a made-up account for every service that the native projects include. */
-const madeUp: Tags = {
+const sampleTags: Tags = {
   ...demo,
   API_URL: 'https://api.aurora.example/graphql',
   POSTAL_CODE_URL: '',
@@ -44,7 +44,7 @@ const pushFiles = {
 };
 
 /** Runs `work` on a copy of the configuration: the developer's own `android` and `ios` folders stay as they are. */
-async function inCopy(retailer: string, tags: Tags, work: (project: Project) => Promise<void>) {
+async function withProjectCopy(retailer: string, tags: Tags, work: (project: Project) => Promise<void>) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
     for (const path of copied) cpSync(path, join(folder, path), { recursive: true });
@@ -179,7 +179,7 @@ async function checkLinks({ node }: Project) {
 }
 
 const checkProjects = (retailer: string, tags: Tags) =>
-  inCopy(retailer, tags, async (project) => {
+  withProjectCopy(retailer, tags, async (project) => {
     const template = require.resolve('expo/template.tgz');
     await project.node([require.resolve('expo/bin/cli'), 'prebuild', '--no-install', '--template', template]);
     checkAndroid(project, tags);
@@ -211,7 +211,7 @@ function appOf({ node }: Project, platform: string, extraEnv?: Record<string, st
 }
 
 const checkIncompleteRetailer = () =>
-  inCopy('copy', demo, (project) =>
+  withProjectCopy('copy', demo, (project) =>
     assert.rejects(
       appOf(project, 'ios'),
       /API_URL must begin with https:.*; ACCOUNT_ID is the demo's; APP_BUNDLE_ID_IOS is the demo's/,
@@ -219,7 +219,7 @@ const checkIncompleteRetailer = () =>
   );
 
 const checkMetro = () =>
-  inCopy('demo', demo, async ({ node }) => {
+  withProjectCopy('demo', demo, async ({ node }) => {
     // As if a CommonJS module required the library.
     const context = '{ isESMImport: false, resolveRequest: (context) => context.isESMImport }';
     for (const name of ['@sentry/core', 'react-hook-form']) {
@@ -251,7 +251,7 @@ const checkMetro = () =>
 main(async () => {
   await Promise.all([
     checkProjects('demo', demo),
-    checkProjects('aurora', madeUp),
+    checkProjects('aurora', sampleTags),
     checkIncompleteRetailer(),
     checkMetro(),
   ]);

@@ -22,6 +22,7 @@ import { cacheStorage, storage } from '@/platform/storage';
 import { ClubHomeScreen } from '@/screens/clubHome/ClubHomeScreen';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import {
+  currentRoute,
   goBack,
   messages,
   press,
@@ -30,7 +31,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
   type Visitor,
   waitForIdle,
@@ -174,7 +174,7 @@ test('the nested lists of a screen are tracked as that screen', async () => {
   await fireEvent.press(await screen.findByRole('radio', { name: 'Mercado Vila' }));
   await waitFor(() => expect(screen.getByTestId('button_select_flag')).not.toBeBusy());
   await press('Button to select flag and continue');
-  await waitFor(() => expect(shownRoute()?.name).toBe('store_selection_states'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('store_selection_states'));
   await waitFor(() => expect(sent('TrackUser')).not.toEqual([]));
   await waitForIdle();
   expect(sent('TrackUser').map((sentRecord) => sentRecord.screen)).toEqual(['Home', 'SelectNewStore']);
@@ -247,7 +247,7 @@ describe('a malformed response', () => {
     await press('Tentar novamente');
     expect(screen.getByText('whole')).toBeOnTheScreen();
     await goBack();
-    expect(shownRoute()?.name).toBe('more');
+    expect(currentRoute()?.name).toBe('more');
   });
 
   test('that crashes the whole app is not kept; login and choices are', async () => {
@@ -306,7 +306,7 @@ test.each([
   await screen.findByText('Covers everything');
 
   await act(async () => leave());
-  await waitFor(() => expect(shownRoute()?.name).toBe(route));
+  await waitFor(() => expect(currentRoute()?.name).toBe(route));
   await waitFor(() => expect(screen.queryByText('Covers everything')).toBeNull());
 });
 
@@ -318,7 +318,7 @@ test.each([
   await act(async () =>
     push.report('opened', { data: { action: JSON.stringify({ type: 'ActionInternalPage', to }) } }),
   );
-  await waitFor(() => expect(shownRoute()?.name).toBe(tab));
+  await waitFor(() => expect(currentRoute()?.name).toBe(tab));
 });
 
 test('a first start that finds both sides off continues with the tutorial once they are on', async () => {
@@ -327,22 +327,22 @@ test('a first start that finds both sides off continues with the tutorial once t
   await screen.findByText(translate('screen.unavailable.title'));
   switchTo(true);
   await returnToApp();
-  await waitFor(() => expect(shownRoute()?.name).toBe('how_app_works'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('how_app_works'));
 });
 
 test('without a club the choice of a store can be left, and so can the tabs beneath it', async () => {
   await renderApp({ flag: flagIds.express, unit: null, store: null, local: { screenOpen: ScreenOpenTypes.Ecommerce } });
-  await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('delivery_type'));
   await goBack();
   expect(await screen.findByText(translate('screen.config.not_logged'))).toBeOnTheScreen();
-  expect(shownRoute()?.name).toBe('tab_more');
+  expect(currentRoute()?.name).toBe('tab_more');
   // The hardware back button closes the app now.
   expect(navigationRef.canGoBack()).toBe(false);
 
   await fireEvent.press(screen.getByRole('tab', { name: 'Meus endereços' }));
-  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
   await goBack();
-  await waitFor(() => expect(shownRoute()?.name).toBe('tab_more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_more'));
 });
 
 test('a warm start is reported with its first screen', async () => {
@@ -389,7 +389,7 @@ test('at the next start, the app notices that the selected store is no longer in
   await startOnce('home');
   changeResponses('GetAllStores', ({ data }) => data.stores.shift());
   await renderApp({ local: { screenOpen: 'ecommerce' } });
-  await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('delivery_type'));
 });
 
 test.each([
@@ -411,9 +411,9 @@ test.each([
 
     restoreList();
     await renderApp({ local });
-    await waitFor(() => expect(shownRoute()?.name).toBe(`tab_${home}`));
+    await waitFor(() => expect(currentRoute()?.name).toBe(`tab_${home}`));
     await waitForIdle();
-    expect(shownRoute()?.name).toBe(`tab_${home}`);
+    expect(currentRoute()?.name).toBe(`tab_${home}`);
   },
 );
 
@@ -424,5 +424,5 @@ test('a start that gets no new list of units keeps the saved one', async () => {
   await renderApp(inClub);
   await waitFor(() => expect(sent('GetUnits').length).toBeGreaterThan(requestCount));
   await waitForIdle();
-  expect(shownRoute()?.name).toBe('tab_club_home');
+  expect(currentRoute()?.name).toBe('tab_club_home');
 });

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSentry } from '@/analytics/crashReports';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
-import { dropServerData } from '@/client/client';
+import { clearServerData } from '@/client/client';
 import { BootsplashFake, type Splash } from '@/components/company/BootsplashFake/BootsplashFake';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
 import { Animation } from '@/components/Animation/Animation';
@@ -24,7 +24,7 @@ export function App() {
   useSentry();
   return (
     // The crash may come from a saved response: the retry and the next start do without those.
-    <ErrorBoundary onError={dropServerData}>
+    <ErrorBoundary onError={clearServerData}>
       {/* Outside `SafeAreaProvider`, which first waits for the insets: the connection is checked meanwhile. */}
       <ConnectionProvider>
         <SafeAreaProvider style={{ backgroundColor: 'black' }}>

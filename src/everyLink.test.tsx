@@ -5,19 +5,23 @@ import { Image, Linking } from 'react-native';
 import { CartDeliveryType } from '@/api';
 import { closedPopUpsReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteName } from '@/hooks/routes';
-import { goBack, messages, renderScreen, sent, shownRoute, type Visitor, waitForIdle } from '@/testing/app';
+import { currentRoute, goBack, messages, renderScreen, sent, type Visitor, waitForIdle } from '@/testing/app';
 import { clubHomeState } from '../sandbox/data/clubHome';
 import { messageState } from '../sandbox/data/messages';
 import { flagIds, retailerState } from '../sandbox/data/retailer';
 import { showcaseState } from '../sandbox/data/showcase';
 
 /** `shows` matches a text that the screen only has once its content has loaded. */
-type Screen = [route: string, params: object, shows: RegExp];
+type Screen = [route: string, params: object, expectedText: RegExp];
 /** A screen, or a URL outside the app. */
 type Target = Screen | string;
 
 const offers = /R\$/;
-const landingPage = (slugPage: string, shows: RegExp): Target => ['search', { departmentId: '77777', slugPage }, shows];
+const landingPage = (slugPage: string, expectedText: RegExp): Target => [
+  'search',
+  { departmentId: '77777', slugPage },
+  expectedText,
+];
 const selection = (params: object): Target => ['offers_schedule', params, offers];
 const partner = (customUrl: string): Target => ['external_site', { uri: '', customUrl }, RegExp(`/${customUrl}$`)];
 
@@ -102,8 +106,8 @@ const inDrawer = (title: string) => async () => {
   return (await withId(/^drawer_/)).find(({ props }) => props.accessibilityLabel === title)!;
 };
 function tabLink(name: string): Link {
-  const [route, params, shows] = targets[name] as Screen;
-  return { name, control: byId(`bottomTabButton_${route}`), target: [`tab_${route}`, params, shows] };
+  const [route, params, expectedText] = targets[name] as Screen;
+  return { name, control: byId(`bottomTabButton_${route}`), target: [`tab_${route}`, params, expectedText] };
 }
 
 const { menuButtons } = retailerState();
@@ -244,7 +248,7 @@ test.each(linkGroups)(
     // The tree of departments is requested last. Links to a sub-department need it.
     if (route === 'home') await waitFor(() => expect(sent('DepartmentsWithSubdepartments')).not.toEqual([]));
     await waitForIdle();
-    const start = shownRoute()!;
+    const start = currentRoute()!;
     expect(links).not.toEqual([]);
 
     for (const { name, control, target = targets[name] } of links) {
@@ -255,16 +259,16 @@ test.each(linkGroups)(
       if (typeof target === 'string') {
         expect([name, openURL.mock.calls]).toEqual([name, [[target]]]);
       } else {
-        const [route, params, shows] = target;
+        const [route, params, expectedText] = target;
         await waitFor(() =>
-          expect([name, shownTexts()]).toEqual([name, expect.arrayContaining([expect.stringMatching(shows)])]),
+          expect([name, shownTexts()]).toEqual([name, expect.arrayContaining([expect.stringMatching(expectedText)])]),
         );
-        expect([name, shownRoute()?.name, shownRoute()?.params ?? {}]).toEqual([name, route, params]);
+        expect([name, currentRoute()?.name, currentRoute()?.params ?? {}]).toEqual([name, route, params]);
         const failures = [...shownTexts().filter((text) => failureText.test(text)), ...messages(), ...problems];
         expect([name, failures]).toEqual([name, []]);
         await goBack();
       }
-      await waitFor(() => expect([name, shownRoute()?.key]).toEqual([name, start.key]));
+      await waitFor(() => expect([name, currentRoute()?.key]).toEqual([name, start.key]));
     }
     expect(problems).toEqual([]);
   },

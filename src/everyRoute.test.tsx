@@ -3,7 +3,7 @@ import * as Sentry from '@sentry/react-native';
 import { screen, within } from '@testing-library/react-native';
 import { NativeModules, Platform, type ViewStyle } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
-import { goBack, renderScreen, sandbox, shownRoute, type Visitor, waitForIdle } from '@/testing/app';
+import { currentRoute, goBack, renderScreen, sandbox, type Visitor, waitForIdle } from '@/testing/app';
 import { params, routes } from '@/testing/routes';
 import { isLightColor } from '@/theme/isLightColor';
 
@@ -32,7 +32,7 @@ describe.each(shoppers)(`on ${Platform.OS}, for %s`, (_, visitor) => {
 
     await renderScreen(route === 'update' ? 'club_home' : route, { ...visitor, params: params[route] as never });
     await waitForIdle();
-    if (route === 'update') expect(shownRoute()?.name).toBe('update');
+    if (route === 'update') expect(currentRoute()?.name).toBe('update');
     // The records are Ana's, so a guest may be told that there are none.
     const faults = [...screen.queryAllByTestId('tryAgain'), ...screen.queryAllByText(/não en?contrad[ao]/)];
     if (visitor.as) expect(faults).toHaveLength(0);

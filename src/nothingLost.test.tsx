@@ -10,7 +10,7 @@ import { useReorder } from '@/screens/orders/details/useReorder';
 import { useCart, type Cart, type CartContextValue } from '@/state/cart/CartContext';
 import { nonEmptyLines } from '@/state/cart/lines';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
-import { goBack, goTo, messages, renderInScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, goBack, goTo, messages, renderInScreen, sandbox, sent } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
 import { tap } from '@/testing/interactions';
 import { createRandom, pause, simulateBadNetwork, type Random, type BadNetwork } from '@/testing/badNetwork';
@@ -36,15 +36,15 @@ const send = (...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']
 let cart: CartContextValue;
 let consumer: ConsumerContextValue;
 let bulkActions: { reorder: () => unknown; addShoppingListToCart: (id: string) => unknown };
-const expose = (...values: [typeof cart, typeof consumer, typeof bulkActions]) =>
+const saveValues = (...values: [typeof cart, typeof consumer, typeof bulkActions]) =>
   void ([cart, consumer, bulkActions] = values);
 
 /** The sandbox's first products are one of each kind: weighed, wholesale, club price, variants, limits. */
-function Shelf() {
+function ProductCards() {
   const { reorder } = useReorder(order, () => {});
   const { addShoppingListToCart } = useShoppingListsList(false);
   const values = [useCart(), useConsumer(), { reorder, addShoppingListToCart }] as const;
-  useEffect(() => expose(...values));
+  useEffect(() => saveValues(...values));
   const { data } = useProductsListQuery({ variables: { storeId, page: 1, pageSize: 400 } });
   const products = data?.ecommerceProducts?.products.filter(({ id }) => Number(id) <= 5014 || isFish(id));
   return (
@@ -72,14 +72,14 @@ interface Area {
 
 const [plus, minus] = ['Aumentar quantidade', 'Diminuir quantidade'] as const;
 /** Also finds cards that the cart covers: it opens after a reorder, perhaps between two taps. */
-const evenCovered = { includeHiddenElements: true };
-const cards = () => screen.getAllByTestId(/^productCard\d/, evenCovered);
+const includeCovered = { includeHiddenElements: true };
+const cards = () => screen.getAllByTestId(/^productCard\d/, includeCovered);
 async function press(card: ReturnType<typeof cards>[number], button: string) {
-  const found = within(card).queryByTestId(button, evenCovered);
+  const found = within(card).queryByTestId(button, includeCovered);
   if (found) await fireEvent.press(found);
   return Boolean(found);
 }
-const backToShelf = async () => void (shownRoute()?.name === 'cart' && (await goBack()));
+const returnToProducts = async () => void (currentRoute()?.name === 'cart' && (await goBack()));
 /** Returns the parts of a cart that are compared. A shopper without one counts as having an empty one. */
 const summaryOf = (someCart: Cart | null | undefined) => {
   const { quantityOfItems, cartTotalValue, couponDiscountValue, subTotal, coupon } = someCart ?? {};
@@ -113,18 +113,22 @@ const reorder = () => act(async () => void bulkActions.reorder());
 const addList = () => act(async () => void bulkActions.addShoppingListToCart(onlineList));
 /** Only Ana has an order and a list. */
 const addMany = ({ pick }: Random) =>
-  pick([() => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/, evenCovered))), reorder, addList])();
+  pick([
+    () => tap(pick(screen.getAllByTestId(/^featuredComboItemAddToCartButton/, includeCovered))),
+    reorder,
+    addList,
+  ])();
 
 /** It isn't enough that app and back end agree: every press must have reached the cart, even on a slow network. */
 async function checkRiceQuantity(random: Random, network: BadNetwork) {
   await act(async () => cart.emptyCart());
   await network.settle(1000);
-  await shelf.compare();
+  await products.compare();
 
   for (const operation of ['AddOrderItemsToCart', 'AddShoppingListToCart'])
     sandbox.plan({ operation, outcome: 'delay', ms: 1000 + random.below(2000) });
 
-  const addRice = () => press(screen.getByTestId('productCard5001', evenCovered), plus);
+  const addRice = () => press(screen.getByTestId('productCard5001', includeCovered), plus);
   // The order and the list have one rice each. An earlier visit may have removed it from the list.
   await send(`mutation { syncItemToShoppingLists(modelId: "m5001", shoppingListIds: ["${onlineList}"]) { success } }`);
   const [ordered, shuffled] = [
@@ -136,16 +140,16 @@ async function checkRiceQuantity(random: Random, network: BadNetwork) {
     await pause(random.pick([0, 100, 450]));
   }
   await network.settle(1000);
-  await shelf.compare();
+  await products.compare();
   expect((await backEndCartOf(ana)).lines['5001']?.quantity).toBe(5);
 }
 
-const shelf: Area = {
+const products: Area = {
   retry,
   open: () => screen.findAllByTestId(/^productCard\d/),
   async act(random) {
     const { pick, below, chance } = random;
-    await backToShelf();
+    await returnToProducts();
     if (shopper === ana && chance(0.15)) return addMany(random);
     if (chance(0.05)) return act(async () => consumer.handleChangeFavoriteStore({ id: pick(['101', '102']) }));
     const lines = nonEmptyLines(cart.cartData);
@@ -167,12 +171,12 @@ const shelf: Area = {
     await addList();
   },
   async compare() {
-    await backToShelf();
+    await returnToProducts();
     const expected = await backEndCartOf(shopper);
     expect(summaryOf(cart.cartData)).toEqual(expected);
     for (const card of cards()) {
       const shown = within(card)
-        .queryByTestId('Quantidade no carrinho', evenCovered)
+        .queryByTestId('Quantidade no carrinho', includeCovered)
         ?.props.accessibilityLabel.split(': ')[1];
       expect(shown).toBe(expected.lines[card.props.testID.replace('productCard', '')]?.quantity.toString());
     }
@@ -190,7 +194,7 @@ const expectRows = (entries: { name: string; checked: boolean }[]) =>
 async function tickSome({ pick, below, chance }: Random) {
   for (let taps = chance(0.4) ? 2 + below(3) : 1; taps > 0; taps--) await fireEvent.press(pick(rows()));
 }
-function pullDown() {
+function pullToRefresh() {
   let list = rows()[0]!;
   while (!list.props.refreshControl) list = list.parent!;
   return act(async () => void list.props.refreshControl.props.onRefresh());
@@ -216,7 +220,7 @@ const online: Area = {
     await fireEvent.press(await screen.findByText(random.pick(['Excluir', 'Adicionar ao carrinho'])));
   },
   finalAction: tickFirst,
-  retry: { ...retry, ShoppingListDetails: pullDown },
+  retry: { ...retry, ShoppingListDetails: pullToRefresh },
   async compare() {
     const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
     const { items } = (await send(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
@@ -271,7 +275,7 @@ async function leaveAndReturn() {
   await goTo('contact_us');
   await goBack();
 }
-const book: Area = {
+const addressBook: Area = {
   async open() {
     for (let number = (await send(ADDRESSES_QUERY)).address_list.addresses.length; number < 8; number++)
       await send(
@@ -299,8 +303,8 @@ const book: Area = {
 const sinceSessionEnd = { messages: [] as string[] };
 function watchSessions(network: BadNetwork) {
   snackBarList.subscribe(() => sinceSessionEnd.messages.push(...messages().map(({ message }) => message)));
-  sessionEvents.subscribe((change) => {
-    if (change === 'login') return;
+  sessionEvents.subscribe((event) => {
+    if (event === 'login') return;
     snackBarList.get().forEach(({ id }) => snackBarList.hide(id));
     sinceSessionEnd.messages = [];
     network.changes.length = 0;
@@ -338,7 +342,7 @@ async function changeShopper(next: string, random: Random, network: BadNetwork) 
     messages: [],
     changes: [],
   });
-  await shelf.compare();
+  await products.compare();
 }
 
 test(
@@ -348,7 +352,7 @@ test(
     const network = simulateBadNetwork(createRandom(seed + 1));
     watchSessions(network);
     sandbox.do({ action: 'dropEmptyCarts' });
-    await renderInScreen(<Shelf />, { as: ana, local: { deliveryType: 'PICK_UP' } });
+    await renderInScreen(<ProductCards />, { as: ana, local: { deliveryType: 'PICK_UP' } });
 
     async function visit(area: Area, actionCount = ACTIONS_PER_VISIT) {
       await area.open();
@@ -365,16 +369,16 @@ test(
         await network.settle();
       }
       await area.compare();
-      if (area !== shelf) await goBack();
+      if (area !== products) await goBack();
     }
 
     for (let visits = 0; visits * ACTIONS_PER_VISIT < actions; visits++) {
-      const area = [shelf, offers, online, book, club][visits % 5]!;
+      const area = [products, offers, online, addressBook, club][visits % 5]!;
       await visit(area);
-      if (area !== shelf) continue;
+      if (area !== products) continue;
       await checkRiceQuantity(random, network);
       await changeShopper(bruno, random, network);
-      await visit(shelf, ACTIONS_PER_VISIT / 2);
+      await visit(products, ACTIONS_PER_VISIT / 2);
       await changeShopper(ana, random, network);
     }
     if (process.env.ACTIONS) console.info(network.counts);

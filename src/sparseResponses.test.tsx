@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 import { act } from '@testing-library/react-native';
 import { resetStack } from '@/navigation/navigationRef';
-import { renderScreen, sandbox, shownRoute, waitForIdle } from '@/testing/app';
+import { currentRoute, renderScreen, sandbox, waitForIdle } from '@/testing/app';
 import { saveLogin } from '@/testing/logIn';
 import { params, routes } from '@/testing/routes';
 
@@ -20,8 +20,8 @@ test.each(['bare', 'nullLists'] as const)(
   'every screen copes with %s responses',
   async (outcome) => {
     const problems: string[] = [];
-    let currentRoute = 'start';
-    const record = (problem: unknown) => void problems.push(`${currentRoute}: ${problem}`);
+    let routeName = 'start';
+    const record = (problem: unknown) => void problems.push(`${routeName}: ${problem}`);
     jest.spyOn(console, 'warn').mockImplementation(record);
     jest.spyOn(console, 'error').mockImplementation(record);
     jest.mocked(Sentry.captureException).mockImplementation(record as never);
@@ -33,10 +33,10 @@ test.each(['bare', 'nullLists'] as const)(
     const notShown = [];
     // The settings are beneath all others.
     for (const route of routes.filter((name) => name !== 'more')) {
-      currentRoute = route;
+      routeName = route;
       await act(async () => resetStack([{ name: 'more' }, { name: route, params: params[route] ?? {} }]));
       await waitForIdle();
-      if (shownRoute()?.name !== route) notShown.push(route);
+      if (currentRoute()?.name !== route) notShown.push(route);
     }
     expect(problems).toEqual([]);
     expect(notShown).toEqual(redirecting);

@@ -35,12 +35,12 @@ const newestFirst = (events: CashbackAccount['events']) => events.sort((a, b) =>
 /** Purchases earn 3 %. Cashback past its lifetime was used after a month, or has expired. */
 function fromPurchases(ownPurchases: Purchase[]): CashbackAccount {
   const earned = ownPurchases.map(({ paid, daysAgo }) => ({ cents: Math.round(paid * 0.03), daysAgo }));
-  const gone = earned.filter(({ daysAgo }) => daysAgo > lifetime);
+  const pastLifetime = earned.filter(({ daysAgo }) => daysAgo > lifetime);
   return {
     ...emptyAccount(),
     events: newestFirst([
       ...earned.map(({ cents, daysAgo }) => ({ type: 'ACQUIRED' as const, cents, date: at(daysAgo) })),
-      ...gone.map(({ cents, daysAgo }, index) =>
+      ...pastLifetime.map(({ cents, daysAgo }, index) =>
         index % 3
           ? { type: 'USED' as const, cents: -cents, date: at(daysAgo - 30) }
           : { type: 'EXPIRED' as const, cents: -cents, date: at(daysAgo - lifetime) },

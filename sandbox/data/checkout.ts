@@ -96,13 +96,13 @@ export type Coupon = {
   refusal?: string;
 };
 
-const coupon = (code: string, more: Partial<Coupon>): Coupon => ({
+const coupon = (code: string, overrides: Partial<Coupon>): Coupon => ({
   code,
   percentage: 0,
   value: 0,
   freeShipping: false,
   minimum: 0,
-  ...more,
+  ...overrides,
 });
 
 export const coupons = [

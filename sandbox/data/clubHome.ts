@@ -77,8 +77,8 @@ const banner = (
   _id: string,
   image_url: string,
   action: ActionLink | null,
-  more?: Partial<BannerRecord>,
-): BannerRecord => ({ _id, image_url, action, unitIds: marketUnits, offersScheduleId: null, ...more });
+  overrides?: Partial<BannerRecord>,
+): BannerRecord => ({ _id, image_url, action, unitIds: marketUnits, offersScheduleId: null, ...overrides });
 
 const banners = [
   banner('banner-barbecue', scene('Semana do churrasco', ['cut-of-meat', 'beer-mug'], '#8c2f1b', 500), {

@@ -68,8 +68,8 @@ const isSuitable = ({ wholesale, clubSale, discount, limitSaleCart, stock }: Pro
 
 export const combos = (products: ProductRecord[]): ComboRecord[] =>
   templates.map(({ name, icons, background, description, items }, index) => {
-    const found = items.flatMap(([beginning, quantity, variantName]) => {
-      const product = products.find((each) => each.name.startsWith(beginning) && isSuitable(each, quantity));
+    const found = items.flatMap(([namePrefix, quantity, variantName]) => {
+      const product = products.find((each) => each.name.startsWith(namePrefix) && isSuitable(each, quantity));
       if (!product) return [];
       const variant = product.variants.find((each) => each.name === variantName);
       const price = percent(product.price, variant?.percentage ?? 100);

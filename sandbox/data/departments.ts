@@ -3,7 +3,7 @@ import { picture } from '../pictures';
 import type { Department } from '../types.generated';
 
 /** `shelves` lists products as "name | size | price | icon", one per line; the size "kg" means sold by weight. */
-type Aisle = {
+type DepartmentData = {
   name: string;
   icon: string;
   background: string;
@@ -14,7 +14,7 @@ type Aisle = {
   shelves: Record<string, string>;
 };
 
-const aisles: Aisle[] = [
+const departmentData: DepartmentData[] = [
   {
     name: 'Hortifrúti',
     icon: 'leafy-green',
@@ -312,15 +312,15 @@ export const slugOf = (text: string) =>
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, '-');
 
-export type Goods = { name: string; size: string; price: number; icon: string };
+export type ProductData = { name: string; size: string; price: number; icon: string };
 
 /** A sub-department with its products. */
-export type Shelf = { id: string; departmentId: string; name: string; goods: Goods[] } & Pick<
-  Aisle,
+export type Shelf = { id: string; departmentId: string; name: string; products: ProductData[] } & Pick<
+  DepartmentData,
   'about' | 'brands'
 >;
 
-const goods = (rows: string): Goods[] =>
+const parseProducts = (rows: string): ProductData[] =>
   rows
     .trim()
     .split('\n')
@@ -329,12 +329,19 @@ const goods = (rows: string): Goods[] =>
       return { name, size, price: Number(price.replace(',', '')), icon };
     });
 
-const idOf = (aisleIndex: number) => String((aisleIndex + 1) * 100);
+const idOf = (departmentIndex: number) => String((departmentIndex + 1) * 100);
 
-export const shelves = aisles.flatMap(({ shelves, about, brands }, aisleIndex) =>
+export const shelves = departmentData.flatMap(({ shelves, about, brands }, departmentIndex) =>
   Object.entries(shelves).map(([name, rows], index): Shelf => {
-    const departmentId = idOf(aisleIndex);
-    return { id: String(Number(departmentId) + index + 1), departmentId, name, about, brands, goods: goods(rows) };
+    const departmentId = idOf(departmentIndex);
+    return {
+      id: String(Number(departmentId) + index + 1),
+      departmentId,
+      name,
+      about,
+      brands,
+      products: parseProducts(rows),
+    };
   }),
 );
 
@@ -356,13 +363,13 @@ export const departments = (): DepartmentRecord[] => [
     ...images('label', '#ffe2b0'),
     children: null,
   },
-  ...aisles.map(({ name, icon, background }, aisleIndex) => ({
-    id: idOf(aisleIndex),
+  ...departmentData.map(({ name, icon, background }, departmentIndex) => ({
+    id: idOf(departmentIndex),
     name,
     slug: slugOf(name),
     ...images(icon, background),
     children: shelves
-      .filter(({ departmentId }) => departmentId === idOf(aisleIndex))
+      .filter(({ departmentId }) => departmentId === idOf(departmentIndex))
       .map((shelf) => ({ id: shelf.id, name: shelf.name, slug: slugOf(shelf.name) })),
   })),
 ];

@@ -22,7 +22,7 @@ const week = (weekday: string, saturday: string, sunday?: string, holidays?: str
   holidays: slots(holidays),
 });
 
-const usualHours = week('07:00-22:00', '07:00-22:00', '08:00-20:00', '08:00-18:00');
+const regularHours = week('07:00-22:00', '07:00-22:00', '08:00-20:00', '08:00-18:00');
 const hours: Record<string, OfficeHours> = {
   105: week('08:00-12:00 14:00-19:00', '08:00-13:00'),
   106: week('06:00-23:00', '06:00-23:00', '07:00-22:00', '07:00-22:00'),
@@ -51,7 +51,7 @@ export const directory = (stores: StoreRecord[], units: UnitRecord[]): (Data<App
     whatsapp,
     relationshipEmail: `${slug}@mercadovila.example.com`,
     icon: iconOf(retailerFlagId),
-    officeHours: hours[id] ?? usualHours,
+    officeHours: hours[id] ?? regularHours,
   })),
   ...units
     .filter(({ mobile, ecommerce_id }) => mobile && !ecommerce_id)
@@ -78,7 +78,7 @@ export const directory = (stores: StoreRecord[], units: UnitRecord[]): (Data<App
           },
         },
         icon: iconOf(retailerFlagId),
-        officeHours: hours[_id] ?? usualHours,
+        officeHours: hours[_id] ?? regularHours,
       };
     }),
 ];

@@ -32,10 +32,10 @@ export type OfferRecord = Omit<Data<AppSale>, Amounts | Personal | 'image_url' |
 /** The themes of schedules, campaigns and highlights. How many offers each one has matters: see `selections`. */
 export type Theme = 'barbecue' | 'breakfast' | 'cleaning' | 'pasta' | 'dessert';
 
-type More = Partial<OfferRecord>;
+type OfferFields = Partial<OfferRecord>;
 /** Makes one kind of offer from the regular price. */
-type Deal = (price: number | null) => More;
-type Row = [goods: string, deal: Deal, more?: More];
+type Deal = (price: number | null) => OfferFields;
+type Row = [product: string, deal: Deal, overrides?: OfferFields];
 
 const discountPercentage = (price: number, paid: number) => Math.round((1 - paid / price) * 1000) / 10;
 
@@ -89,9 +89,13 @@ const per = (amount: number, unit: string, reais: number | null): { processing_u
 });
 
 /** An offer for several products, or for one that isn't in the catalogue: it has its own name and price. */
-const own = (name: string, icons: string[] | null, price: number | null = null): More => ({ name, icons, price });
+const customProduct = (name: string, icons: string[] | null, price: number | null = null): OfferFields => ({
+  name,
+  icons,
+  price,
+});
 /** The products of such an offer are identified by their group. */
-const line = (group_id: string): More => ({ group_id, sku: null, product_type: null });
+const line = (group_id: string): OfferFields => ({ group_id, sku: null, product_type: null });
 
 const forEverybody: Row[] = [
   ['Fraldinha bovina', reducedTo(3690), { maximum_per_client: 3, theme: 'barbecue' }],
@@ -101,10 +105,18 @@ const forEverybody: Row[] = [
   [
     'Café solúvel',
     combo(2990),
-    own('Combo café da manhã: café solúvel, pão de forma e geleia', ['hot-beverage', 'bread', 'strawberry'], 3838),
+    customProduct(
+      'Combo café da manhã: café solúvel, pão de forma e geleia',
+      ['hot-beverage', 'bread', 'strawberry'],
+      3838,
+    ),
   ],
   ['Vinho tinto seco', cashback(10)],
-  ['Hidratante de aveia', points(50), { ...own('Linha Florelis de cuidados', ['lotion-bottle']), ...line('florelis') }],
+  [
+    'Hidratante de aveia',
+    points(50),
+    { ...customProduct('Linha Florelis de cuidados', ['lotion-bottle']), ...line('florelis') },
+  ],
   ['Pão de queijo', reducedTo(1090), { minimum_per_client: 1, theme: 'breakfast' }],
   ['Ração para cães adultos', cashbackOf(500), { maximum_per_client: 4 }],
   ['Queijo muçarela fatiado', regular, { tag: star }],
@@ -118,7 +130,7 @@ const forEverybody: Row[] = [
   ['Cerveja sem álcool', cashback(5), { theme: 'barbecue' }],
   ['Iogurte com mel', reducedTo(790), { theme: 'breakfast' }],
   ['Geleia de morango', percent(20), { theme: 'breakfast' }],
-  ['Pão de forma integral', cashback(5), { ...own('Todos os pães da padaria', null), ...line('paes') }],
+  ['Pão de forma integral', cashback(5), { ...customProduct('Todos os pães da padaria', null), ...line('paes') }],
   ['Sabão em pó', reducedTo(1590), { ...per(1, 'QUILO', 9.94), theme: 'cleaning' }],
   ['Detergente neutro', takePay(4, 3), { maximum_per_client: 3, theme: 'cleaning' }],
   ['Amaciante de roupas', reducedTo(1090), { ...per(1, 'LITRO', 5.45), theme: 'cleaning' }],
@@ -126,14 +138,22 @@ const forEverybody: Row[] = [
   ['Esponja multiúso', percent(30), { theme: 'cleaning' }],
   ['Desinfetante de eucalipto', cashback(2.5), { theme: 'cleaning' }],
   ['Saco para lixo 50 L', reducedTo(1190), { theme: 'cleaning' }],
-  ['Espumante brut', percent(30), { ...own('Vinhos selecionados da adega', ['wine-glass']), ...line('adega') }],
+  [
+    'Espumante brut',
+    percent(30),
+    { ...customProduct('Vinhos selecionados da adega', ['wine-glass']), ...line('adega') },
+  ],
   ['Sorvete de creme', reducedTo(1890), { maximum_per_client: 2, theme: 'dessert' }],
   // Only in the store by the river.
   ['Filé de tilápia', reducedTo(3990), { unitIds: ['u-303'] }],
   [
     'Macarrão parafuso',
     combo(1990),
-    own('Combo macarronada: 2 massas, 2 molhos e queijo ralado', ['spaghetti', 'tomato', 'cheese-wedge'], 2446),
+    customProduct(
+      'Combo macarronada: 2 massas, 2 molhos e queijo ralado',
+      ['spaghetti', 'tomato', 'cheese-wedge'],
+      2446,
+    ),
   ],
   ['Fralda tamanho G', reducedTo(4490), { minimum_per_client: 2 }],
   ['Pizza de muçarela', reducedTo(1780), { discount_percentage: 0 }],
@@ -166,12 +186,15 @@ const forOneShopper: Row[] = [
   ['Farinha de trigo', reducedTo(389), { minimum_per_client: 10, personId: ids.company }],
 ];
 
-const endsInHours = (count: number): More => {
+const endsInHours = (count: number): OfferFields => {
   const end = new Date(Date.now() + count * 3_600_000);
   return { end_time: end.toISOString(), end_date: end.toLocaleDateString('sv', { timeZone: 'America/Sao_Paulo' }) };
 };
 /** With São Paulo's UTC offset: a countdown needs the exact moment. */
-const endsInEvening = (days: number): More => ({ end_date: day(days), end_time: `${dayAt(days, '20:00')}-03:00` });
+const endsInEvening = (days: number): OfferFields => ({
+  end_date: day(days),
+  end_time: `${dayAt(days, '20:00')}-03:00`,
+});
 
 const flash = (): Row[] => [
   ['Pão francês', reducedTo(1190), endsInHours(0.75)],
@@ -184,19 +207,19 @@ const flash = (): Row[] => [
 /** The shelves that the fine-food store has too. */
 const emporiumShelves = ['Pães', 'Queijos e frios', 'Cervejas e vinhos', 'Chocolates e balas', 'Café da manhã'];
 
-function offer([name, deal, more]: Row, index: number): OfferRecord {
-  const shelf = shelves.find(({ goods }) => goods.some((each) => each.name === name));
-  const goods = shelf?.goods.find((each) => each.name === name);
-  if (!shelf || !goods) throw new Error(`No shelf has "${name}"`);
-  const byWeight = goods.size === 'kg';
-  const size = ['kg', 'un'].includes(goods.size) ? null : goods.size;
+function offer([name, deal, overrides]: Row, index: number): OfferRecord {
+  const shelf = shelves.find(({ products }) => products.some((each) => each.name === name));
+  const product = shelf?.products.find((each) => each.name === name);
+  if (!shelf || !product) throw new Error(`No shelf has "${name}"`);
+  const byWeight = product.size === 'kg';
+  const size = ['kg', 'un'].includes(product.size) ? null : product.size;
   const days = 2 + ((index * 5) % 13);
   return {
     id: String(7001 + index),
-    name: [goods.name, shelf.brands[0], size].filter(Boolean).join(' '),
-    icons: [goods.icon],
+    name: [product.name, shelf.brands[0], size].filter(Boolean).join(' '),
+    icons: [product.icon],
     // The same for all offers of a product.
-    sku: `${shelf.id}${String(shelf.goods.indexOf(goods) + 1).padStart(2, '0')}`,
+    sku: `${shelf.id}${String(shelf.products.indexOf(product) + 1).padStart(2, '0')}`,
     group_id: null,
     departmentId: shelf.departmentId,
     categoryId: shelf.id,
@@ -213,13 +236,13 @@ function offer([name, deal, more]: Row, index: number): OfferRecord {
     price: null,
     discounted_price: null,
     cashback_absolute: null,
-    ...deal(more?.price === undefined ? goods.price : more.price),
-    ...more,
+    ...deal(overrides?.price === undefined ? product.price : overrides.price),
+    ...overrides,
   };
 }
 
-const withFields = (rows: Row[], common: More): Row[] =>
-  rows.map(([name, deal, more]) => [name, deal, { ...common, ...more }]);
+const withFields = (rows: Row[], common: OfferFields): Row[] =>
+  rows.map(([name, deal, overrides]) => [name, deal, { ...common, ...overrides }]);
 
 export type Activation = { personId: string; offerId: string; at: string };
 /** Favourites belong to products: the heart is filled in all of a product's offers. */

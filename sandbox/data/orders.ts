@@ -56,8 +56,8 @@ export type OrderRecord = {
 /** Nothing happens to an order after these. */
 export const finalStatuses: OrderStatus[] = ['DELIVERED', 'CANCELED', 'DENIED', 'REFUNDED'];
 
-type Goods = Partial<Record<keyof typeof productIds, number>>;
-type Row = [daysAgo: number, status: OrderStatus, goods: Goods, more?: Partial<OrderRecord>];
+type Quantities = Partial<Record<keyof typeof productIds, number>>;
+type Row = [daysAgo: number, status: OrderStatus, quantities: Quantities, overrides?: Partial<OrderRecord>];
 
 const pickUp = {
   deliveryType: 'PICK_UP',
@@ -125,7 +125,7 @@ const rows = (): Row[] => [
 /** Before those, one order a month. */
 const older = () =>
   Array.from({ length: 9 }, (_, index): Row => {
-    const goods: Goods = {
+    const quantities: Quantities = {
       plain: 1 + (index % 3),
       wholesale: 6 + ((index * 5) % 8),
       [index % 2 ? 'clubMinimum' : 'twin']: 3 + (index % 4),
@@ -134,7 +134,7 @@ const older = () =>
       [index % 3 ? 'wholesaleAndClub' : 'clubUnbounded']: 1 + (index % 5),
     };
     const payment = index % 3 ? paidBy('DEBIT_CARD') : cardMachine;
-    return [86 + index * 30 + (index % 4), 'DELIVERED', goods, { ...review(5 - (index % 2)), ...payment }];
+    return [86 + index * 30 + (index % 4), 'DELIVERED', quantities, { ...review(5 - (index % 2)), ...payment }];
   });
 
 /** The former prices of products that were cheaper when the delivered orders were placed. */
@@ -155,14 +155,14 @@ function line(samples: ProductRecord[], productId: string, quantity: number, isO
   };
 }
 
-function order(samples: ProductRecord[], [daysAgo, status, goods, more]: Row, index: number): OrderRecord {
+function order(samples: ProductRecord[], [daysAgo, status, quantities, overrides]: Row, index: number): OrderRecord {
   const isOver = finalStatuses.includes(status);
-  const lines = Object.entries(goods).map(([kind, quantity]) =>
+  const lines = Object.entries(quantities).map(([kind, quantity]) =>
     line(samples, productIds[kind as keyof typeof productIds], quantity, status === 'DELIVERED'),
   );
   const items = sumOf(lines);
   const [method] = shippingMethods;
-  const storeId = more?.storeId ?? '9101';
+  const storeId = overrides?.storeId ?? '9101';
   return {
     id: String(5825 - index),
     personId: ids.ana,
@@ -191,7 +191,7 @@ function order(samples: ProductRecord[], [daysAgo, status, goods, more]: Row, in
     coupon: null,
     online: { payment: 'CREDIT_CARD', cardBrand: 'Visa', lastDigits: '4321' },
     offline: null,
-    ...more,
+    ...overrides,
   };
 }
 

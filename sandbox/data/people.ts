@@ -21,12 +21,12 @@ export type Person = Omit<Data<Consumer>, 'addresses'> & {
   isLeaving?: boolean;
 };
 
-const address = (id: string, postalCode: string, number: number, more: Data<ConsumerAddress> = {}): Address => {
+const address = (id: string, postalCode: string, number: number, overrides: Data<ConsumerAddress> = {}): Address => {
   const place = { ...placeAt(postalCode), number: String(number) };
-  return { id, type: 'HOME', complement: '', ...place, coordinates: pointOf(place), main: true, ...more };
+  return { id, type: 'HOME', complement: '', ...place, coordinates: pointOf(place), main: true, ...overrides };
 };
 
-const person = (id: string, name: string, documentNo: string, more: Partial<Person> = {}): Person => ({
+const person = (id: string, name: string, documentNo: string, overrides: Partial<Person> = {}): Person => ({
   id,
   name,
   documentNo,
@@ -42,7 +42,7 @@ const person = (id: string, name: string, documentNo: string, more: Partial<Pers
   lastAcceptedTerms: accepted(),
   addresses: [address(`${id}-home`, '13570120', (Number(id) % 100) * 48, { complement: 'Apto 32' })],
   password,
-  ...more,
+  ...overrides,
 });
 
 /** The ids by which the other subjects refer to people. */

@@ -37,10 +37,10 @@ type Place = {
   flag?: string;
   name: string;
   city: Data<City>;
-  at: [postalCode: string, street: string, number: string, neighborhood: string];
+  address: [postalCode: string, street: string, number: string, neighborhood: string];
   coordinates?: Coordinates;
   service?: Partial<StoreRecord['service']>;
-  more?: Omit<Data<Store>, 'id' | 'ecommerceId' | 'name'>;
+  overrides?: Omit<Data<Store>, 'id' | 'ecommerceId' | 'name'>;
 };
 
 const store = ({
@@ -49,12 +49,12 @@ const store = ({
   flag = flagIds.market,
   name,
   city,
-  at,
+  address,
   coordinates,
   service,
-  more,
+  overrides,
 }: Place): StoreRecord => {
-  const [postalCode, street, number, neighborhood] = at;
+  const [postalCode, street, number, neighborhood] = address;
   return {
     id,
     // Never the same as `id`, so that a mix-up of the two shows.
@@ -91,7 +91,7 @@ const store = ({
     coordinates: coordinates ?? null,
     address: { postalCode, street, number, neighborhood, complement: '', city },
     service: { postalCodes: [postalCode.slice(0, 4)], radiusKm: 12, pickUp: true, ...service },
-    ...more,
+    ...overrides,
   };
 };
 
@@ -101,9 +101,9 @@ export const stores: StoreRecord[] = [
     clubId: 'u-301',
     name: 'Mercado Vila Centro',
     city: cities.santaAuroraSP,
-    at: ['13570010', 'Rua das Palmeiras', '250', 'Centro'],
+    address: ['13570010', 'Rua das Palmeiras', '250', 'Centro'],
     coordinates: { lat: -22.3102, lng: -47.6204 },
-    more: {
+    overrides: {
       paymentReservation: 10,
       alternativeLabel: 'Aceito receber sacolas retornáveis',
       customCartObservation: 'Produtos pesados podem variar um pouco no peso final.',
@@ -114,28 +114,28 @@ export const stores: StoreRecord[] = [
     clubId: 'u-302',
     name: 'Mercado Vila Jardim das Acácias',
     city: cities.santaAuroraSP,
-    at: ['13572140', 'Avenida dos Ipês Amarelos', '1780', 'Jardim das Acácias'],
+    address: ['13572140', 'Avenida dos Ipês Amarelos', '1780', 'Jardim das Acácias'],
     coordinates: { lat: -22.3341, lng: -47.6418 },
     service: { postalCodes: ['1357'] },
-    more: { logisticType: 'region' },
+    overrides: { logisticType: 'region' },
   }),
   store({
     id: '103',
     clubId: 'u-303',
     name: 'Mercado Vila Porto Jacarandá',
     city: cities.portoJacaranda,
-    at: ['13610020', 'Rua do Cais Velho', '92', 'Beira-Rio'],
+    address: ['13610020', 'Rua do Cais Velho', '92', 'Beira-Rio'],
     coordinates: { lat: -22.4427, lng: -47.4871 },
-    more: { logisticType: 'geo' },
+    overrides: { logisticType: 'geo' },
   }),
   store({
     id: '104',
     clubId: 'u-304',
     name: 'Mercado Vila Santa Aurora de Minas',
     city: cities.santaAuroraMG,
-    at: ['37265000', 'Praça da Matriz Nova', '15', 'Centro'],
+    address: ['37265000', 'Praça da Matriz Nova', '15', 'Centro'],
     coordinates: { lat: -21.1315, lng: -45.3278 },
-    more: {
+    overrides: {
       useClearSale: true,
       fingerprintClearsale: 'sandbox-fingerprint',
       requireAddressOnReceipt: true,
@@ -147,7 +147,7 @@ export const stores: StoreRecord[] = [
     id: '105',
     name: 'Mercado Vila Serra do Ipê',
     city: cities.serraDoIpe,
-    at: ['37280030', 'Rua Tropeiro Anselmo', '601', 'Alto da Serra'],
+    address: ['37280030', 'Rua Tropeiro Anselmo', '601', 'Alto da Serra'],
     service: { pickUp: false, refuses: 'PICK_UP' },
   }),
   store({
@@ -155,7 +155,7 @@ export const stores: StoreRecord[] = [
     flag: flagIds.express,
     name: 'Vila Express Bosque',
     city: cities.santaAuroraSP,
-    at: ['13574300', 'Alameda dos Sabiás', '33', 'Bosque dos Sabiás'],
+    address: ['13574300', 'Alameda dos Sabiás', '33', 'Bosque dos Sabiás'],
     coordinates: { lat: -22.2957, lng: -47.5986 },
     service: { postalCodes: ['13574300'], radiusKm: 1 },
   }),
@@ -164,19 +164,19 @@ export const stores: StoreRecord[] = [
     flag: flagIds.express,
     name: 'Vila Express Estação',
     city: cities.portoJacaranda,
-    at: ['13612200', 'Rua da Estação Antiga', '410', 'Estação'],
+    address: ['13612200', 'Rua da Estação Antiga', '410', 'Estação'],
     coordinates: { lat: -22.4519, lng: -47.4702 },
     service: { refuses: 'DELIVERY' },
-    more: { notesFooter: 'Ofertas válidas enquanto durarem os estoques.' },
+    overrides: { notesFooter: 'Ofertas válidas enquanto durarem os estoques.' },
   }),
   store({
     id: '108',
     flag: flagIds.express,
     name: 'Vila Express Lagoa',
     city: cities.santaAuroraMG,
-    at: ['37266110', 'Avenida da Lagoa Serena', '2045', 'Lagoa Serena'],
+    address: ['37266110', 'Avenida da Lagoa Serena', '2045', 'Lagoa Serena'],
     coordinates: { lat: -21.1488, lng: -45.3041 },
-    more: { externalSalesAllowed: false, notesFooter: '' },
+    overrides: { externalSalesAllowed: false, notesFooter: '' },
   }),
 ];
 
@@ -197,10 +197,10 @@ const unit = ({
   mobile = true,
   name,
   city,
-  at,
+  address,
   coordinates,
 }: ClubPlace): UnitRecord => {
-  const [postalCode, street, number, neighborhood] = at;
+  const [postalCode, street, number, neighborhood] = address;
   return {
     _id: id,
     id_erp: erp,
@@ -234,7 +234,7 @@ const units: UnitRecord[] = [
           shop: ecommerceId,
           name,
           city: address!.city!,
-          at: [address!.postalCode!, address!.street!, address!.number!, address!.neighborhood!],
+          address: [address!.postalCode!, address!.street!, address!.number!, address!.neighborhood!],
           coordinates: coordinates as Coordinates,
         })
       : [],
@@ -245,7 +245,7 @@ const units: UnitRecord[] = [
     name: 'Mercado Vila Depósito',
     mobile: false,
     city: cities.santaAuroraSP,
-    at: ['13578900', 'Rodovia dos Laranjais', 'km 12', 'Distrito Industrial'],
+    address: ['13578900', 'Rodovia dos Laranjais', 'km 12', 'Distrito Industrial'],
     coordinates: { lat: -22.3719, lng: -47.6655 },
   }),
   unit({
@@ -254,7 +254,7 @@ const units: UnitRecord[] = [
     flag: flagIds.emporium,
     name: 'Empório da Vila Boulevard',
     city: cities.santaAuroraSP,
-    at: ['13571080', 'Rua Maestro Benvindo', '77', 'Boulevard'],
+    address: ['13571080', 'Rua Maestro Benvindo', '77', 'Boulevard'],
     coordinates: { lat: -22.3185, lng: -47.6129 },
   }),
   unit({
@@ -263,7 +263,7 @@ const units: UnitRecord[] = [
     flag: flagIds.emporium,
     name: 'Empório da Vila Mirante',
     city: cities.serraDoIpe,
-    at: ['37281400', 'Rua do Mirante', '1200', 'Mirante'],
+    address: ['37281400', 'Rua do Mirante', '1200', 'Mirante'],
     coordinates: { lat: -21.2533, lng: -45.2049 },
   }),
 ];

@@ -46,7 +46,7 @@ const vouchers = () => [
   voucher(10000, 12000),
 ];
 
-type Row = [daysAgo: number, type: PointsHistoryEventType, points: number, more?: Partial<PointsEvent>];
+type Row = [daysAgo: number, type: PointsHistoryEventType, points: number, overrides?: Partial<PointsEvent>];
 
 const atCentro = { unitId: 'u-301' };
 
@@ -79,12 +79,12 @@ const events = () =>
       bonus_product: index % 5 === 1,
     })),
     ...Object.entries(rows).flatMap(([personId, ownRows]) =>
-      ownRows.map(([daysAgo, type, points, more]): PointsEvent => ({
+      ownRows.map(([daysAgo, type, points, overrides]): PointsEvent => ({
         personId,
         type,
         points,
         at: dayAt(-daysAgo, '14:20'),
-        ...more,
+        ...overrides,
       })),
     ),
   ].sort((a, b) => b.at.localeCompare(a.at));

@@ -82,7 +82,7 @@ type Identity = { id: string; name: string; icon: string; price: number; shelf: 
 
 export const product = (
   { id, name, icon, price, shelf, brand }: Identity,
-  more: Partial<ProductRecord> = {},
+  overrides: Partial<ProductRecord> = {},
 ): ProductRecord => ({
   id,
   // Never the same as `id`, so that a mix-up of the two shows.
@@ -108,7 +108,7 @@ export const product = (
   stock: 40,
   limitSaleCart: 0,
   expirationDate: null,
-  ...more,
+  ...overrides,
 });
 
 export const byWeight = { unit: 'KG', initialWeight: 0.3, incrementalWeight: 0.15 } as const;

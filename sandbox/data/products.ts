@@ -1,5 +1,5 @@
 import { day } from '../dates';
-import { shelves, type Goods, type Shelf } from './departments';
+import { shelves, type ProductData, type Shelf } from './departments';
 import {
   barcodeOf,
   byWeight,
@@ -50,7 +50,7 @@ type Sample = [
   icon: string,
   price: number,
   shelf: string | null,
-  more?: Partial<ProductRecord>,
+  overrides?: Partial<ProductRecord>,
 ];
 
 const samples = (): Sample[] => [
@@ -127,7 +127,7 @@ const samples = (): Sample[] => [
 
 const brandNames = shelves.flatMap(({ brands }) => brands.filter((brand) => brand !== null));
 
-const sample = ([kind, name, icon, price, shelfName, more]: Sample) =>
+const sample = ([kind, name, icon, price, shelfName, overrides]: Sample) =>
   product(
     {
       id: productIds[kind],
@@ -137,7 +137,7 @@ const sample = ([kind, name, icon, price, shelfName, more]: Sample) =>
       shelf: shelves.find((shelf) => shelf.name === shelfName) ?? null,
       brand: brandNames.find((brand) => name.includes(brand)),
     },
-    more,
+    overrides,
   );
 
 /** About half of the products have a deal; the others just have their price. */
@@ -168,7 +168,7 @@ const brandOf = ({ brands }: Shelf, round: number) =>
     ? brands[round]
     : `${farms[round % farms.length]} do ${birds[Math.floor(round / farms.length) % birds.length]}`;
 
-const assortment = shelves.flatMap((shelf) => shelf.goods.map((goods): [Shelf, Goods] => [shelf, goods]));
+const assortment = shelves.flatMap((shelf) => shelf.products.map((product): [Shelf, ProductData] => [shelf, product]));
 
 const freshShelves = ['Bolos e salgados', 'Queijos e frios', 'Leites e iogurtes'];
 

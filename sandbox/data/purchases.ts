@@ -2,11 +2,11 @@ import { dayAt, midnight } from '../dates';
 import { shelves } from './departments';
 import { ids } from './people';
 
-export type Good = { name: string; icon: string; cents: number; measure: 'UN' | 'KG' };
+export type SoldProduct = { name: string; icon: string; cents: number; measure: 'UN' | 'KG' };
 
 /** The tills sell the same goods as the online shop, but without brands. */
-export const goods = shelves.flatMap((shelf) =>
-  shelf.goods.map(({ name, size, price, icon }): Good => ({
+export const soldProducts = shelves.flatMap((shelf) =>
+  shelf.products.map(({ name, size, price, icon }): SoldProduct => ({
     name: ['kg', 'un'].includes(size) ? name : `${name} ${size}`,
     icon,
     cents: price,
@@ -14,10 +14,10 @@ export const goods = shelves.flatMap((shelf) =>
   })),
 );
 
-const bag: Good = { name: 'Sacola retornável de brinde', icon: 'shopping-bags', cents: 0, measure: 'UN' };
+const bag: SoldProduct = { name: 'Sacola retornável de brinde', icon: 'shopping-bags', cents: 0, measure: 'UN' };
 
 /** Amounts in cents for the whole line; `total` is before the discount. */
-type Line = { good: Good; quantity: number; total: number; discount: number };
+type Line = { product: SoldProduct; quantity: number; total: number; discount: number };
 
 export type Purchase = {
   id: string;
@@ -33,19 +33,20 @@ export type Purchase = {
 };
 
 const line = (purchase: number, index: number): Line => {
-  const good = goods[(purchase * 5 + index * 197) % goods.length]!;
-  const quantity = good.measure === 'KG' ? (300 + ((purchase + index) % 9) * 155) / 1000 : 1 + ((purchase * index) % 3);
-  const total = Math.round(good.cents * quantity);
+  const product = soldProducts[(purchase * 5 + index * 197) % soldProducts.length]!;
+  const quantity =
+    product.measure === 'KG' ? (300 + ((purchase + index) % 9) * 155) / 1000 : 1 + ((purchase * index) % 3);
+  const total = Math.round(product.cents * quantity);
   // A third of the goods have club prices, but none in every fifth purchase.
   const share = purchase % 5 === 4 || index % 3 ? 0 : 0.1 + (index % 4) * 0.05;
-  return { good, quantity, total, discount: Math.round(total * share) };
+  return { product, quantity, total, discount: Math.round(total * share) };
 };
 
 const purchase = (personId: string, index: number): Purchase => {
   const seed = index + Number(personId) * 3;
   const isLarge = index === 1;
   const lines = Array.from({ length: isLarge ? 33 : 3 + ((index * 7) % 11) }, (_, lineIndex) => line(seed, lineIndex));
-  if (isLarge) lines.push({ good: bag, quantity: 1, total: 0, discount: 0 });
+  if (isLarge) lines.push({ product: bag, quantity: 1, total: 0, discount: 0 });
   const saved = lines.reduce((sum, { discount }) => sum + discount, 0);
   const daysAgo = 2 + index * 15 + (index % 4);
   return {

@@ -61,7 +61,7 @@ type Campaign = {
   icons: string[];
   background: string;
   days: [first: number, last: number];
-  about: string;
+  description: string;
   rules: Rules;
   perPerson?: number;
   perPurchase?: number;
@@ -83,7 +83,7 @@ const campaigns: Campaign[] = [
     icons: ['birthday-cake', 'automobile', 'party-popper'],
     background: '#0b6b3a',
     days: [-45, 30],
-    about:
+    description:
       'O Mercado Vila faz aniversário e quem ganha o presente é você! A cada R$ 50,00 em compras com o seu CPF, você ' +
       'recebe um número da sorte para concorrer a um carro zero quilômetro, a motos e a vales-compra. Toda semana tem ' +
       'sorteio, e os seus números continuam valendo até o final da campanha. Guarde os cupons fiscais: eles são ' +
@@ -105,7 +105,7 @@ const campaigns: Campaign[] = [
     icons: ['cook', 'fork-and-knife-with-plate'],
     background: '#9c3d10',
     days: [-12, 40],
-    about: 'Leve produtos participantes e multiplique as suas chances de reformar a cozinha.',
+    description: 'Leve produtos participantes e multiplique as suas chances de reformar a cozinha.',
     rules: {
       type: 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT_GROUPS_WITH_CUMULATIVE',
       value: 80,
@@ -123,7 +123,7 @@ const campaigns: Campaign[] = [
     icons: ['meat-on-bone', 'fire'],
     background: '#7a1420',
     days: [-8, 20],
-    about: 'Carnes, bebidas e um kit completo para reunir a família.',
+    description: 'Carnes, bebidas e um kit completo para reunir a família.',
     rules: {
       type: 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT',
       value: 60,
@@ -142,7 +142,7 @@ const campaigns: Campaign[] = [
     icons: ['hot-beverage', 'croissant'],
     background: '#6b4423',
     days: [-15, 10],
-    about: 'Um produto participante na compra já vale mais números.',
+    description: 'Um produto participante na compra já vale mais números.',
     rules: {
       type: 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT',
       value: 40,
@@ -157,7 +157,7 @@ const campaigns: Campaign[] = [
     icons: ['red-apple', 'broccoli'],
     background: '#3c7d22',
     days: [-5, 25],
-    about: 'Três unidades de produtos selecionados valem um cupom.',
+    description: 'Três unidades de produtos selecionados valem um cupom.',
     rules: { type: 'BY_SELECTED_ITEMS_QUANTITY', value: 3 },
     draws: [['Seis meses de hortifrúti', 'basket', 27]],
     shelves: ['Frutas', 'Verduras e legumes'],
@@ -168,7 +168,7 @@ const campaigns: Campaign[] = [
     icons: ['lotion-bottle', 'sparkles'],
     background: '#8a2c7d',
     days: [-3, 33],
-    about: 'Compras de higiene e beleza concorrem a um dia de cuidados.',
+    description: 'Compras de higiene e beleza concorrem a um dia de cuidados.',
     rules: { type: 'BY_SELECTED_ITEMS_VALUE', value: 25 },
     draws: [['Dia de cuidados para duas pessoas', 'lotus', 35]],
     shelves: ['Corpo e cabelo', 'Saúde bucal'],
@@ -179,7 +179,7 @@ const campaigns: Campaign[] = [
     icons: ['broom', 'bubbles'],
     background: '#0f6e6a',
     days: [6, 50],
-    about: 'Em breve: inclua um produto de limpeza na compra e concorra.',
+    description: 'Em breve: inclua um produto de limpeza na compra e concorra.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE_PARTICIPANT_PRODUCT', value: 70 },
     draws: [['Um ano de produtos de limpeza', 'bucket', 52]],
     shelves: ['Roupas', 'Casa'],
@@ -189,7 +189,7 @@ const campaigns: Campaign[] = [
     icons: ['chocolate-bar', 'candy'],
     background: '#5a2a1a',
     days: [-40, -4],
-    about: 'As compras já se encerraram. Estamos apurando quem ganhou.',
+    description: 'As compras já se encerraram. Estamos apurando quem ganhou.',
     rules: {
       type: 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT',
       value: 30,
@@ -204,7 +204,7 @@ const campaigns: Campaign[] = [
     icons: ['beach-with-umbrella', 'sun'],
     background: '#1467a8',
     days: [-95, -35],
-    about: 'Uma semana à beira-mar com tudo pago, para quatro pessoas.',
+    description: 'Uma semana à beira-mar com tudo pago, para quatro pessoas.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE', value: 100 },
     perPurchase: 1,
     draws: [
@@ -217,7 +217,7 @@ const campaigns: Campaign[] = [
     icons: ['backpack', 'pencil'],
     background: '#c25a00',
     days: [-80, -30],
-    about: 'Material escolar completo para o ano inteiro.',
+    description: 'Material escolar completo para o ano inteiro.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE', value: 120 },
     perPurchase: 3,
     draws: [['Notebook', 'laptop', -28, ids.diego]],
@@ -242,14 +242,14 @@ const terms =
   'seus dados a qualquer momento em <strong>Fale conosco</strong>.</p>';
 
 const groups = (raffleId: string): Group[] =>
-  shelves.map(({ id, name, goods }, index) => ({
+  shelves.map(({ id, name, products }, index) => ({
     uuid: `${raffleId}-group-${id}`,
     name,
-    image_url: picture(goods.slice(0, 2).map(({ icon }) => icon)),
-    products: goods.map((good, goodIndex) => ({
-      name: good.name,
-      image: picture([good.icon]),
-      ean: String(2_000_000_000_000 + Number(id) * 100 + goodIndex),
+    image_url: picture(products.slice(0, 2).map(({ icon }) => icon)),
+    products: products.map((product, productIndex) => ({
+      name: product.name,
+      image: picture([product.icon]),
+      ean: String(2_000_000_000_000 + Number(id) * 100 + productIndex),
     })),
     trigger_value: 10 + (index % 4) * 5,
     acceleration_value: 1 + (index % 3),
@@ -281,7 +281,7 @@ function numbers({ days: [first, last], rules, perPurchase = 50, acceptedBy }: C
 }
 
 const raffle = (campaign: Campaign, index: number): RaffleRecord => {
-  const { title, icons, background, days, about, rules, perPerson, perPurchase, acceptedBy } = campaign;
+  const { title, icons, background, days, description, rules, perPerson, perPurchase, acceptedBy } = campaign;
   const _id = `raffle-${index + 1}`;
   const [first, last] = days;
   return {
@@ -294,7 +294,7 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
     app_start_exhibition_date: dayAt(first - 10, '00:00'),
     app_end_exhibition_date: dayAt(last + 45, '23:59'),
     register_number: String(4_000_213 + index * 1_187),
-    app_description: about,
+    app_description: description,
     rules,
     rules_url: `/rules/${_id}.pdf`,
     max_numbers_per_person: perPerson ?? null,
@@ -313,7 +313,7 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
     })),
     products: shelves
       .filter(({ name }) => campaign.shelves?.includes(name))
-      .flatMap(({ name: type, goods }) => goods.map(({ name, icon }) => ({ name, type, image: picture([icon]) })))
+      .flatMap(({ name: type, products }) => products.map(({ name, icon }) => ({ name, type, image: picture([icon]) })))
       // One of them has no picture.
       .map((product, productIndex) => (productIndex === 3 ? { ...product, image: null } : product)),
     groups: campaign.grouped ? groups(_id) : [],

@@ -18,7 +18,7 @@ type FlagData = {
   club: boolean;
   shop: boolean;
   colors: Data<Colors>;
-  more?: Data<Configuration>;
+  overrides?: Data<Configuration>;
 };
 
 export const flagIds = {
@@ -88,7 +88,7 @@ export const flagData: FlagData[] = [
       secondaryText: '#35240a',
       composition: { general: 'SECONDARY', components: [{ name: 'SIDE_MENU', value: 'PRIMARY' }] },
     },
-    more: { enable_header_gradient: true, enable_expanded_banner: true, enable_expanded_logo_home: true },
+    overrides: { enable_header_gradient: true, enable_expanded_banner: true, enable_expanded_logo_home: true },
   },
   // Only two colours: the rest comes from the build.
   {
@@ -98,12 +98,12 @@ export const flagData: FlagData[] = [
     club: false,
     shop: true,
     colors: { primary: '#1d4ed8', primaryText: '#ffffff', secondary: '#facc15', secondaryText: '#1c1917' },
-    more: { disable_register_with_cnpj: true, login_configuration: { accepts_legal_person: false } },
+    overrides: { disable_register_with_cnpj: true, login_configuration: { accepts_legal_person: false } },
   },
   { id: flagIds.wholesale, name: 'Vila Atacado', icon: 'package', club: false, shop: false, colors: {} },
 ];
 
-const configuration = ({ id, name, icon, club, shop, colors, more }: FlagData): Data<Configuration> => ({
+const configuration = ({ id, name, icon, club, shop, colors, overrides }: FlagData): Data<Configuration> => ({
   retailerFlagId: id,
   accountId: 'demo',
   disable_register_with_cnpj: false,
@@ -153,7 +153,7 @@ const configuration = ({ id, name, icon, club, shop, colors, more }: FlagData): 
     app_store: 'https://apps.example.com/ios/mercado-vila',
     play_store: 'https://apps.example.com/android/mercado-vila',
   },
-  ...more,
+  ...overrides,
 });
 
 const company: Data<Company> = {

@@ -157,7 +157,7 @@ export type NotificationRecord = Data<HomeNotification> & { ecommerceId: string;
 const notification = (
   storeId: string,
   name: CampaignName,
-  more: Pick<Data<HomeNotification>, 'type' | 'image'> = {},
+  overrides: Pick<Data<HomeNotification>, 'type' | 'image'> = {},
 ): NotificationRecord => ({
   ecommerceId: `${storeId}-${name}`,
   storeId,
@@ -169,7 +169,7 @@ const notification = (
   active: true,
   type: 'POPUP',
   action: campaigns[name].action,
-  ...more,
+  ...overrides,
 });
 
 /** The pop-ups that open over the home screen of Mercado Vila Centro. */

@@ -30,14 +30,14 @@ export type CouponRecord = Offer & {
 /** A requested change that takes effect a moment later. */
 export type CouponChange = { personId: string; benefitId: string; active: boolean; due: number };
 
-const offer = (title: string, value: number, minimum: number, more: Partial<Offer> = {}): Offer => ({
+const offer = (title: string, value: number, minimum: number, overrides: Partial<Offer> = {}): Offer => ({
   title,
   value,
   minimum,
   unitIds: [],
   products: [],
   minimumProducts: null,
-  ...more,
+  ...overrides,
 });
 
 const centro = { unitIds: ['u-301'] };
@@ -75,7 +75,7 @@ export const coupon = (
   personId: string,
   index: number,
   from: Offer,
-  more: Partial<CouponRecord> = {},
+  overrides: Partial<CouponRecord> = {},
 ): CouponRecord => ({
   ...from,
   id: `wallet-${personId}-${index}`,
@@ -87,7 +87,7 @@ export const coupon = (
   active: false,
   activeAt: null,
   consumedAt: null,
-  ...more,
+  ...overrides,
 });
 
 const active = () => ({ active: true, activeAt: dayAt(-1, '17:20') });

@@ -32,7 +32,7 @@ export const findPerson = ({ people }: State, username: string) => {
   return people.find(({ email, documentNo }) => email === identifier || documentNo === digits);
 };
 
-export const notFound = () => new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
+export const createNotFoundError = () => new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
 
 /** Such as "an***@example.com": enough for its owner to recognise it. */
 const maskedEmail = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
@@ -66,7 +66,7 @@ export const account: Domain = {
   mutations: {
     login: ({ username, password }: MutationLoginArgs, { state }) => {
       const person = findPerson(state, username);
-      if (!person) throw notFound();
+      if (!person) throw createNotFoundError();
       if (person.password === null || person.password !== password)
         throw new ApiError('Senha incorreta.', { name: 'InvalidPasswordError' });
       return startSession(state, person);
@@ -74,7 +74,7 @@ export const account: Domain = {
     /** Takes the account's e-mail address instead of Google's token. */
     loginWithGoogle: ({ token }: MutationLoginWithGoogleArgs, { state }) => {
       const person = state.people.find(({ email }) => email === token);
-      if (!person) throw notFound();
+      if (!person) throw createNotFoundError();
       return startSession(state, person);
     },
     refreshAccessToken: ({ refreshToken }: MutationRefreshAccessTokenArgs, { state }) => {

@@ -28,14 +28,14 @@ export const countOf = (state: State, lines: Pick<CartLine, 'productId' | 'quant
 export const isPickUpOnly = (state: State, { productId }: CartLine) =>
   findProduct(state, productId)?.departmentId === pickUpOnlyShelf;
 
-export function lineOf(product: ProductRecord, quantity: number, more: Partial<CartLine> = {}): CartLine {
-  const variantId = variantOf(product, more.variantId)?.id ?? null;
+export function lineOf(product: ProductRecord, quantity: number, overrides: Partial<CartLine> = {}): CartLine {
+  const variantId = variantOf(product, overrides.variantId)?.id ?? null;
   const price = priceOf(product, { quantity, variantId });
   return {
     discount: 0,
     acceptSimilar: false,
     remarks: null,
-    ...more,
+    ...overrides,
     productId: product.id,
     quantity,
     variantId,

@@ -50,7 +50,7 @@ const saveSlot = async (method: any, slot: any) =>
   ).data.saveCartDeliverySchedule.message;
 const payOnline = (paymentMethodId: string) =>
   send(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { storeId, paymentMethodId });
-const order = (more = {}) => send(CREATE_CART_ORDER_MUTATION, { storeId, sessionId: '', ...more });
+const order = (overrides = {}) => send(CREATE_CART_ORDER_MUTATION, { storeId, sessionId: '', ...overrides });
 
 const card = {
   cardNumber: '5555 4444 3333 1111',
@@ -142,8 +142,9 @@ describe('delivery', () => {
 describe('payment', () => {
   const savedCards = async () =>
     (await send(ALL_PAYMENT_METHODS_QUERY, { storeId })).data.cartOnlinePaymentMethods.savedCards;
-  const validate = async (more: object, saveCard = true) =>
-    (await send(VALIDATE_CARD_MUTATION, { storeId, saveCard, card: { ...card, ...more } })).data.validateCartCard.code;
+  const validate = async (overrides: object, saveCard = true) =>
+    (await send(VALIDATE_CARD_MUTATION, { storeId, saveCard, card: { ...card, ...overrides } })).data.validateCartCard
+      .code;
 
   it('saves a card on request, masked, until it is removed', async () => {
     const before = await savedCards();
@@ -173,7 +174,7 @@ describe('payment', () => {
 });
 
 describe('an order', () => {
-  const code = async (more = {}) => (await order(more)).errors?.[0]?.extensions.exception.code;
+  const code = async (overrides = {}) => (await order(overrides)).errors?.[0]?.extensions.exception.code;
   const choosePickUp = async () => {
     const { cartPickUpSchedule } = (await send(PICKUP_SCHEDULE_QUERY, { storeId })).data;
     const timeRangeId = cartPickUpSchedule.scheduleDates[1].scheduleTimeRanges[0].id;

@@ -29,14 +29,14 @@ export const economizer: Domain = {
     },
     economizometerItems: ({ purchase_id, ...pages }: QueryEconomizometerItemsArgs, context) => {
       const purchase = purchasesOf(context).find(({ id }) => id === purchase_id);
-      const lines = (purchase?.lines ?? []).map(({ good, quantity, total, discount }) => ({
+      const lines = (purchase?.lines ?? []).map(({ product, quantity, total, discount }) => ({
         purchase_id,
-        product_name: good.name,
+        product_name: product.name,
         num_items: quantity,
-        unit_value: good.cents / 100,
+        unit_value: product.cents / 100,
         total_value: total / 100,
         discount_value: discount / 100,
-        measure_unit: good.measure,
+        measure_unit: product.measure,
       }));
       return paged(lines, pages);
     },

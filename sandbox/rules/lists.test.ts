@@ -28,7 +28,8 @@ it('changes the items of a club list only if an update includes them, and append
   const milk = { name: 'LEITE', checked: true };
   const { id } = (await send(CREATE_CLUB_SHOPPING_LIST_MUTATION, { name: 'Nova', items: [milk] })).data
     .createClubShoppingList;
-  const update = (more: object) => send(UPDATE_CLUB_SHOPPING_LIST_MUTATION, { updateClubShoppingListId: id, ...more });
+  const update = (overrides: object) =>
+    send(UPDATE_CLUB_SHOPPING_LIST_MUTATION, { updateClubShoppingListId: id, ...overrides });
   const list = async () => (await send(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id })).data.clubShoppingList;
 
   await update({ name: 'Outra' });

@@ -101,8 +101,8 @@ function findOffers(context: Context, args: Partial<QueryAppSalesArgs>) {
     );
 }
 
-function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions | null) {
-  const by = (rank: (offer: OfferRecord) => number) => offers.toSorted((a, b) => rank(a) - rank(b));
+function sortOffers(offers: OfferRecord[], context: Context, sortBy?: SortingOptions | null) {
+  const orderBy = (rank: (offer: OfferRecord) => number) => offers.toSorted((a, b) => rank(a) - rank(b));
   const byName = () => offers.toSorted((a, b) => a.name.localeCompare(b.name, 'pt-BR'));
   const favoritedAt = (offer: OfferRecord) => Date.parse(favoriteSince(context, offer) ?? '') || 0;
   const last = Number.MAX_SAFE_INTEGER;
@@ -112,19 +112,19 @@ function sorted(offers: OfferRecord[], context: Context, sortBy?: SortingOptions
     case 'ALPHABETICALLY_DESC':
       return byName().reverse();
     case 'BIGGER_DISCOUNT':
-      return by(({ discount_percentage }) => -(discount_percentage ?? 0));
+      return orderBy(({ discount_percentage }) => -(discount_percentage ?? 0));
     case 'SMALLER_PRICE':
-      return by(({ price, discounted_price }) => discounted_price ?? price ?? last);
+      return orderBy(({ price, discounted_price }) => discounted_price ?? price ?? last);
     case 'END_TIME_ASC':
       // Offers that have ended come last.
-      return by(({ end_time }) => (Date.parse(end_time) > Date.now() ? Date.parse(end_time) : last));
+      return orderBy(({ end_time }) => (Date.parse(end_time) > Date.now() ? Date.parse(end_time) : last));
     case 'FAVORITED_DATE_ASC':
-      return by(favoritedAt);
+      return orderBy(favoritedAt);
     case 'FAVORITED_DATE_DESC':
-      return by((offer) => -favoritedAt(offer));
+      return orderBy((offer) => -favoritedAt(offer));
     case 'RANDOM':
       // Not really random: every page needs the same order.
-      return by(({ id }) => (Number(id) * 7919) % 101);
+      return orderBy(({ id }) => (Number(id) * 7919) % 101);
     default:
       return offers;
   }
@@ -150,7 +150,7 @@ const detailsResponse = (context: Context, offer: OfferRecord): Data<AppSaleDeta
 export const offers: Domain = {
   queries: {
     appSales: (args: QueryAppSalesArgs, context) => {
-      const found = sorted(findOffers(context, args), context, args.sortBy);
+      const found = sortOffers(findOffers(context, args), context, args.sortBy);
       const { items, nextCursor } = pageOf(found, args);
       const appSales = items.map((offer) => offerResponse(context, offer));
       return { records: found.length, page: args.page, nextCursor, appSales };

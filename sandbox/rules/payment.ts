@@ -71,8 +71,8 @@ export const cardsOf = ({ state, shopper }: Context) => {
 export const payment: Domain = {
   queries: {
     cartOnlinePaymentMethods: (_, context) => ({
-      paymentMethods: onlineMethods.map(({ method, ...more }) => ({
-        ...more,
+      paymentMethods: onlineMethods.map(({ method, ...rest }) => ({
+        ...rest,
         name: method.toLowerCase(),
         paymentBeforeOrder: false,
       })),

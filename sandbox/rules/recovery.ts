@@ -12,7 +12,7 @@ import type {
   MutationValidatePasswordRecoverTokenArgs,
   MutationValidateSmsPasswordRecoverArgs,
 } from '../types.generated';
-import { findPerson, notFound } from './account';
+import { createNotFoundError, findPerson } from './account';
 
 const codeLifetime = 10 * 60_000;
 const pauseBetweenSms = 60_000;
@@ -53,13 +53,13 @@ export const recovery: Domain = {
       { state },
     ) => {
       const person = findPerson(state, consumerIdentifier ?? documentNo ?? email ?? '');
-      if (!person?.email || (email && email.trim().toLowerCase() !== person.email)) throw notFound();
+      if (!person?.email || (email && email.trim().toLowerCase() !== person.email)) throw createNotFoundError();
       sendCode(state, { id: person.id, personId: person.id, channel: 'EMAIL', to: person.email });
       return { consumerId: person.id, email: person.email };
     },
     requestSmsPasswordRecover: ({ consumerIdentifier, phone }: MutationRequestSmsPasswordRecoverArgs, { state }) => {
       const person = findPerson(state, consumerIdentifier);
-      if (!person?.phone || person.phone !== phone) throw notFound();
+      if (!person?.phone || person.phone !== phone) throw createNotFoundError();
       const last = state.recoveries.find((each) => each.personId === person.id && each.channel === 'SMS');
       const wait = last ? last.sentAt + pauseBetweenSms - Date.now() : 0;
       // Too soon for another SMS. The code that was sent stays valid.

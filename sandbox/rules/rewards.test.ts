@@ -38,14 +38,14 @@ describe('points', () => {
     const before = await balance();
     const { vouchers } = (await send(VOUCHER_QUERY)).data;
     const voucher = vouchers.find(({ money }: { money: number }) => money === 12.5);
-    const trade = (id: string, unitId = '0041') => send(ACTIVATE_VOUCHER_MUTATION, { id, unitId });
+    const activateVoucher = (id: string, unitId = '0041') => send(ACTIVATE_VOUCHER_MUTATION, { id, unitId });
 
-    expect((await trade(vouchers.at(-1)._id)).errors?.[0]?.message).toMatch('saldo');
-    expect((await trade(voucher._id, 'nowhere')).errors).toHaveLength(1);
-    expect((await trade(voucher._id)).data.activateVoucher).toMatchObject({ _id: voucher._id, money: 12.5 });
+    expect((await activateVoucher(vouchers.at(-1)._id)).errors?.[0]?.message).toMatch('saldo');
+    expect((await activateVoucher(voucher._id, 'nowhere')).errors).toHaveLength(1);
+    expect((await activateVoucher(voucher._id)).data.activateVoucher).toMatchObject({ _id: voucher._id, money: 12.5 });
     expect(await balance()).toBe(before - 1250);
     expect((await send(ACTIVE_VOUCHER_QUERY)).data.activeVoucher.unit.name).toBe('Mercado Vila Centro');
-    expect((await trade(vouchers[0]._id)).errors?.[0]?.message).toMatch('voucher ativo');
+    expect((await activateVoucher(vouchers[0]._id)).errors?.[0]?.message).toMatch('voucher ativo');
 
     expect((await send(CANCEL_ACTIVE_VOUCHER_MUTATION)).data.cancelActiveVoucher.points).toBe(1250);
     expect(await balance()).toBe(before);

@@ -56,13 +56,18 @@ export const wallet: Domain = {
   },
   mutations: {
     addBenefitToWallet: ({ code }: MutationAddBenefitToWalletArgs, context) => {
-      const own = walletOf(context);
-      const typed = code.trim().toUpperCase();
+      const ownCoupons = walletOf(context);
+      const normalizedCode = code.trim().toUpperCase();
       const { walletCodes } = context.state;
-      const offer = Object.hasOwn(walletCodes, typed) && walletCodes[typed];
+      const offer = Object.hasOwn(walletCodes, normalizedCode) && walletCodes[normalizedCode];
       if (!offer) return refusal('INVALID_CODE', 'Código não encontrado.');
-      if (own.some((each) => each.code === typed)) return refusal('ALREADY_ADDED', 'Este cupom já está na carteira.');
-      const added = coupon(context.shopper().id, 0, offer, { id: randomUUID(), benefitId: randomUUID(), code: typed });
+      if (ownCoupons.some((each) => each.code === normalizedCode))
+        return refusal('ALREADY_ADDED', 'Este cupom já está na carteira.');
+      const added = coupon(context.shopper().id, 0, offer, {
+        id: randomUUID(),
+        benefitId: randomUUID(),
+        code: normalizedCode,
+      });
       context.state.wallet.push(added);
       return { error: null, message: 'Benefit added to wallet.', status: 'success', benefitId: added.benefitId };
     },

@@ -56,9 +56,9 @@
     await firstText;
     for (;;) {
       const since = await until(isComplete);
-      let hasHeld = true;
-      await until(() => !(hasHeld = isComplete()) || performance.now() > since + 1000);
-      if (hasHeld) return since;
+      let hasStayed = true;
+      await until(() => !(hasStayed = isComplete()) || performance.now() > since + 1000);
+      if (hasStayed) return since;
     }
   };
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import * as Sentry from '@sentry/react-native';
-import { setShownScreen, useSentry } from './crashReports';
+import { setCurrentScreen, useSentry } from './crashReports';
 
 const attachments = [{ filename: 'screenshot.png' }, { filename: 'view-hierarchy.json' }, { filename: 'log.txt' }];
 const initOptions = async () => {
@@ -23,7 +23,7 @@ test.each([
   // Sentry's native SDK would take screenshots of any screen.
   expect(others).not.toMatchObject({ attachScreenshot: true });
   expect(others).not.toMatchObject({ attachViewHierarchy: true });
-  setShownScreen(screen);
+  setCurrentScreen(screen);
   const hint = { attachments };
   expect(beforeSend({}, hint)).toEqual({});
   expect(hint.attachments.map(({ filename }) => filename)).toEqual(expected);

@@ -17,16 +17,16 @@ const privateScreens = new Set([
   'contact_us',
   'work_us',
 ]);
-let shownScreen = '';
+let currentScreen = '';
 
-export const setShownScreen = (name: string) => {
+export const setCurrentScreen = (name: string) => {
   // Any screen may also be a tab.
-  shownScreen = name.replace('tab_', '');
+  currentScreen = name.replace('tab_', '');
 };
 
 function prepareReport<Event extends CrashEvent>(event: Event, hint: CrashHint): Event | null {
   if (event.exception?.values?.[0]?.type === 'FetchError') return null;
-  if (privateScreens.has(shownScreen)) {
+  if (privateScreens.has(currentScreen)) {
     hint.attachments = hint.attachments?.filter(({ filename }) => !/^(screenshot|view-hierarchy)/.test(filename));
   }
   return event;

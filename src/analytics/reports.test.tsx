@@ -88,7 +88,7 @@ test('a screen is reported to the back end and Facebook, and to Mixpanel only wi
   tags.MIX_PANEL_KEY = '';
   const reports = await start(useScreenReports);
   jest.useFakeTimers({ now: new Date('2026-03-01T03:00:05Z'), advanceTimers: true });
-  await act(async () => reports.current.reportShown({ screen: 'tab_home' }));
+  await act(async () => reports.current.reportNavigation({ screen: 'tab_home' }));
   // The report is sent after start-up, with the time at which the screen was shown.
   jest.setSystemTime(new Date('2026-03-01T03:00:09Z'));
   await waitFor(() => expect(sandbox.log().at(-1)?.operation).toBe('TrackUser'));
@@ -121,7 +121,7 @@ test('errors of reporting services never reach the app', async () => {
     useSentry();
     return useScreenReports();
   });
-  reports.current.reportShown({ screen: 'tab_home' });
+  reports.current.reportNavigation({ screen: 'tab_home' });
   captureError(new Error('Caught'));
   services.forEach((send) => expect(send).toHaveBeenCalled());
 });

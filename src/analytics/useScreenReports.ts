@@ -2,13 +2,13 @@ import { useTrackUserMutation } from '@/api';
 import { afterStartup } from '@/client/links/startupLink';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { parseRouteName } from '@/utils/parseRouteName';
-import { setShownScreen } from './crashReports';
+import { setCurrentScreen } from './crashReports';
 import { EEventName, EVENTS } from './events';
 import { screenRecord } from './trackingRecords';
 import { useFacebook } from './useFacebook';
 import { useMixPanel } from './useMixPanel';
 
-interface ShownScreen {
+interface ScreenReport {
   screen: string;
   /** The path of the link that opened the screen. */
   path?: string;
@@ -30,13 +30,13 @@ export function useScreenReports() {
   };
 
   return {
-    reportStart({ screen, path = '' }: ShownScreen) {
-      setShownScreen(screen);
+    reportStart({ screen, path = '' }: ScreenReport) {
+      setCurrentScreen(screen);
       sendEventToMixPanel({ eventName: EEventName.APP_OPEN, screen, path });
       report('Home', 'HOME');
     },
-    reportShown({ screen, path = '' }: ShownScreen) {
-      setShownScreen(screen);
+    reportNavigation({ screen, path = '' }: ScreenReport) {
+      setCurrentScreen(screen);
       sendEventToMixPanel({ eventName: EEventName.APP_NAVIGATION, screen, path });
       report(parseRouteName(screen));
     },

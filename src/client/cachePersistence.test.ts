@@ -11,7 +11,7 @@ import {
 import { secrets } from '@/platform/secrets';
 import { cacheStorage, storage } from '@/platform/storage';
 import { saveLogin } from '@/testing/logIn';
-import { home } from '@/testing/places';
+import { homeAddress } from '@/testing/places';
 import { startApp, withSandbox } from '@/testing/sandbox';
 import { cache, cacheAccess } from './cache';
 import {
@@ -106,7 +106,7 @@ test("a logout removes the shopper's records from the cache and the saved copy; 
 
 describe('a start without a token', () => {
   const choose = () => {
-    cacheAccess.writeQuery(ADDRESS_QUERY, { address: home! });
+    cacheAccess.writeQuery(ADDRESS_QUERY, { address: homeAddress! });
     cacheAccess.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: 'Portão azul' });
   };
 
@@ -125,7 +125,7 @@ describe('a start without a token', () => {
     choose();
     await waitForSaving();
     startApp();
-    expect(cacheAccess.readQuery(ADDRESS_QUERY)?.address?.street).toBe(home!.street);
+    expect(cacheAccess.readQuery(ADDRESS_QUERY)?.address?.street).toBe(homeAddress!.street);
   });
 });
 

@@ -62,14 +62,14 @@ export function restoreCache() {
 
 function savedTokens(): Tokens {
   // An iPhone keeps secrets when the app is deleted: after a reinstall, its last shopper must not be logged in.
-  if (secrets.outliveApp && storage.get(localKey) === null) {
+  if (secrets.surviveUninstall && storage.get(localKey) === null) {
     secrets.set('token', null);
     secrets.set('refreshToken', null);
   }
   return { token: secrets.get('token'), refreshToken: secrets.get('refreshToken') };
 }
 
-export function forgetServerData() {
+export function clearCache() {
   cacheStorage.remove(serverKey);
   void cache.reset({ discardWatches: true });
 }
@@ -87,7 +87,7 @@ function readSaved(key: string, from = storage): Record<string, any> {
  * Starts saving: the few local values at each change, server data a second later or when the app goes to the
  * background.
  */
-export function keepCacheSaved() {
+export function persistCache() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saved: NormalizedCacheObject | undefined;
   const save = () => {
@@ -139,13 +139,13 @@ function withoutSubdepartments(record: StoreObject): StoreObject {
 function snapshot(from: InMemoryCache, isChosen: (storeFieldName: string) => boolean) {
   const all = from.extract();
   const root = Object.fromEntries(Object.entries(all.ROOT_QUERY ?? {}).filter(([field]) => isChosen(field)));
-  const kept = { ROOT_QUERY: root } as NormalizedCacheObject;
+  const result = { ROOT_QUERY: root } as NormalizedCacheObject;
   const visit = (value: any): void => {
     if (!value || typeof value !== 'object') return;
     if (typeof value.__ref !== 'string') return Object.values(value).forEach(visit);
-    if (value.__ref in kept || !all[value.__ref]) return;
-    visit((kept[value.__ref] = withoutSubdepartments(all[value.__ref]!)));
+    if (value.__ref in result || !all[value.__ref]) return;
+    visit((result[value.__ref] = withoutSubdepartments(all[value.__ref]!)));
   };
   visit(root);
-  return kept;
+  return result;
 }

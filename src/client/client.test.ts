@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const sent = () => requests.map(({ operation }) => operation);
+const sentOperations = () => requests.map(({ operation }) => operation);
 const click = (id: string, context = {}) =>
   client.mutate({
     mutation: TRACK_USER_CLICK_MUTATION,
@@ -91,11 +91,11 @@ test('requests made offline are sent in order when the network returns', async (
     client.query<unknown, { retailerFlagId?: null }>({ query }),
   );
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(sent()).toEqual([]);
+  expect(sentOperations()).toEqual([]);
 
   queueLink.open();
   await Promise.all(pending);
-  expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Configuration']);
+  expect(sentOperations()).toEqual(['Tutorial', 'RetailerFlags', 'Configuration']);
 });
 
 describe('a request that fails', () => {
@@ -113,24 +113,24 @@ describe('a request that fails', () => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'drop', times: 5 });
     const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
     expect(outcomeOf(failure)).toBe('lost');
-    expect(sent()).toHaveLength(10);
+    expect(sentOperations()).toHaveLength(10);
   });
 
   test('is not retried if that could run a mutation twice', async () => {
     sandbox.plan({ operation: 'TrackUserClick', outcome: 'drop' });
     await expect(click('a')).rejects.toThrow();
-    expect(sent()).toHaveLength(1);
+    expect(sentOperations()).toHaveLength(1);
 
     sandbox.plan({ operation: 'TrackUserClick', outcome: 'drop' });
     await click('b', { idempotent: true });
-    expect(sent()).toHaveLength(3);
+    expect(sentOperations()).toHaveLength(3);
   });
 
   test.each([200, 500])('is not retried after a GraphQL error, HTTP %i', async (status) => {
     sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Consumer not found', status });
     const failure = await client.query({ query: TUTORIAL_QUERY }).catch((error) => error);
     expect(serverMessage(failure)).toBe('Consumer not found');
-    expect(sent()).toHaveLength(1);
+    expect(sentOperations()).toHaveLength(1);
   });
 });
 
@@ -186,7 +186,7 @@ describe('an expired access token', () => {
     );
 
     expect(responses.map(({ data }) => data!.me!.name)).toEqual(Array(3).fill('Ana Beatriz Moura'));
-    expect(sent().sort()).toEqual([...Array(6).fill('Me'), 'RefreshAccessToken']);
+    expect(sentOperations().sort()).toEqual([...Array(6).fill('Me'), 'RefreshAccessToken']);
     expect(readTokens().token).not.toBe(before.token);
     const refresh = requests.find(({ operation }) => operation === 'RefreshAccessToken')!;
     expect(refresh.headers).toMatchObject({ 'qv-origin': 'app', accountid: 'demo' });
@@ -197,7 +197,7 @@ describe('an expired access token', () => {
     sandbox.do({ action: 'expireTokens' });
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'status' });
     await client.query({ query: ME_QUERY });
-    expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'RefreshAccessToken', 'Me']);
+    expect(sentOperations()).toEqual(['Me', 'RefreshAccessToken', 'RefreshAccessToken', 'Me']);
   });
 
   test('causes a second request, whose response counts as newer than what was written meanwhile', async () => {
@@ -217,7 +217,7 @@ describe('an expired access token', () => {
     await expect(client.query({ query: ME_QUERY })).rejects.toThrow();
     expect(cacheAccess.readQuery(CART_SUMMARY_REMARK_QUERY)).toEqual({ cartSummaryRemark: null });
     expect(readTokens()).toEqual({ token: null, refreshToken: null });
-    expect(sent()).toEqual(['Me', 'RefreshAccessToken', 'Me']);
+    expect(sentOperations()).toEqual(['Me', 'RefreshAccessToken', 'Me']);
   });
 
   test.each([
@@ -237,7 +237,7 @@ describe('an expired access token', () => {
     writeTokens({ token: null, refreshToken: null });
     sandbox.plan({ operation: 'Tutorial', outcome: 'error', code: 'invalid_token' });
     await client.query({ query: TUTORIAL_QUERY });
-    expect(sent()).toEqual(['Tutorial', 'Tutorial']);
+    expect(sentOperations()).toEqual(['Tutorial', 'Tutorial']);
   });
 });
 
@@ -280,7 +280,7 @@ test('the log hides passwords, tokens, codes and cards', () => {
 });
 
 describe('at start-up, a request that can wait', () => {
-  const advance = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  const advanceTime = (ms: number) => jest.advanceTimersByTimeAsync(ms);
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -289,12 +289,12 @@ describe('at start-up, a request that can wait', () => {
     void click('first', { canWait: true });
     afterStartup(() => void click('second'));
     void client.query({ query: TUTORIAL_QUERY }).then(() => client.query({ query: RETAILER_FLAGS_QUERY }));
-    await advance(1200);
-    expect(sent()).toEqual(['Tutorial', 'RetailerFlags']);
+    await advanceTime(1200);
+    expect(sentOperations()).toEqual(['Tutorial', 'RetailerFlags']);
 
-    await advance(200);
+    await advanceTime(200);
     void click('third', { canWait: true });
-    await advance(1);
+    await advanceTime(1);
     const clicks = sandbox.log().slice(2);
     expect(clicks.map(({ variables }) => variables.userClickInfo)).toMatchObject(
       ['first', 'second', 'third'].map((id) => ({ click_target_id: id })),
@@ -309,9 +309,9 @@ describe('at start-up, a request that can wait', () => {
       .watchQuery({ query: RETAILER_FLAGS_QUERY, context: { canWait: true } })
       .subscribe(() => {})
       .unsubscribe();
-    await advance(5100);
-    expect(sent()).toEqual(['Tutorial', 'TrackUserClick']);
-    await advance(4000);
+    await advanceTime(5100);
+    expect(sentOperations()).toEqual(['Tutorial', 'TrackUserClick']);
+    await advanceTime(4000);
   });
 });
 

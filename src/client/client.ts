@@ -16,7 +16,7 @@ import { tidyLink } from './links/tidyLink';
 import { timeLimitLink } from './links/timeLimitLink';
 import { clearOnSessionEnd } from './personalData';
 import { refreshTokens, type RefreshOperation } from './refreshTokens';
-import { forgetServerData, keepCacheSaved, restoreCache } from './cachePersistence';
+import { clearCache, persistCache, restoreCache } from './cachePersistence';
 
 const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
@@ -29,16 +29,16 @@ export function endRun() {
 }
 
 /** Ends the run and drops all server data, saved or in memory. Login and local choices stay. */
-export function dropServerData() {
+export function clearServerData() {
   endRun();
-  forgetServerData();
+  clearCache();
 }
 
 /** Starts a run of the app. Before anything renders, it restores what the last run saved. */
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
   endRun();
   restoreCache();
-  cleanups = [keepCacheSaved(), clearOnSessionEnd()];
+  cleanups = [persistCache(), clearOnSessionEnd()];
 
   const transport = new BaseHttpLink({ uri: endpoint });
   return new ApolloClient({

@@ -58,7 +58,7 @@ export function outcomeOf(error: unknown): 'refused' | 'failed' | 'lost' | 'ende
 }
 
 /** Creates the error of a lost mutation that may have been carried out. The next try checks again before sending. */
-export const unknownOutcome = () =>
+export const createUnknownOutcomeError = () =>
   Object.assign(new Error('The outcome of the mutation is unknown'), { name: 'UnknownOutcome' });
 
 /** Returns the message for an error whose own text isn't meant for the shopper. Only a refusal's reason is. */

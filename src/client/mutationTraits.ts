@@ -1,16 +1,16 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
 import { equal } from '@wry/equality';
-import { outcomeOf, unknownOutcome } from './errors';
+import { outcomeOf, createUnknownOutcomeError } from './errors';
 import type { Traits, Operation, RequestContext } from './operations';
-import { abandoned, sessionEnded, sessionEvents } from './session';
+import { createAbortError, createSessionEndedError, sessionEvents } from './session';
 
 /** What a mutation returns: the value of its one field. */
-type Returned<Data> = Data[keyof Data];
+type MutationPayload<Data> = Data[keyof Data];
 
 /** What an operation's module declares about its mutation, so that no screen has to know. */
 export interface MutationTraits<Data, Variables> extends Traits {
   /** Returns why the response refuses the change: '' if it gives no reason, undefined if the change was made. */
-  refusal?: (response: Returned<Data>) => string | undefined;
+  refusal?: (response: MutationPayload<Data>) => string | undefined;
   /** Queries that show what it changes. Those on screen are refetched, whether or not it succeeded. */
   refetchQueries?: DocumentNode[];
   /** It completes only once those have been refetched. */
@@ -34,9 +34,9 @@ export interface MutationTraits<Data, Variables> extends Traits {
 }
 
 /** A response with a message says in words whether it worked, so the types insist on a `refusal`. */
-export type RequiredTraits<Data, Variables> = [keyof NonNullable<Returned<Data>> & ('message' | 'success')] extends [
-  never,
-]
+export type RequiredTraits<Data, Variables> = [
+  keyof NonNullable<MutationPayload<Data>> & ('message' | 'success'),
+] extends [never]
   ? [traits?: MutationTraits<Data, Variables>]
   : [traits: MutationTraits<Data, Variables> & { refusal: unknown }];
 
@@ -54,27 +54,28 @@ interface LostMutation {
 const lostMutations = new Map<DocumentNode, LostMutation>();
 
 /** How the last session ended. It's a new object each time, so that sessions can be told apart. */
-let lastEnd: { how?: string } = {};
-sessionEvents.subscribe((change) => {
+let lastSessionEnd: { reason?: string } = {};
+sessionEvents.subscribe((event) => {
   lostMutations.clear();
-  if (change !== 'login') lastEnd = { how: change };
+  if (event !== 'login') lastSessionEnd = { reason: event };
 });
 
 /** Returns a check that throws once the current session has ended: the next shopper didn't ask for this. */
 export function watchSession() {
-  const earlierEnd = lastEnd;
+  const previousSessionEnd = lastSessionEnd;
   return () => {
-    if (lastEnd !== earlierEnd) throw lastEnd.how === 'expiry' ? sessionEnded() : abandoned();
+    if (lastSessionEnd !== previousSessionEnd)
+      throw lastSessionEnd.reason === 'expiry' ? createSessionEndedError() : createAbortError();
   };
 }
 
 /** The longest that a shopper waits, in ms, to learn whether a lost mutation was carried out. */
 const RECOVERY_TIME_LIMIT = 20_000;
 
-const withTimeLimit = <Value>(work: Promise<Value>) =>
+const withTimeLimit = <Value>(promise: Promise<Value>) =>
   new Promise<Value>((resolve, reject) => {
-    const timer = setTimeout(() => reject(unknownOutcome()), RECOVERY_TIME_LIMIT);
-    work.then(resolve, reject).finally(() => clearTimeout(timer));
+    const timer = setTimeout(() => reject(createUnknownOutcomeError()), RECOVERY_TIME_LIMIT);
+    promise.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
 /**
@@ -88,10 +89,10 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
   startRecovery: (() => Recovery<Data> | undefined) | undefined,
 ): Promise<{ data: Data; wasLost?: boolean }> {
   const checkSession = watchSession();
-  const earlier = lostMutations.get(document);
-  const isRetry = equal(earlier?.variables, variables);
+  const lostMutation = lostMutations.get(document);
+  const isRetry = equal(lostMutation?.variables, variables);
   // A new recovery would mistake what the first try has done for the initial state.
-  const recover = isRetry ? (earlier?.recover as Recovery<Data>) : startRecovery?.();
+  const recover = isRetry ? (lostMutation?.recover as Recovery<Data>) : startRecovery?.();
 
   const checkOutcome = async (recovery: Recovery<Data>) => {
     const found = await withTimeLimit(recovery()).then(
@@ -99,7 +100,7 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
       () => undefined,
     );
     checkSession();
-    if (!found) throw unknownOutcome();
+    if (!found) throw createUnknownOutcomeError();
     if (found.data !== undefined) lostMutations.delete(document);
     return found.data;
   };
@@ -119,7 +120,7 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
     if (!recover || !(isLost || isRetry)) throw error;
     if (isLost) lostMutations.set(document, { variables, recover });
     const data = await checkOutcome(recover);
-    if (data === undefined) throw isLost ? unknownOutcome() : error;
+    if (data === undefined) throw isLost ? createUnknownOutcomeError() : error;
     return { data, wasLost: true };
   }
 }

@@ -29,7 +29,7 @@ withSandbox();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>{children}</GraphClientProvider>
 );
-const sent = () => sandbox.log().map(({ operation }) => operation);
+const sentOperations = () => sandbox.log().map(({ operation }) => operation);
 
 /** Calls `begin` with fake timers, lets this many ms and a second more pass, and returns its result. */
 async function after<Result>(ms: number, begin: () => Promise<Result>) {
@@ -78,7 +78,7 @@ describe('a query', () => {
   test('that is lazy reports to the callbacks of the call, not to those of the hook', async () => {
     const [ofTheHook, ofTheCall] = [jest.fn(), jest.fn()];
     const { result } = await renderHook(() => useAppMenuButtonsLazyQuery({ onCompleted: ofTheHook }), { wrapper });
-    expect(sent()).toEqual([]);
+    expect(sentOperations()).toEqual([]);
     const call = { variables: { club: true }, onCompleted: ofTheCall };
     const response = await act(() => result.current[0](call));
     expect(response.data?.appMenuButtons.length).toBeGreaterThan(0);
@@ -143,9 +143,9 @@ describe('a mutation', () => {
       },
       { wrapper },
     );
-    await waitFor(() => expect(sent()).toEqual(['Tutorial']));
+    await waitFor(() => expect(sentOperations()).toEqual(['Tutorial']));
     await act(() => result.current[0]());
-    await waitFor(() => expect(sent()).toEqual(['Tutorial', 'TrackUser', 'Tutorial']));
+    await waitFor(() => expect(sentOperations()).toEqual(['Tutorial', 'TrackUser', 'Tutorial']));
   });
 });
 
@@ -170,14 +170,14 @@ describe('a mutation that must not run twice', () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
     expect(await cancel(hook)).toEqual(done);
-    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
+    expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
   });
 
   test('succeeds if it was carried out and no response ever arrives', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'late', ms: 10 * MUTATION_TIME_LIMIT });
     expect(await after(MUTATION_TIME_LIMIT, () => cancel(hook))).toEqual(done);
-    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
+    expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
   });
 
   test('has an unknown outcome if there is no sign of it, and is sent again only if there still is none', async () => {
@@ -185,7 +185,7 @@ describe('a mutation that must not run twice', () => {
     sandbox.plan({ operation: 'CancelOrder', outcome: 'status', status: 502 });
     expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
     expect(await cancel(hook)).toEqual(done);
-    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
+    expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
   });
 
   test('succeeds if the next try is refused because the first one was carried out after all', async () => {
@@ -202,14 +202,14 @@ describe('a mutation that must not run twice', () => {
     sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
     expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
     expect(await cancel(hook)).toEqual(done);
-    expect(sent()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails']);
+    expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails']);
   });
 
   test('fails with the reason if it is refused', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'refuse', message: 'O pedido já saiu.' });
     expect(await cancel(hook)).toEqual([0, 'O pedido já saiu.']);
-    expect(sent()).toEqual(['Login', 'CancelOrder']);
+    expect(sentOperations()).toEqual(['Login', 'CancelOrder']);
   });
 });
 

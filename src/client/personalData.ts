@@ -75,8 +75,8 @@ export function clearPersonalChoices() {
 
 /** Clears everything personal whenever a session ends, by logout or expiry, even before anything has rendered. */
 export function clearOnSessionEnd() {
-  const subscription = sessionEvents.subscribe((change) => {
-    if (change === 'login') return;
+  const subscription = sessionEvents.subscribe((event) => {
+    if (event === 'login') return;
     clearPersonalData();
     clearPersonalChoices();
   });

@@ -37,14 +37,14 @@ describe.each([
   ['orders', ORDERS_QUERY, 'orders', 'results', 'Order', {}],
   ['coupons', WALLET_BENEFITS_QUERY, 'walletBenefits', 'items', 'WalletBenefit', {}],
 ])('a list of %s', (_, query, field, list, type, filter) => {
-  const receive = (page: number, ids: string, more = {}) =>
+  const receive = (page: number, ids: string, overrides = {}) =>
     write(
       query,
-      { ...filter, page, pageSize: 2, ...more },
+      { ...filter, page, pageSize: 2, ...overrides },
       { [field]: { page, records: 9, [list]: [...ids].map((id) => ({ __typename: type, id })) } },
     );
-  const cachedIds = (more = {}) =>
-    read(query, { ...filter, page: 1, pageSize: 2, ...more })
+  const cachedIds = (overrides = {}) =>
+    read(query, { ...filter, page: 1, pageSize: 2, ...overrides })
       [field]?.[list].map(({ id }: { id: string }) => id)
       .join('');
 
@@ -75,11 +75,11 @@ test.each([
   ['offers', APP_SALES_QUERY, 'appSales', 'appSales', 'AppSale', { unit: 'u' }, { omniCampaignId: '7' }],
 ])(
   'lists of %s are cached by filter; absent and empty filters are equivalent',
-  (_, query, field, list, __typename, filter, more) => {
+  (_, query, field, list, __typename, filter, overrides) => {
     const receive = (variables: object, id: string) =>
       write(query, { page: 1, pageSize: 9, ...variables }, { [field]: { page: 1, [list]: [{ __typename, id }] } });
     receive(filter, 'all');
-    receive({ ...filter, ...more }, 'some');
+    receive({ ...filter, ...overrides }, 'some');
     for (const same of [{}, { sortBy: null }, { categoryId: '' }, { pageSize: 3 }]) {
       expect(read(query, { page: 1, pageSize: 9, ...filter, ...same })[field][list]).toMatchObject([{ id: 'all' }]);
     }

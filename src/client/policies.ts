@@ -10,28 +10,30 @@ type Arguments = Record<string, unknown> | null;
 const keyWithout =
   (...ignored: string[]) =>
   (args: Arguments) => {
-    const given = Object.entries(args ?? {}).filter(
+    const relevantArgs = Object.entries(args ?? {}).filter(
       ([name, value]) => !ignored.includes(name) && value != null && value !== '',
     );
-    return given.length ? JSON.stringify(Object.fromEntries(given.sort(([a], [b]) => (a < b ? -1 : 1)))) : '';
+    return relevantArgs.length
+      ? JSON.stringify(Object.fromEntries(relevantArgs.sort(([a], [b]) => (a < b ? -1 : 1))))
+      : '';
   };
 
 /** A late page must not be appended to a list that has been started over meanwhile. */
-function follows(old: Page, incoming: Page, args: Record<string, any>, list: string): boolean {
-  if (args.cursor) return args.cursor === old.nextCursor;
+function follows(existing: Page, incoming: Page, args: Record<string, any>, list: string): boolean {
+  if (args.cursor) return args.cursor === existing.nextCursor;
   const page = incoming.page ?? args.page;
-  if (typeof old.page === 'number') return page === old.page + 1;
+  if (typeof existing.page === 'number') return page === existing.page + 1;
   // For responses that don't name their page. A cache write stores the whole list as its first page: then its length
   // tells which page follows.
-  return page === old.requestedPage + 1 || page === Math.ceil((old[list]?.length ?? 0) / args.pageSize) + 1;
+  return page === existing.requestedPage + 1 || page === Math.ceil((existing[list]?.length ?? 0) / args.pageSize) + 1;
 }
 
 function mergePages(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
-  return (old: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
+  return (existing: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
     const args: Record<string, any> = options.args ?? {};
     if (isFirst(incoming ?? {}, args)) return incoming && { ...incoming, requestedPage: args.page };
-    if (!incoming || (old && !follows(old, incoming, args, list))) return old ?? incoming;
-    return { ...incoming, requestedPage: args.page, [list]: [...(old?.[list] ?? []), ...(incoming[list] ?? [])] };
+    if (!incoming || (existing && !follows(existing, incoming, args, list))) return existing ?? incoming;
+    return { ...incoming, requestedPage: args.page, [list]: [...(existing?.[list] ?? []), ...(incoming[list] ?? [])] };
   };
 }
 
@@ -48,13 +50,13 @@ const pagedByResponse = (list: string, keyArgs = keyWithout('page', 'pageSize'))
 });
 
 /** Falls back to null if there's no old value either: a missing field would count as never fetched. */
-const keepWhenMissing = <T>(old: T, incoming: T) => incoming ?? old ?? null;
+const keepWhenMissing = <T>(existing: T, incoming: T) => incoming ?? existing ?? null;
 
 /** The back end may hold a line whose product no longer exists: it can't be shown. */
 const cartLines: FieldPolicy = {
-  merge: (old, incoming, { readField }) =>
+  merge: (existing, incoming, { readField }) =>
     keepWhenMissing(
-      old,
+      existing,
       incoming?.filter((line: Reference) => readField('product', line) !== null),
     ),
 };

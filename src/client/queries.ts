@@ -102,14 +102,16 @@ export function useOperationLazyQuery<Data, Variables extends OperationVariables
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const [execute, result] = useLazyQuery(document, settings as never) as useLazyQuery.ResultTuple<Data, Variables>;
   const latest = useLatest(options);
-  const ofCall = useRef<LazyCall<Data, Variables>>({});
-  useOperationResults(result.observable, (response) => report(response, { onCompleted, onError, ...ofCall.current }));
+  const lastCallbacks = useRef<LazyCall<Data, Variables>>({});
+  useOperationResults(result.observable, (response) =>
+    report(response, { onCompleted, onError, ...lastCallbacks.current }),
+  );
   useReleaseQuery(result, options);
 
   /** Never rejects. An empty result means that the request was abandoned, as for a newer call. */
   const run = useCallback(
     ({ variables, context, ...callbacks }: LazyCall<Data, Variables> = {}): Promise<OperationResult<Data>> => {
-      ofCall.current = callbacks;
+      lastCallbacks.current = callbacks;
       const request = {
         variables: { ...latest.current.variables, ...variables },
         context: { ...latest.current.context, ...context },

@@ -11,25 +11,25 @@ const MAX_SHOWN = 3;
 /** In ms: enough to notice the message and to read it. */
 const durationOf = ({ message }: SnackBar) => 3000 + message.length * 50;
 
-let shown: readonly SnackBar[] = [];
+let snackBars: readonly SnackBar[] = [];
 const listeners = new Set<() => void>();
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
 const change = (next: readonly SnackBar[]) => {
-  shown = next;
+  snackBars = next;
   listeners.forEach((listener) => listener());
 };
 
 /** The snack bars that are shown, from anywhere in the app. */
 export const snackBarList = {
-  get: () => shown,
+  get: () => snackBars,
   subscribe(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
   show(bar: SnackBar) {
-    const isUpdate = shown.some(({ id }) => id === bar.id);
-    change(isUpdate ? shown.map((old) => (old.id === bar.id ? bar : old)) : [...shown, bar].slice(-MAX_SHOWN));
+    const isUpdate = snackBars.some(({ id }) => id === bar.id);
+    change(isUpdate ? snackBars.map((old) => (old.id === bar.id ? bar : old)) : [...snackBars, bar].slice(-MAX_SHOWN));
     clearTimeout(timers.get(bar.id));
     timers.set(
       bar.id,
@@ -39,6 +39,6 @@ export const snackBarList = {
   hide(id: string) {
     clearTimeout(timers.get(id));
     timers.delete(id);
-    change(shown.filter((bar) => bar.id !== id));
+    change(snackBars.filter((bar) => bar.id !== id));
   },
 };

@@ -15,18 +15,18 @@ export function useBiometric() {
   }, []);
 
   /** Never rejects: an error is only logged. */
-  const deleteCredential = () => biometrics.forget().catch(logError);
+  const deleteCredential = () => biometrics.remove().catch(logError);
 
   /**
    * If the shopper wants the login saved, prompts for fingerprint or face. Returns a function that then saves it, or
    * deletes an earlier one: call that once the back end has accepted the login. Neither rejects.
    */
-  const prepareCredential = async (isWanted: boolean) => {
+  const prepareCredential = async (shouldSave: boolean) => {
     const message = translate('component.biometric.login');
-    const maySave = kind !== null && isWanted && (await confirmOwner(message));
+    const canSave = kind !== null && shouldSave && (await confirmOwner(message));
     return async (credential: Credential) => {
-      if (maySave) await biometrics.save(credential, message).catch(logError);
-      else if (kind !== null && !isWanted) await deleteCredential();
+      if (canSave) await biometrics.save(credential, message).catch(logError);
+      else if (kind !== null && !shouldSave) await deleteCredential();
     };
   };
 

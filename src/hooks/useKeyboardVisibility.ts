@@ -3,13 +3,10 @@ import { keyboard } from '@/platform/keyboard';
 import type { KeyboardWatchOptions } from '@/platform/keyboard/types';
 
 /** Whether the on-screen keyboard is shown. Buttons that depend on it belong in a view with `keyboard.keepsFocus`. */
-export function useKeyboardVisibility({ useDidShow: onceShown, useDidHide: onceHidden }: KeyboardWatchOptions = {}) {
+export function useKeyboardVisibility({ useDidShow: didShow, useDidHide: didHide }: KeyboardWatchOptions = {}) {
   const [visible, setVisible] = useState(false);
 
-  useEffect(
-    () => keyboard.watch(setVisible, { useDidShow: onceShown, useDidHide: onceHidden }),
-    [onceShown, onceHidden],
-  );
+  useEffect(() => keyboard.watch(setVisible, { useDidShow: didShow, useDidHide: didHide }), [didShow, didHide]);
 
   const dismiss = () => {
     keyboard.dismiss();

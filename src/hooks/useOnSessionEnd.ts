@@ -8,7 +8,7 @@ import { sessionEvents } from '@/client/session';
 export function useOnSessionEnd(callback: (end: 'logout' | 'expiry') => void) {
   const onEnd = useEffectEvent(callback);
   useEffect(() => {
-    const subscription = sessionEvents.subscribe((change) => change !== 'login' && onEnd(change));
+    const subscription = sessionEvents.subscribe((event) => event !== 'login' && onEnd(event));
     return () => subscription.unsubscribe();
   }, []);
 }

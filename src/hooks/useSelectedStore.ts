@@ -26,11 +26,11 @@ function chooseStore(id: string | null) {
 
 /** The online shop's store and the function that chooses one by its `id`. */
 export function useSelectedStore() {
-  const [id, setStore] = useReactiveState(selectedStoreIdReactiveVar);
+  const [id, setId] = useReactiveState(selectedStoreIdReactiveVar);
   const savedId = useCachedQuery(STORE_QUERY)?.store?.id;
   useEffect(() => {
-    if (!id && savedId) setStore(savedId);
-  }, [id, savedId, setStore]);
+    if (!id && savedId) setId(savedId);
+  }, [id, savedId, setId]);
 
   const store = useCachedQuery(READ_STORE, { variables: { storeId: id ?? '' }, skip: !id })?.readEcommerceStoreById;
   return [store ?? undefined, chooseStore] as const;

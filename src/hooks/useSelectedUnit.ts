@@ -24,18 +24,18 @@ const READ_UNIT: Operation<{ readUnitById: UnitFragment | null }, { unitId: stri
  */
 export function useSelectedUnit() {
   const client = useApolloClient();
-  const [id, setUnit] = useReactiveState(selectedUnitIdReactiveVar);
+  const [id, setId] = useReactiveState(selectedUnitIdReactiveVar);
   const savedId = useCachedQuery(UNIT_QUERY)?.unit?._id;
   useEffect(() => {
     // The unit is read from the list of all units, so that list has to be there first.
     if (!id && savedId)
       void client.query({ query: GET_UNITS_QUERY }).then(
         // The shopper may have chosen meanwhile.
-        () => selectedUnitIdReactiveVar() || setUnit(savedId),
+        () => selectedUnitIdReactiveVar() || setId(savedId),
         () => {},
       );
-  }, [client, id, savedId, setUnit]);
+  }, [client, id, savedId, setId]);
 
   const unit = useCachedQuery(READ_UNIT, { variables: { unitId: id ?? '' }, skip: !id })?.readUnitById;
-  return [unit?.mobile ? unit : null, setUnit] as const;
+  return [unit?.mobile ? unit : null, setId] as const;
 }

@@ -39,7 +39,8 @@ export const createLinking = ({ canOpenLinks, onOffer }: LinkRules): LinkingOpti
   config,
   getStateFromPath(path) {
     if (!hasLinks || !canOpenLinks()) return undefined;
-    // On phones, React Navigation removes the prefix. In browsers, the path of a shared link still begins with the folder.
+    // On phones, React Navigation removes the prefix. In browsers, the path of a shared link still begins with the
+    // folder.
     const routePath = path.startsWith(`${folder}/`) ? path.slice(folder!.length) : path;
     // In browsers, React Navigation also parses the current route's own path, at each change of the state. That doesn't
     // mean that the link was opened again.

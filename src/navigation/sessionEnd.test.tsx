@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/hooks/routes';
-import { press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, press, renderScreen, sandbox, sent } from '@/testing/app';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
-const waitForRoute = (route: RouteName) => waitFor(() => expect(shownRoute()?.name).toBe(route));
+const waitForRoute = (route: RouteName) => waitFor(() => expect(currentRoute()?.name).toBe(route));
 
 test('a form that is sent after the end of the session opens the login, and keeps its values', async () => {
   await renderScreen('cashback', { as });

@@ -111,7 +111,7 @@ export async function renderScreen<Name extends RouteName>(route: Name, options:
   await routeNamed(route)?.screen?.preload();
   const screenOpen = route === 'home' ? 'ecommerce' : 'in_place';
   const view = await renderApp({ ...visitor, local: { screenOpen, ...local } });
-  const isReady = () => navigationRef.isReady() && shownRoute()?.name.match(/^(?!tab_menu|main_stack)/);
+  const isReady = () => navigationRef.isReady() && currentRoute()?.name.match(/^(?!tab_menu|main_stack)/);
   // The first start in a test file also waits until Jest has transformed the app's code.
   await waitFor(() => expect(isReady()).toBeTruthy(), { interval: 5, timeout: 50_000 });
   await act(async () => {});
@@ -139,7 +139,7 @@ export async function waitForIdle() {
 }
 
 /** Returns the route on top, with its params. */
-export const shownRoute = () => navigationRef.getCurrentRoute();
+export const currentRoute = () => navigationRef.getCurrentRoute();
 
 /** Returns the names of the stack's routes, from bottom to top. */
 export const stackedRoutes = () => navigationRef.getRootState()!.routes[0]!.state!.routes.map(({ name }) => name);

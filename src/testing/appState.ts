@@ -19,10 +19,10 @@ export function withAppState() {
   });
 }
 
-export const leave = () => setAppState('background');
+export const leaveApp = () => setAppState('background');
 
 export const returnToApp = () =>
   act(async () => {
-    leave();
+    leaveApp();
     setAppState('active');
   });

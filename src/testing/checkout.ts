@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen, sandbox, shownRoute, type Visitor } from './app';
+import { currentRoute, renderScreen, sandbox, type Visitor } from './app';
 
 interface Purchase extends Visitor {
   /** Quantities by product id; by default two bags of rice, R$ 55,80. */
@@ -11,14 +11,14 @@ export async function renderCart({
   items = { 5001: 2 },
   as = 'ana@example.com',
   store = '101',
-  ...more
+  ...visitor
 }: Purchase = {}) {
   sandbox.do({ action: 'fillCart', username: as, items, storeId: `9${store}` });
-  await renderScreen('cart', { as, store, local: { deliveryType: 'PICK_UP' }, ...more });
+  await renderScreen('cart', { as, store, local: { deliveryType: 'PICK_UP' }, ...visitor });
   await screen.findByText('Modo de entrega');
 }
 
-export const waitForRoute = (route: string) => waitFor(() => expect(shownRoute()?.name).toBe(route));
+export const waitForRoute = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
 
 export const choose = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('radio', { name, disabled: false }))[0]!);

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { writeTokens } from '@/client/tokens';
-import { press, shownRoute } from './app';
+import { currentRoute, press } from './app';
 import { type } from './interactions';
 
 /** Ends the session, as if the back end had refused to renew it, or by the shopper's own logout. */
@@ -9,10 +9,10 @@ export const endSession = (end: 'expiry' | 'logout' = 'expiry') =>
 
 /** Logs in on the login screen that has opened, and waits until it has closed. */
 export async function logInOnScreen(username: string) {
-  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
   await type('loginInputUsernameForm', username);
   await press('Avançar para a senha');
   await type('loginInputPasswordForm', 'sandbox123');
   await press('Entrar na conta');
-  await waitFor(() => expect(shownRoute()?.name).not.toBe('auth'));
+  await waitFor(() => expect(currentRoute()?.name).not.toBe('auth'));
 }

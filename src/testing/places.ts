@@ -16,7 +16,7 @@ export const mockPosition = (coords: Point) => void getPosition.mockResolvedValu
 export const currentAddress = () => cacheAccess.readQuery(ADDRESS_QUERY)?.address;
 
 /** Ana's two addresses, in the form in which a login saves one on the device. */
-export const [home, work] = peopleState()
+export const [homeAddress, workAddress] = peopleState()
   .people.find(({ id }) => id === ids.ana)!
   .addresses.map((address) => ({ ...address, __typename: 'ConsumerAddress' })) as [LocalAddress, LocalAddress];
 

@@ -25,7 +25,9 @@ const fill = (text: string, values: TranslationValues) =>
     return Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder;
   });
 
-/** Returns the text of a key, or the key itself if the catalogue has no text for it. A `count` above 1 gives the plural. */
+/**
+ * Returns the text of a key, or the key itself if the catalogue has no text for it. A `count` above 1 gives the plural.
+ */
 export function translate(key: TranslationKey | null | undefined, values?: TranslationValues): string;
 export function translate(key: ListKey): readonly string[];
 export function translate(key: string | null | undefined, values?: TranslationValues) {

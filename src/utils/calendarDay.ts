@@ -6,7 +6,9 @@ const MIDNIGHT_UTC = /T00:00(:00(\.0+)?)?(Z|[+-]00:?00)$/;
 /** Whether a date-time has a time zone, and so is an instant rather than a local time. */
 export const hasTimeZone = (text: string) => ZONED.test(text);
 
-/** Returns the calendar day (yyyy-MM-dd) that the back end means: for an instant its day in UTC, wherever the device is. */
+/**
+ * Returns the calendar day (yyyy-MM-dd) that the back end means: for an instant its day in UTC, wherever the device is.
+ */
 export function calendarDay(text?: string | null) {
   if (!text) return '';
   const instant = hasTimeZone(text) ? Date.parse(text) : Number.NaN;

@@ -15,15 +15,16 @@ export interface MapRegion extends Point {
 type MaybeLatLng = { lat?: number | null; lng?: number | null } | null | undefined;
 
 /** A latitude or longitude of 0 means that there are none. */
-export const hasCoordinates = <Given extends MaybeLatLng>(given: Given): given is Given & LatLng =>
-  Boolean(given?.lat && given.lng);
+export const hasCoordinates = <Coordinates extends MaybeLatLng>(
+  coordinates: Coordinates,
+): coordinates is Coordinates & LatLng => Boolean(coordinates?.lat && coordinates.lng);
 
 export const toPoint = ({ lat, lng }: LatLng): Point => ({ latitude: lat, longitude: lng });
 export const toLatLng = ({ latitude, longitude }: Point): LatLng => ({ lat: latitude, lng: longitude });
 
 /** Returns only the two numbers, for a request; null if there are none. */
-export const coordinatesOrNull = (given: MaybeLatLng): LatLng | null =>
-  hasCoordinates(given) ? { lat: given.lat, lng: given.lng } : null;
+export const coordinatesOrNull = (coordinates: MaybeLatLng): LatLng | null =>
+  hasCoordinates(coordinates) ? { lat: coordinates.lat, lng: coordinates.lng } : null;
 
 /** Returns the distance in whole metres; undefined if either end is unknown. */
 export const distanceTo = (coordinates: MaybeLatLng, from?: Point) =>

@@ -8,7 +8,9 @@ export function toServerDay(time: Date | number) {
 
 let inSaoPaulo: Intl.DateTimeFormat | undefined;
 
-/** Formats a time as "2026-12-26 05:50:30", in São Paulo's time zone, as the back end expects. Swedish has this format. */
+/**
+ * Formats a time as "2026-12-26 05:50:30", in São Paulo's time zone, as the back end expects. Swedish has this format.
+ */
 export function toServerTime(time: Date | number) {
   // Created once, because a formatter is expensive. It names each part, because not every Hermes knows `dateStyle` and
   // `timeStyle`: where they're ignored, the hour would be missing.

@@ -4,7 +4,7 @@ import { Subject, timer, type Subscription } from 'rxjs';
 interface Burst {
   response: Subject<ApolloLink.Result>;
   /** The pause before the last request, then the request itself. */
-  work?: Subscription;
+  subscription?: Subscription;
 }
 
 /** Sends only the last request of a burst with the same `debounceKey`; all of them get its response. */
@@ -18,16 +18,16 @@ export function debounceLink(wait = 400) {
     return new Observable((observer) => {
       const burst = bursts.get(key) ?? { response: new Subject<ApolloLink.Result>() };
       bursts.set(key, burst);
-      burst.work?.unsubscribe();
-      burst.work = timer(wait).subscribe(() => {
+      burst.subscription?.unsubscribe();
+      burst.subscription = timer(wait).subscribe(() => {
         bursts.delete(key);
-        burst.work = forward(operation).subscribe(burst.response);
+        burst.subscription = forward(operation).subscribe(burst.response);
       });
       const subscription = burst.response.subscribe(observer);
       return () => {
         subscription.unsubscribe();
         // Not sent if every caller has unsubscribed.
-        if (!burst.response.observed) burst.work?.unsubscribe();
+        if (!burst.response.observed) burst.subscription?.unsubscribe();
       };
     });
   });

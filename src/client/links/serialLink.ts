@@ -7,7 +7,7 @@ import type { RequestContext } from '../operations';
  * newer one.
  */
 export function serialLink() {
-  const turns = new Map<string, Promise<unknown>>();
+  const lastRequests = new Map<string, Promise<unknown>>();
 
   return new ApolloLink((operation, forward) => {
     const { debounceKey, serialKey } = operation.getContext() as RequestContext;
@@ -15,15 +15,15 @@ export function serialLink() {
     if (!key) return forward(operation);
 
     return defer(() => {
-      const previous = turns.get(key);
+      const previous = lastRequests.get(key);
       let end = () => {};
-      const turn = Promise.all([previous, new Promise<void>((resolve) => (end = resolve))]);
-      turns.set(key, turn);
+      const thisRequest = Promise.all([previous, new Promise<void>((resolve) => (end = resolve))]);
+      lastRequests.set(key, thisRequest);
       return from(Promise.resolve(previous)).pipe(
         mergeMap(() => forward(operation)),
         finalize(() => {
           end();
-          if (turns.get(key) === turn) turns.delete(key);
+          if (lastRequests.get(key) === thisRequest) lastRequests.delete(key);
         }),
       );
     });

@@ -2,17 +2,17 @@ import { ApolloLink } from '@apollo/client';
 import { catchError, defer, filter, finalize, map, mergeMap, of, takeUntil, throwError, type Observable } from 'rxjs';
 import type { RequestContext } from '../operations';
 import { isPersonal } from '../personalData';
-import { abandoned, sessionEnded, sessionEvents } from '../session';
+import { createAbortError, createSessionEndedError, sessionEvents } from '../session';
 
 /** Emits an error when the session ends. */
-const ended = sessionEvents.pipe(
-  filter((change) => change !== 'login'),
-  map((change) => {
-    throw change === 'expiry' ? sessionEnded() : abandoned();
+const sessionEndError = sessionEvents.pipe(
+  filter((event) => event !== 'login'),
+  map((event) => {
+    throw event === 'expiry' ? createSessionEndedError() : createAbortError();
   }),
 );
 
-const isShown = ({ client, operationName }: ApolloLink.Operation) =>
+const isActiveQuery = ({ client, operationName }: ApolloLink.Operation) =>
   [...client.getObservableQueries('active')].some(({ queryName }) => queryName === operationName);
 
 /**
@@ -23,7 +23,8 @@ function forCurrentShopper(operation: ApolloLink.Operation, forward: ApolloLink.
   return defer((): Observable<ApolloLink.Result> => {
     let isStale = false;
     const subscription = sessionEvents.subscribe(() => (isStale = true));
-    const replacement = () => (isShown(operation) ? forCurrentShopper(operation, forward) : throwError(abandoned));
+    const replacement = () =>
+      isActiveQuery(operation) ? forCurrentShopper(operation, forward) : throwError(createAbortError);
     return forward(operation).pipe(
       // Response or error, the outcome becomes an observable, so that a stale one can be replaced by another request.
       map((response) => of(response)),
@@ -41,5 +42,5 @@ export const sessionLink = new ApolloLink((operation, forward) => {
   }
   // A logout carries its own token, and outlives the session that it ends.
   if ((operation.getContext() as RequestContext).token) return forward(operation);
-  return forward(operation).pipe(takeUntil(ended));
+  return forward(operation).pipe(takeUntil(sessionEndError));
 });

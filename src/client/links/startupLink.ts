@@ -29,11 +29,11 @@ export const isStartupOver = () => phase === 'over';
 function end() {
   clearTimeout(endTimer);
   clearTimeout(maxTimer);
-  const work = deferred.shift();
-  phase = work ? 'ending' : 'over';
-  if (!work) return heldRequests.clear();
+  const task = deferred.shift();
+  phase = task ? 'ending' : 'over';
+  if (!task) return heldRequests.clear();
   endTimer = setTimeout(end);
-  work();
+  task();
 }
 
 function scheduleEnd() {
@@ -44,9 +44,9 @@ function scheduleEnd() {
 }
 
 /** Defers work that nobody is waiting for until start-up is over, keeping its order. After that, it runs at once. */
-export function afterStartup(work: () => void) {
-  if (isStartupOver()) return work();
-  deferred.push(work);
+export function afterStartup(task: () => void) {
+  if (isStartupOver()) return task();
+  deferred.push(task);
   scheduleEnd();
 }
 

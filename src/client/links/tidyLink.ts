@@ -7,7 +7,7 @@ import { requiredLists } from '../requiredLists.generated';
 type Fields = Record<string, any>;
 
 /** Nothing renders without these: a response that lacks one is an error, and the saved one stays. */
-const indispensable = ['configuration', 'appMenuButtons'];
+const requiredFields = ['configuration', 'appMenuButtons'];
 /**
  * The selected store and unit are looked up in the full lists, so these must be there. In a filtered list, null means
  * that nothing was found.
@@ -20,11 +20,11 @@ const fullLists = ['stores', 'units'];
  */
 const emptyCart = () => ({ __typename: 'Cart', cartItems: [], changedCartItems: [] });
 
-function lacksIndispensable(data: Fields, { query, variables }: ApolloLink.Operation) {
+function lacksRequiredFields(data: Fields, { query, variables }: ApolloLink.Operation) {
   const isFiltered = Object.values(variables).some(Boolean);
-  const needed = isFiltered ? indispensable : [...indispensable, ...fullLists];
+  const expectedFields = isFiltered ? requiredFields : [...requiredFields, ...fullLists];
   return getMainDefinition(query).selectionSet.selections.some(
-    (field) => field.kind === 'Field' && needed.includes(field.name.value) && !data[field.name.value],
+    (field) => field.kind === 'Field' && expectedFields.includes(field.name.value) && !data[field.name.value],
   );
 }
 
@@ -77,7 +77,7 @@ export const tidyLink = new ApolloLink((operation, forward) =>
     map((response) => {
       const { data, errors } = response as { data?: Fields | null; errors?: readonly unknown[] };
       if (errors?.length) return response;
-      if (!data || lacksIndispensable(data, operation)) {
+      if (!data || lacksRequiredFields(data, operation)) {
         throw new Error(`The response to ${operation.operationName} lacks required data`);
       }
       tidy(data, operation);

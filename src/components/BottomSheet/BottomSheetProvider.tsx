@@ -3,7 +3,7 @@ import { lazyComponent } from '@/components/Deferred/lazyComponent';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { useCloseWithRoute } from '@/hooks/useCloseWithRoute';
 import { hideKeyboard } from './hideKeyboard';
-import { createSheetService, type ShownSheet } from './sheetService';
+import { createSheetService, type CurrentSheet } from './sheetService';
 import { IsSheetOpenContext, SheetServiceContext } from './useBottomSheet';
 
 const BottomSheet = lazyComponent(() => import('./BottomSheet').then(({ BottomSheet }) => BottomSheet));
@@ -11,7 +11,7 @@ const ActionContent = lazyComponent(() => import('./ActionContent').then(({ Acti
 
 /** Holds the shared sheet that any code can open, and renders it above its children. */
 export function BottomSheetProvider({ children }: PropsWithChildren) {
-  const [sheet, setSheet] = useState<ShownSheet | null>(null);
+  const [sheet, setSheet] = useState<CurrentSheet | null>(null);
   const [service] = useState(() => createSheetService(setSheet));
   usePreload([BottomSheet, ActionContent]);
   useCloseWithRoute(sheet !== null, service.handleCloseBottomSheet);

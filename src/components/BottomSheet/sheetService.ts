@@ -21,7 +21,7 @@ export interface ActionSheet {
   buttonTitle: string;
 }
 
-export type ShownSheet = { key: number } & (({ kind: 'custom' } & CustomSheet) | ({ kind: 'action' } & ActionSheet));
+export type CurrentSheet = { key: number } & (({ kind: 'custom' } & CustomSheet) | ({ kind: 'action' } & ActionSheet));
 
 export interface SheetService {
   showBottomSheet: (sheet: CustomSheet) => void;
@@ -29,15 +29,15 @@ export interface SheetService {
   showBottomSheetAction: (sheet: ActionSheet) => void;
   handleCloseBottomSheet: () => void;
   /** Closes this sheet, but not one that has replaced it. */
-  closeOnly: (sheet: ShownSheet) => void;
+  closeOnly: (sheet: CurrentSheet) => void;
 }
 
 /** Creates a service that shows one sheet at a time. `onChange` is called with the sheet to show, or with null. */
-export function createSheetService(onChange: (sheet: ShownSheet | null) => void): SheetService {
-  let current: ShownSheet | null = null;
+export function createSheetService(onChange: (sheet: CurrentSheet | null) => void): SheetService {
+  let current: CurrentSheet | null = null;
   let key = 0;
 
-  const change = (next: ShownSheet | null) => {
+  const change = (next: CurrentSheet | null) => {
     const previous = current;
     current = next;
     onChange(next);

@@ -6,7 +6,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const press = () => fireEvent.press(screen.getByTestId('header'));
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const content = () => screen.queryByText('Arroz branco');
 
 test('closing hides the content when the animation ends, unless it was reopened meanwhile', async () => {
@@ -18,15 +18,15 @@ test('closing hides the content when the animation ends, unless it was reopened 
   expect(screen.getByTestId('header')).toBeExpanded();
   await press();
   expect(screen.getByTestId('header')).toHaveTextContent(/^Ver mais/);
-  await wait(200);
+  await advanceTime(200);
   expect(content()).toBeVisible();
 
   await press();
-  await wait(1000);
+  await advanceTime(1000);
   expect(screen.getByTestId('header')).toHaveTextContent(/^Ver menos/);
   expect(content()).toBeVisible();
 
   await press();
-  await wait(1000);
+  await advanceTime(1000);
   expect(content()).toBeNull();
 });

@@ -16,7 +16,7 @@ export const DropdownButton = (props: DropdownButtonProps) => (
 function MenuButton() {
   const { label, iconName, iconType, showArrow, testID, isOpen, buttonRef, buttonColor, ...dropdown } =
     useDropdownButton();
-  const isBare = !iconName && !label && !showArrow;
+  const usesDefaultIcon = !iconName && !label && !showArrow;
   const spokenLabel =
     dropdown.accessibilityLabel ??
     (translate(keyFromData(label ?? '')) || translate('accessibility.component.dropdown_button.more'));
@@ -35,7 +35,7 @@ function MenuButton() {
         hitSlop={9}
         onPress={dropdown.onOpenDropdown}
       >
-        {isBare ? (
+        {usesDefaultIcon ? (
           <AwesomeIcon icon="ellipsis-vertical" color={buttonColor} />
         ) : iconName ? (
           <AwesomeIcon icon={iconName} type={iconType} color={buttonColor} />

@@ -2,12 +2,12 @@ import type { ReactNode, Ref } from 'react';
 import type { Point } from '@/utils/distanceInMetres';
 import type { MapRegion } from '@/utils/geo';
 
-export interface GeoMapReference {
+export interface GeoMapHandle {
   moveTo: (region: MapRegion) => void;
 }
 
 export interface GeoMapProps {
-  ref?: Ref<GeoMapReference>;
+  ref?: Ref<GeoMapHandle>;
   /** The region at the start. Changing it later doesn't move the map. */
   initialRegion: MapRegion;
   accessibilityLabel: string;

@@ -4,12 +4,12 @@ import { useIsStartupOver } from '@/hooks/useIsStartupOver';
 import { watchViewport } from './watchViewport';
 
 /** How many viewport heights away content still renders. Null, outside a `LazyPage`, means that all of it does. */
-const ReachContext = createContext<number | null>(null);
+const MarginContext = createContext<number | null>(null);
 
 /** Wraps the content of a screen with `notifyOnScroll`: each `LazySection` in it renders only near the viewport. */
 export function LazyPage({ children }: { children: ReactNode }) {
   // At start-up, only the viewport itself counts.
-  return <ReachContext value={useIsStartupOver() ? 1 : 0}>{children}</ReachContext>;
+  return <MarginContext value={useIsStartupOver() ? 1 : 0}>{children}</MarginContext>;
 }
 
 interface LazySectionProps {
@@ -22,14 +22,14 @@ interface LazySectionProps {
 
 /** Replaces its content with an empty box of the same height while that is far from the viewport. */
 export function LazySection({ height: expected, startsVisible = false, children }: LazySectionProps) {
-  const reach = useContext(ReachContext);
+  const margin = useContext(MarginContext);
   const view = useRef<View>(null);
-  const [emptyHeight, setEmptyHeight] = useState(reach !== null && !startsVisible ? expected : null);
+  const [emptyHeight, setEmptyHeight] = useState(margin !== null && !startsVisible ? expected : null);
 
   useEffect(() => {
-    if (reach === null || !view.current) return;
+    if (margin === null || !view.current) return;
     let isFirstReport = true;
-    return watchViewport(view.current, reach, (isNear, height, isBelow) => {
+    return watchViewport(view.current, margin, (isNear, height, isBelow) => {
       // A height of 0 means that another screen covers this one. Nothing changes then.
       if (!height) return;
       const update = () => setEmptyHeight((current) => (isNear ? null : (current ?? height)));
@@ -38,7 +38,7 @@ export function LazySection({ height: expected, startsVisible = false, children 
       else startTransition(update);
       isFirstReport = false;
     });
-  }, [reach]);
+  }, [margin]);
 
   return (
     <View ref={view} style={emptyHeight !== null && { height: emptyHeight }}>

@@ -5,13 +5,13 @@ import type { WatchViewport } from './types';
 const MEASURE_DELAY = 100;
 
 /** Measures the view again after each scroll that the screen reports (`notifyOnScroll`). */
-export const watchViewport: WatchViewport = (view, reach, onChange) => {
+export const watchViewport: WatchViewport = (view, margin, onChange) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const measure = () => {
     timer = undefined;
     view.measureInWindow((_x, y, _width, height) => {
       const windowHeight = Dimensions.get('window').height;
-      onChange(y < (1 + reach) * windowHeight && y + height > -reach * windowHeight, height, y >= windowHeight);
+      onChange(y < (1 + margin) * windowHeight && y + height > -margin * windowHeight, height, y >= windowHeight);
     });
   };
   const measureSoon = () => {

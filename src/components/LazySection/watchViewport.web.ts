@@ -5,7 +5,7 @@ function scrollParentOf(element: HTMLElement): HTMLElement | null {
   return !parent || /auto|scroll/.test(getComputedStyle(parent).overflowY) ? parent : scrollParentOf(parent);
 }
 
-export const watchViewport: WatchViewport = (view, reach, onChange) => {
+export const watchViewport: WatchViewport = (view, margin, onChange) => {
   const element = view as unknown as HTMLElement;
   const observer = new IntersectionObserver(
     (changes) => {
@@ -13,7 +13,7 @@ export const watchViewport: WatchViewport = (view, reach, onChange) => {
       onChange(isIntersecting, boundingClientRect.height, boundingClientRect.top >= window.innerHeight);
     },
     // The margin only applies to the edges of the root, which must therefore be the element that scrolls.
-    { root: scrollParentOf(element), rootMargin: `${100 * reach}% 0px` },
+    { root: scrollParentOf(element), rootMargin: `${100 * margin}% 0px` },
   );
   observer.observe(element);
   return () => observer.disconnect();

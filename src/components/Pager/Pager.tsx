@@ -121,21 +121,21 @@ export function Pager({
   const keepPosition = useEffectEvent(() => scrollTo(slot, false));
   useLayoutEffect(() => keepPosition(), [pageWidth]);
 
-  const rest = (position: number) => {
+  const handleRest = (position: number) => {
     const next = Math.round(position);
     if (Math.abs(position - next) > 0.02) return;
     if (isFarFromHome(next, isLoop)) scrollTo(homeSlot(next % rendered.length, rendered.length, isLoop), false);
     onRest?.(next % pages.length);
   };
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // When the window is resized, the pages move before they get their new width.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     const position = nativeEvent.contentOffset.x / pageWidth;
     setSlot(Math.min(Math.max(Math.round(position), 0), slots - 1));
     onMove?.(position);
     clearTimeout(restTimer.current);
-    restTimer.current = setTimeout(() => rest(position), REST_DELAY);
+    restTimer.current = setTimeout(() => handleRest(position), REST_DELAY);
   };
 
   const sidePadding = (width - pageWidth) / 2;
@@ -148,7 +148,7 @@ export function Pager({
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={useScrollEvent(offset, follow)}
+        onScroll={useScrollEvent(offset, handleScroll)}
         contentOffset={start}
         // Android truncates this to whole pixels. A width a hair below one would lose a whole pixel for each page, and
         // far into a loop that adds up to a banner's width.

@@ -12,7 +12,7 @@ const hasMouse = () => window.matchMedia('(hover: hover) and (pointer: fine)').m
  * readers skip them, because they can scroll by themselves.
  */
 export function ScrollArrows({ scroller }: ScrollArrowsProps) {
-  const [more, setMore] = useState({ left: false, right: false });
+  const [canScroll, setCanScroll] = useState({ left: false, right: false });
   const reduceMotion = useReducedMotion();
 
   useEffect(() => {
@@ -21,7 +21,7 @@ export function ScrollArrows({ scroller }: ScrollArrowsProps) {
     const update = () => {
       const { scrollLeft, clientWidth, scrollWidth } = list;
       const [left, right] = [scrollLeft > 1, scrollLeft + clientWidth < scrollWidth - 1];
-      setMore((current) => (current.left === left && current.right === right ? current : { left, right }));
+      setCanScroll((current) => (current.left === left && current.right === right ? current : { left, right }));
     };
     const resizeObserver = new ResizeObserver(update);
     resizeObserver.observe(list);
@@ -38,11 +38,11 @@ export function ScrollArrows({ scroller }: ScrollArrowsProps) {
     list.scrollBy({ left: direction * 0.8 * list.clientWidth, behavior: reduceMotion ? 'auto' : 'smooth' });
   };
 
-  if (!more.left && !more.right) return null;
+  if (!canScroll.left && !canScroll.right) return null;
   return (
     <View aria-hidden style={styles.row}>
-      <Arrow icon="chevron-left" disabled={!more.left} onPress={() => move(-1)} />
-      <Arrow icon="chevron-right" disabled={!more.right} onPress={() => move(1)} />
+      <Arrow icon="chevron-left" disabled={!canScroll.left} onPress={() => move(-1)} />
+      <Arrow icon="chevron-right" disabled={!canScroll.right} onPress={() => move(1)} />
     </View>
   );
 }

@@ -16,10 +16,10 @@ export const saveErrorMessage = (error: unknown) =>
   serverMessage(error) ?? unexpectedText(error, 'screen.address_form.save_error');
 
 /** Writes the unchanged addresses too: an older response may still call one of them the main one. */
-function changeCachedList(change: ConsumerAddressUpdateInput, madeAt: number) {
+function changeCachedList(change: ConsumerAddressUpdateInput, requestedAt: number) {
   const list = cacheAccess.readQuery(ADDRESSES_QUERY)?.address_list;
   const addresses = list?.addresses?.map((address) => applyChange(address, change));
-  if (list && addresses) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses } }, madeAt);
+  if (list && addresses) cacheAccess.writeQuery(ADDRESSES_QUERY, { address_list: { ...list, addresses } }, requestedAt);
 }
 
 /**
@@ -44,17 +44,17 @@ export function useUpdateAddress(refusalText: (message?: string | null) => strin
     });
     if (!data) return false;
 
-    const madeAt = logicalTime();
+    const requestedAt = logicalTime();
     const result = await fetchAddresses();
     // The result is empty if a later change has refetched the list too: its response serves both.
     if (!result.data && !result.error) return true;
     const addresses = result.data?.address_list?.addresses;
-    if (!addresses) changeCachedList(change, madeAt);
+    if (!addresses) changeCachedList(change, requestedAt);
     const current = cacheAccess.readQuery(ADDRESS_QUERY)?.address;
     const updated = addresses
       ? addresses.find(({ id }) => id === current?.id)
       : current && applyChange(current, change);
-    if (updated) cacheAccess.writeQuery(ADDRESS_QUERY, { address: updated }, madeAt);
+    if (updated) cacheAccess.writeQuery(ADDRESS_QUERY, { address: updated }, requestedAt);
     return true;
   };
 }

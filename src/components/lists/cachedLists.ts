@@ -15,7 +15,7 @@ export function editClubLists(cache: ApolloCache, edit: (lists: ClubShoppingList
   cache.writeQuery({ query, data: { clubShoppingLists: edit(cache.readQuery({ query })?.clubShoppingLists ?? []) } });
 }
 
-export const without =
+export const withoutId =
   (id: string) =>
   <List extends { id: string }>(lists: List[]) =>
     lists.filter((list) => list.id !== id);

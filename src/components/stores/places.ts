@@ -16,7 +16,7 @@ export interface Place {
 export const matchesName = (search: string) => (item: { name?: string | null }) =>
   item.name?.toLocaleLowerCase().includes(search.toLocaleLowerCase()) ?? false;
 
-export const areDifferent = (names: readonly unknown[]) => new Set(names).size > 1;
+export const hasMultipleValues = (names: readonly unknown[]) => new Set(names).size > 1;
 
 /** Returns one group for each name, ignoring missing names. */
 export function groupsOf(names: readonly (string | undefined)[], compare = byCharacterCode): Group[] {

@@ -9,14 +9,17 @@ export interface StoreAddress {
   city?: { name?: Text; state?: { federativeUnit?: Text } | null } | null;
 }
 
-export const joined = (parts: (Text | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
+export const joinParts = (parts: (Text | undefined)[], separator = ', ') => parts.filter(Boolean).join(separator);
 
 /** "Rua das Palmeiras, Sem Número, Centro" */
 export const streetOfStore = ({ street, number, neighborhood }: StoreAddress) =>
-  joined([street, number || translate('component.stores_list.no_number'), neighborhood]);
+  joinParts([street, number || translate('component.stores_list.no_number'), neighborhood]);
 
 /** Returns the address with city and state. That of a club's unit is already a text. */
 export function fullAddress(address?: StoreAddress | Text) {
   if (!address || typeof address === 'string') return address ?? '';
-  return joined([joined([streetOfStore(address), address.city?.name]), address.city?.state?.federativeUnit], ' - ');
+  return joinParts(
+    [joinParts([streetOfStore(address), address.city?.name]), address.city?.state?.federativeUnit],
+    ' - ',
+  );
 }

@@ -6,16 +6,16 @@ import { useConsumer } from '@/state/consumer/ConsumerContext';
 function PerShopper({ screen: Screen }: { screen: LazyScreen }) {
   const id = useConsumer().consumerData?.id;
   const isFocused = useIsFocused();
-  const [{ owner, takeovers }, setOwnership] = useState({ owner: id, takeovers: 0 });
+  const [{ owner, remounts }, setOwnership] = useState({ owner: id, remounts: 0 });
 
   if (id !== undefined && id !== owner) {
     // A guest's login leaves the screen as it is.
-    const isTakenOver = owner !== undefined;
+    const isOtherShopper = owner !== undefined;
     // It's only remounted once it shows: a covered screen would fetch its data, or redirect.
-    if (isTakenOver && !isFocused) return null;
-    setOwnership({ owner: id, takeovers: takeovers + Number(isTakenOver) });
+    if (isOtherShopper && !isFocused) return null;
+    setOwnership({ owner: id, remounts: remounts + Number(isOtherShopper) });
   }
-  return <Screen key={takeovers} />;
+  return <Screen key={remounts} />;
 }
 
 /**

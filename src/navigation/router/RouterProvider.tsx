@@ -9,10 +9,10 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { navigationRef, resetStack } from '@/navigation/navigationRef';
 import { routeNamed } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
-import { firstRoute, usualFirstRoute } from './firstRoute';
+import { firstRoute, defaultFirstRoute } from './firstRoute';
 import { isStoreMissing, redirectFor, type Redirect } from './redirect';
 import { RouterContext } from './RouterContext';
-import { shownScreen } from './shownScreen';
+import { currentScreen } from './currentScreen';
 import { useMenu } from './useMenu';
 import { usePendingStore, usePendingUnit } from './usePendingChoice';
 
@@ -31,11 +31,11 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const [unit] = useSelectedUnit();
   const isLoggedIn = Boolean(useCachedQuery(TOKEN_QUERY)?.token);
   const screenOpen = useCachedQuery(SCREEN_OPEN)?.screenOpen;
-  const { reportStart, reportShown } = useScreenReports();
+  const { reportStart, reportNavigation } = useScreenReports();
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
-  const [first] = useState(() => firstRoute({ configuration, appType, screenOpen }) ?? usualFirstRoute(screenOpen));
+  const [first] = useState(() => firstRoute({ configuration, appType, screenOpen }) ?? defaultFirstRoute(screenOpen));
   // Not in an effect, so that the first screen's code loads while the rest of the app renders.
   useState(() =>
     routeNamed(first)
@@ -69,7 +69,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     if (!screen) return;
     if (redirect) return followRedirect(redirect);
     if (lacksStore) return;
-    reportShown({ screen, path: navigationRef.getCurrentRoute()?.path });
+    reportNavigation({ screen, path: navigationRef.getCurrentRoute()?.path });
     const side = sides.get(screen);
     if (side && side !== screenOpen) cacheAccess.writeQuery(SCREEN_OPEN, { screenOpen: side });
   });
@@ -80,7 +80,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
     reportStart({ screen: route?.name ?? '', path: route?.path });
   });
   useEffect(() => {
-    const updateScreen = () => setScreen(shownScreen());
+    const updateScreen = () => setScreen(currentScreen());
     const onReady = () => {
       reportFirstScreen();
       // With everything in the cache, the navigator may report no further change of its state.

@@ -10,7 +10,7 @@ interface Start {
 }
 
 /** Returns the first route of most starts. Its code can load while the configuration is being fetched. */
-export function usualFirstRoute(screenOpen?: ScreenOpenTypes) {
+export function defaultFirstRoute(screenOpen?: ScreenOpenTypes) {
   if (!screenOpen) return 'how_app_works';
   return screenOpen === ScreenOpenTypes.InPlace ? 'club_home' : 'home';
 }
@@ -22,5 +22,5 @@ export function firstRoute({ configuration, appType, screenOpen }: Start): Route
   // `select_store_new` also asks for a club unit, so the club has to be active.
   const mustChoose = configuration.consumerApp?.startWithRetailerFlagSelector && isClubActive(configuration);
   if (screenOpen && mustChoose) return 'select_store_new';
-  return usualFirstRoute(screenOpen);
+  return defaultFirstRoute(screenOpen);
 }

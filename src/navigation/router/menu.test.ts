@@ -3,7 +3,7 @@ import { splitMenu, type MenuButton } from './menu';
 
 const sides = { both: [true, true], club: [true, false], shop: [false, true], none: [false, false] } as const;
 
-const button = (id: string, side: keyof typeof sides, more: Partial<MenuButton> = {}): MenuButton => ({
+const button = (id: string, side: keyof typeof sides, overrides: Partial<MenuButton> = {}): MenuButton => ({
   id,
   link: id,
   title: id,
@@ -14,7 +14,7 @@ const button = (id: string, side: keyof typeof sides, more: Partial<MenuButton> 
   fetchCustomUrl: null,
   club: sides[side][0],
   ecommerce: sides[side][1],
-  ...more,
+  ...overrides,
 });
 
 const links = (list: MenuButton[]) => list.map(({ link }) => link);

@@ -27,7 +27,7 @@ const createButton = (id: string, icon: string, title: string): MenuButton => ({
 const isNamed = ({ id, link }: MenuButton, name: string) => id === name || link === name;
 
 /** The back end has another name for the flyers, and doesn't mark the green coupon as a partner's site. */
-function adapt(button: MenuButton): MenuButton {
+function replaceLegacyLink(button: MenuButton): MenuButton {
   if (isNamed(button, 'FlyersScreen')) return { ...button, id: 'flyer_screen', link: 'flyer_screen' };
   if (isNamed(button, 'green_coupon')) {
     return { ...button, type: MenuButtonType.EXTERNAL, fetchCustomUrl: CustomUrlType.CUPOM_VERDE };
@@ -55,7 +55,7 @@ export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Me
   ];
   const isListed = (list: MenuButton[], { link }: MenuButton) => list.some((listed) => listed.link === link);
 
-  for (const button of buttons.map(adapt)) {
+  for (const button of buttons.map(replaceLegacyLink)) {
     if (!(button.club || button.ecommerce) || button.id === 'config' || isListed(listDrawer, button)) continue;
     const isOfOnlySide =
       (appType === IAppType.ClubOnly && button.club) || (appType === IAppType.EcommerceOnly && button.ecommerce);

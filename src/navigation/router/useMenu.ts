@@ -8,7 +8,7 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { splitMenu, type MenuButton } from './menu';
 
 /** Returns the last value while the new one is undefined. */
-function useLast<Value>(value: Value | undefined): Value | undefined {
+function useLastDefined<Value>(value: Value | undefined): Value | undefined {
   const [last, setLast] = useState(value);
   if (value !== undefined && value !== last) setLast(() => value);
   return value ?? last;
@@ -36,16 +36,16 @@ export function useMenu() {
 
   useRetryOnReturn(Boolean(error), () => void refetch());
 
-  const knownType = useLast(appType === IAppType.Loading ? undefined : appType);
-  const configured = useLast(data?.appMenuButtons ?? undefined);
-  const fallback = useLast(error && noButtons);
+  const lastAppType = useLastDefined(appType === IAppType.Loading ? undefined : appType);
+  const configured = useLastDefined(data?.appMenuButtons ?? undefined);
+  const fallback = useLastDefined(error && noButtons);
   const buttons = configured ?? fallback;
-  const menu = buttons && knownType && splitMenu(buttons, knownType);
+  const menu = buttons && lastAppType && splitMenu(buttons, lastAppType);
 
   return {
     listBottom: menu?.listBottom ?? [],
     listDrawer: menu?.listDrawer ?? [],
     menuLoading: loading,
-    isUnavailable: knownType === IAppType.Unavailable,
+    isUnavailable: lastAppType === IAppType.Unavailable,
   };
 }

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { goTo, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { currentRoute, goTo, renderScreen, sandbox } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 import { setOnline } from '@/testing/network';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
@@ -11,7 +11,7 @@ const nativeProps = (type: string) => screen.container.queryAll((each) => each.t
 test('a login that is opened from a modal is above it on an iPhone', async () => {
   await renderScreen('cashback_activation', { as: 'ana@example.com' });
   await endSession();
-  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
   expect(nativeProps('RNSModalScreen').map(({ screenId }) => screenId.split('-')[0])).toEqual([
     'cashback_activation',
     'auth',

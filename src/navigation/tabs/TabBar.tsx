@@ -18,7 +18,7 @@ interface TabBarProps {
   onSelect: (tab: Tab) => void;
 }
 
-const more = { icon: 'bars', iconType: MenuButtonIconType.EXTERNAL, link: 'more' } as const;
+const moreButton = { icon: 'bars', iconType: MenuButtonIconType.EXTERNAL, link: 'more' } as const;
 
 export function TabBar({ tabs, current, onSelect }: TabBarProps) {
   const { menuLoading } = useConfig();
@@ -49,7 +49,9 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
         style={{ paddingBottom: Math.max(bottom, 20) }}
       >
         {menuLoading
-          ? [...tabs, more].map((_, index) => <ShimmerLoader key={index} width={45} height={50} style={placeholder} />)
+          ? [...tabs, moreButton].map((_, index) => (
+              <ShimmerLoader key={index} width={45} height={50} style={placeholder} />
+            ))
           : tabs.map((tab) => (
               <ButtonTab
                 key={tab.name}
@@ -62,7 +64,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
             ))}
         {!menuLoading && (
           <ButtonTab
-            {...more}
+            {...moreButton}
             title={translate('component.menu.more')}
             testID="bottomTabButton_more"
             selected={current === 'tab_more'}

@@ -1,5 +1,5 @@
 import { Mixpanel } from 'mixpanel-react-native';
-import { quietly } from '@/utils/quietly';
+import { ignoreErrors } from '@/utils/ignoreErrors';
 import { readTag } from '@/utils/readTag';
 import type { Analytics, Properties, StandardParameter } from './types';
 
@@ -7,7 +7,9 @@ type Logger = (typeof import('react-native-fbsdk-next'))['AppEventsLogger'];
 
 let project: Promise<Mixpanel> | undefined;
 
-/** These two become super properties, so that Mixpanel's automatic events, such as the app's first opening, have them. */
+/**
+ * These two become super properties, so that Mixpanel's automatic events, such as the app's first opening, have them.
+ */
 async function openProject(key: string, { AccountID, Platform }: Properties) {
   const mixpanel = new Mixpanel(key, true);
   await mixpanel.init(false, { AccountID, Platform });
@@ -16,7 +18,7 @@ async function openProject(key: string, { AccountID, Platform }: Properties) {
 
 /** Facebook's SDK crashes an app without an app id, so then it isn't even loaded. */
 function logAppEvent(log: (logger: Logger) => void) {
-  if (readTag('FACEBOOK_APP_ID')) quietly(() => log(require('react-native-fbsdk-next').AppEventsLogger));
+  if (readTag('FACEBOOK_APP_ID')) ignoreErrors(() => log(require('react-native-fbsdk-next').AppEventsLogger));
 }
 
 export const analytics: Analytics = {

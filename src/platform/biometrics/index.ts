@@ -38,7 +38,7 @@ export const biometrics: Biometrics = {
   },
   async save(credential, message) {
     // iOS prompts before it changes an entry, but not before it adds one.
-    if (!promptsOnSave) await biometrics.forget();
+    if (!promptsOnSave) await biometrics.remove();
     try {
       await SecureStore.setItemAsync(KEY, JSON.stringify(credential), optionsFor(message));
     } catch (error) {
@@ -48,7 +48,7 @@ export const biometrics: Biometrics = {
     storage.set(HAS_CREDENTIAL, 'true');
     return true;
   },
-  async forget() {
+  async remove() {
     storage.remove(HAS_CREDENTIAL);
     await SecureStore.deleteItemAsync(KEY, { keychainService: KEY });
   },

@@ -9,5 +9,5 @@ export const biometrics: Biometrics = {
   has: () => false,
   read: async () => null,
   save: async () => false,
-  forget: async () => {},
+  remove: async () => {},
 };

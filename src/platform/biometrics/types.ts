@@ -18,5 +18,5 @@ export interface Biometrics {
   read: (message: string) => Promise<Credential | null>;
   /** Replaces the saved login. False if it prompted for fingerprint or face and the owner wasn't recognised. */
   save: (credential: Credential, message: string) => Promise<boolean>;
-  forget: () => Promise<void>;
+  remove: () => Promise<void>;
 }

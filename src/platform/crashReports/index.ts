@@ -1,10 +1,10 @@
 import * as Sentry from '@sentry/react-native';
-import { quietly } from '@/utils/quietly';
+import { ignoreErrors } from '@/utils/ignoreErrors';
 import type { CrashReports } from './types';
 
 export const crashReports: CrashReports = {
   start: ({ tags, ...settings }) =>
-    quietly(() => {
+    ignoreErrors(() => {
       Sentry.init({
         ...settings,
         enabled: settings.dsn !== '',
@@ -16,7 +16,7 @@ export const crashReports: CrashReports = {
       Sentry.setTags(tags);
     }),
   capture: (error) =>
-    quietly(() => {
+    ignoreErrors(() => {
       if (typeof error === 'string') Sentry.captureMessage(error);
       else Sentry.captureException(error);
     }),

@@ -5,7 +5,7 @@ import type { GoogleSignIn } from './types';
 let isConfigured: boolean | undefined;
 
 /** Configures the library on the first call. Returns false in a build without a client id, which has no sign-in. */
-function isSetUp() {
+function ensureConfigured() {
   if (isConfigured !== undefined) return isConfigured;
   const webClientId = readTag('OAUTH_WEB_CLIENT_ID') ?? '';
   isConfigured = webClientId !== '';
@@ -14,9 +14,9 @@ function isSetUp() {
 }
 
 export const googleSignIn: GoogleSignIn = {
-  isOffered: isSetUp,
+  isAvailable: ensureConfigured,
   async signIn() {
-    if (!isSetUp()) throw new Error('This build has no Google sign-in');
+    if (!ensureConfigured()) throw new Error('This build has no Google sign-in');
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     const { data } = await GoogleSignin.signIn();
     if (!data) return null;
@@ -24,7 +24,7 @@ export const googleSignIn: GoogleSignIn = {
     return { idToken: data.idToken, email: data.user.email };
   },
   async signOut() {
-    const wasSignedIn = isSetUp() && GoogleSignin.hasPreviousSignIn();
+    const wasSignedIn = ensureConfigured() && GoogleSignin.hasPreviousSignIn();
     if (wasSignedIn) await GoogleSignin.signOut();
     return wasSignedIn;
   },

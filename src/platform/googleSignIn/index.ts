@@ -2,7 +2,7 @@ import type { GoogleSignIn } from './types';
 
 /** Only Android has it: on iOS its library can't be linked together with Firebase's, and importing it throws. */
 export const googleSignIn: GoogleSignIn = {
-  isOffered: () => false,
+  isAvailable: () => false,
   signIn: () => Promise.reject(new Error('This build has no Google sign-in')),
   signOut: async () => false,
 };

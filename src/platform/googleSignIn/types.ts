@@ -6,7 +6,7 @@ export interface GoogleAccount {
 
 export interface GoogleSignIn {
   /** Whether this build has it. */
-  isOffered: () => boolean;
+  isAvailable: () => boolean;
   /** Null if the shopper cancels. Rejects without the device's Play services, or without a token. */
   signIn: () => Promise<GoogleAccount | null>;
   /** Resolves with whether anybody was signed in. */

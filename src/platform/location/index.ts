@@ -14,22 +14,22 @@ export type { Position } from './types';
 // app reads the position again: after a refusal, the dialog would open again and again.
 const withoutDialog = { mayShowUserSettingsDialog: false };
 
-const ASKED = 'hasAskedForPosition';
+const ASKED_KEY = 'hasAskedForPosition';
 
 /**
  * A permission for "only this time" ends with the app. If the shopper had refused once before, Expo then reports that
  * refusal as final. So the app forgets that it has asked, and asks again.
  */
 const onPermission = ({ granted }: { granted: boolean }) => {
-  if (granted) storage.remove(ASKED);
+  if (granted) storage.remove(ASKED_KEY);
 };
 
-async function mayAsk() {
+async function canRequestPermission() {
   const permission = await getForegroundPermissionsAsync();
   onPermission(permission);
   const { granted, canAskAgain } = permission;
   // Android's backup brings Expo's record of a final refusal to a new phone, on which the shopper was never asked.
-  return !granted && (canAskAgain || !storage.get(ASKED));
+  return !granted && (canAskAgain || !storage.get(ASKED_KEY));
 }
 
 /** The shopper's answer may arrive before the app is back in the foreground. */
@@ -51,9 +51,9 @@ let pendingRequest: Promise<void> | undefined;
 
 export const location: Location = {
   async requestPermission(onLeave) {
-    if (!pendingRequest && !(await mayAsk())) return;
+    if (!pendingRequest && !(await canRequestPermission())) return;
     onLeave();
-    storage.set(ASKED, 'true');
+    storage.set(ASKED_KEY, 'true');
     pendingRequest ??= requestForegroundPermissionsAsync()
       .then(onPermission)
       .catch(() => {})

@@ -27,7 +27,7 @@ const toPushMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   action: data?.action as string | undefined,
 });
 
-const OPENED = 'openedMessages';
+const OPENED_KEY = 'openedMessages';
 
 /**
  * Firebase may report a tap twice, by its event and as the notification that opened the app. Android may repeat it days
@@ -36,10 +36,10 @@ const OPENED = 'openedMessages';
 function reportOpened(message: RemoteMessage | null) {
   if (!message) return;
   const { messageId } = message;
-  const opened = storage.get(OPENED)?.split(' ') ?? [];
+  const opened = storage.get(OPENED_KEY)?.split(' ') ?? [];
   if (messageId) {
     if (opened.includes(messageId)) return;
-    storage.set(OPENED, [messageId, ...opened].slice(0, 20).join(' '));
+    storage.set(OPENED_KEY, [messageId, ...opened].slice(0, 20).join(' '));
   }
   taps.report({ action: toPushMessage(message).action, id: '' });
 }

@@ -7,7 +7,7 @@ import type { DeviceNotifications, PushMessage } from './types';
  */
 const EVENT = 'pushmessage';
 
-const shown = new Set<HTMLElement>();
+const elements = new Set<HTMLElement>();
 let count = 0;
 
 const css = `position:fixed;z-index:2147483647;top:calc(env(safe-area-inset-top) + 12px);
@@ -26,13 +26,13 @@ function show({ title, body, action }: PushMessage) {
     remove(notification);
     taps.report({ action, id });
   };
-  shown.add(notification);
+  elements.add(notification);
   document.body.append(notification);
 }
 
 function remove(notification: HTMLElement) {
   notification.remove();
-  shown.delete(notification);
+  elements.delete(notification);
 }
 
 export const notifications: DeviceNotifications = {
@@ -45,7 +45,7 @@ export const notifications: DeviceNotifications = {
   },
   onTap: taps.listen,
   show: async (message) => show(message),
-  clear: async () => shown.forEach(remove),
+  clear: async () => elements.forEach(remove),
   // If the app is installed to the home screen, its icon can have a badge.
   setBadge: async (unread) => navigator.setAppBadge?.(unread).catch(() => {}),
 };

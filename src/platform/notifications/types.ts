@@ -11,7 +11,7 @@ export interface Tap {
   id: string;
 }
 
-type Stop = () => void;
+type Unsubscribe = () => void;
 
 /**
  * Push messages from the retailer, and the device's notifications for them. Without the retailer's push service nothing
@@ -22,11 +22,11 @@ export interface DeviceNotifications {
   /** The device's push token; null if it can't get messages. */
   getToken: () => Promise<string | null>;
   /** `isShown` is true if the system has shown the message by itself, as it does while the app is in the background. */
-  onArrival: (listener: (message: PushMessage, isShown: boolean) => void) => Stop;
+  onArrival: (listener: (message: PushMessage, isShown: boolean) => void) => Unsubscribe;
   /**
    * There's one listener at a time. A tap without a listener, such as the one that starts the app, waits for the next.
    */
-  onTap: (listener: (tap: Tap) => void) => Stop;
+  onTap: (listener: (tap: Tap) => void) => Unsubscribe;
   show: (message: PushMessage) => Promise<void>;
   clear: () => Promise<void>;
   setBadge: (count: number) => Promise<void>;

@@ -15,5 +15,5 @@ export const secrets: SecretStore = {
   // An empty string means none: deletion is asynchronous, and could remove a secret that's saved right after it.
   set: (key, secret) => void attempt(() => SecureStore.setItem(key, secret ?? '')),
   // The keychain of iOS keeps them when the app is deleted; Android doesn't.
-  outliveApp: true,
+  surviveUninstall: true,
 };

@@ -14,5 +14,5 @@ export const secrets: SecretStore = {
   get: (key) => attempt(() => sessionStorage.getItem(key)),
   set: (key, secret) =>
     void attempt(() => (secret === null ? sessionStorage.removeItem(key) : sessionStorage.setItem(key, secret))),
-  outliveApp: false,
+  surviveUninstall: false,
 };

@@ -4,5 +4,5 @@ export interface SecretStore {
   /** Null deletes the secret. */
   set: (key: string, secret: string | null) => void;
   /** Secrets may still exist after the app has been deleted and installed again. */
-  outliveApp: boolean;
+  surviveUninstall: boolean;
 }

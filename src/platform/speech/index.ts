@@ -1,13 +1,13 @@
 import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
-import { quietly } from '@/utils/quietly';
+import { ignoreErrors } from '@/utils/ignoreErrors';
 import type { Speech } from './types';
 
 /** The recogniser keeps the audio session: unless it's released, music that was interrupted stays silent. */
 function releaseAudioSession() {
   const subscription = recogniser.addListener('end', () => {
     subscription.remove();
-    quietly(() => recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true }));
+    ignoreErrors(() => recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true }));
   });
 }
 
@@ -19,7 +19,7 @@ const iosSpeech: Speech = {
     // iOS has no timeout for `silence`: it listens until it's stopped, and then gives its final result.
     recogniser.start({ lang: language, interimResults: true, continuous: true });
     let timer: ReturnType<typeof setTimeout>;
-    const waitForWords = () => {
+    const restartTimer = () => {
       clearTimeout(timer);
       timer = setTimeout(() => recogniser.stop(), silence);
     };
@@ -39,7 +39,7 @@ const iosSpeech: Speech = {
     };
     const subscriptions = [
       recogniser.addListener('start', () => {
-        waitForWords();
+        restartTimer();
         onStart();
       }),
       recogniser.addListener('result', ({ results, isFinal }) => {
@@ -49,7 +49,7 @@ const iosSpeech: Speech = {
           release();
           return onFinal(text);
         }
-        waitForWords();
+        restartTimer();
         onPartial(text);
       }),
       recogniser.addListener('error', fail),

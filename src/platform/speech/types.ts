@@ -1,4 +1,4 @@
-export interface Listening {
+export interface ListenOptions {
   language: string;
   /** Ends the input after this many ms without a new word. */
   silence: number;
@@ -13,5 +13,5 @@ export interface Speech {
   /** Requests microphone and speech recognition if necessary, and resolves with whether both may be used. */
   requestPermission: () => Promise<boolean>;
   /** Throws if it can't start. Returns a function that releases the recogniser. */
-  listen: (listening: Listening) => () => void;
+  listen: (options: ListenOptions) => () => void;
 }

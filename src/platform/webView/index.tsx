@@ -9,7 +9,7 @@ import type { WebPageProps, WebView } from './types';
 
 export type { WebPageHandle } from './types';
 
-const wipeScript = `
+const clearStorageScript = `
   localStorage.clear();
   sessionStorage.clear();
   document.cookie.split(';').forEach(function (cookie) {
@@ -18,7 +18,7 @@ const wipeScript = `
   true;
 `;
 
-function Page({ ref, url, title, isPartner, mayLoad, onLeave, renderFailure }: WebPageProps) {
+function Page({ ref, url, title, isPartner, canLoad, onLeave, renderFailure }: WebPageProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
   const [remounts, setRemounts] = useState(0);
@@ -27,7 +27,7 @@ function Page({ ref, url, title, isPartner, mayLoad, onLeave, renderFailure }: W
       if (canGoBack.current) view.current?.goBack();
       return canGoBack.current;
     },
-    wipe: () => view.current?.injectJavaScript(wipeScript),
+    clearStorage: () => view.current?.injectJavaScript(clearStorageScript),
     release: async () => {},
   }));
   const updateCanGoBack = (state: { canGoBack: boolean }) => void (canGoBack.current = state.canGoBack);
@@ -44,7 +44,7 @@ function Page({ ref, url, title, isPartner, mayLoad, onLeave, renderFailure }: W
         // URLs that aren't on this list would be opened outside the app, without the check below.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-          if (mayLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
+          if (canLoad(url) || url === 'about:blank' || url === 'about:srcdoc') return true;
           // Android doesn't say which frame the request is from.
           if (isTopFrame !== false) onLeave(url);
           return false;

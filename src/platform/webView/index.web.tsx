@@ -4,7 +4,7 @@ import type { WebPageProps, WebView } from './types';
 export type { WebPageHandle } from './types';
 
 function Page({ ref, url, title, isPartner }: WebPageProps) {
-  const loads = useRef(0);
+  const loadCount = useRef(0);
   const initialHistoryLength = useRef(0);
   useImperativeHandle(ref, () => ({
     /**
@@ -12,15 +12,15 @@ function Page({ ref, url, title, isPartner }: WebPageProps) {
      * only reaches the app as the browser's Back when none is left.
      */
     goBack() {
-      if (loads.current < 2 || window.event?.type === 'popstate') return false;
+      if (loadCount.current < 2 || window.event?.type === 'popstate') return false;
       history.back();
       return true;
     },
-    wipe() {},
+    clearStorage() {},
     /** Goes back past the frame's entries: otherwise the app's own step back would end among them. */
     async release() {
-      if (loads.current < 2) return;
-      loads.current = 1;
+      if (loadCount.current < 2) return;
+      loadCount.current = 1;
       // A new entry drops those ahead of it, so that the history's length tells how far the frame has gone.
       history.pushState(history.state, '');
       await new Promise((resolve) => {
@@ -42,7 +42,7 @@ function Page({ ref, url, title, isPartner }: WebPageProps) {
       referrerPolicy="no-referrer"
       style={{ flex: 1, width: '100%', border: 0 }}
       onLoad={() => {
-        loads.current += 1;
+        loadCount.current += 1;
         if (initialHistoryLength.current === 0) initialHistoryLength.current = history.length;
       }}
     />

@@ -4,7 +4,7 @@ export interface WebPageHandle {
   /** Goes one page back in the view's own history; false if there's none. */
   goBack: () => boolean;
   /** Clears what the page has stored. */
-  wipe: () => void;
+  clearStorage: () => void;
   /** Goes back past the page's entries in the browser's history. Await this before the screen goes back. */
   release: () => Promise<void>;
 }
@@ -17,7 +17,7 @@ export interface WebPageProps {
   /** Only a partner's page may request the location and use third-party cookies. */
   isPartner: boolean;
   /** Whether the view may load this URL. Those that it may not are passed to `onLeave`. */
-  mayLoad: (url: string) => boolean;
+  canLoad: (url: string) => boolean;
   onLeave: (url: string) => void;
   /** Replaces a page that failed to load. Browsers show their own error page. */
   renderFailure: (retry: () => void) => ReactElement;

@@ -3,8 +3,8 @@ import type { ImageSourcePropType } from 'react-native';
 const sources = <Name extends string>(all: Record<Name, ImageSourcePropType>) => all;
 
 /**
- * Bitmaps only, without the SVG drawings, which take longer to load. Menu buttons from the back end refer to these keys,
- * so don't rename any.
+ * Bitmaps only, without the SVG drawings, which take longer to load. Menu buttons from the back end refer to these
+ * keys, so don't rename any.
  */
 export const iconPictures = sources({
   lock: require('./icon/lock.png'),

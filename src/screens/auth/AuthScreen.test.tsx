@@ -36,7 +36,7 @@ Constants.expoConfig!.extra!.tags.OAUTH_WEB_CLIENT_ID = 'client';
 withSandbox();
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  await biometrics.forget();
+  await biometrics.remove();
 });
 
 const shownMessages = () => snackBarList.get().map(({ message }) => message);
@@ -62,7 +62,7 @@ async function open(params: object = { redirecting: true }) {
   await setOnline(true);
   await act(async () => ref.navigate('auth', params));
 }
-const route = () => ref.getCurrentRoute();
+const currentRoute = () => ref.getCurrentRoute();
 
 async function openPasswordForm() {
   await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), 'ana@example.com');
@@ -107,7 +107,7 @@ describe('on a device with biometrics', () => {
 
     jest.mocked(authenticateAsync).mockResolvedValueOnce({ success } as never);
     await enterPassword('sandbox123');
-    await waitFor(() => expect(route()?.name).toBe('favorites'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('favorites'));
     await expect(biometrics.read('')).resolves.toEqual(expected);
     expect(biometrics.has()).toBe(expected !== null);
   });
@@ -115,7 +115,7 @@ describe('on a device with biometrics', () => {
   test('a saved login logs in by itself', async () => {
     await biometrics.save({ username: 'ana@example.com', password: 'sandbox123' }, '');
     await open();
-    await waitFor(() => expect(route()?.name).toBe('favorites'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('favorites'));
     expect(readTokens().token).toBeTruthy();
   });
 
@@ -147,7 +147,9 @@ test.each([
   await fireEvent.changeText(screen.getByTestId('loginInputUsernameForm'), username);
   await waitFor(() => expect(screen.getByTestId('loginButtonUsernameForm')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('loginButtonUsernameForm'));
-  await waitFor(() => expect({ ...route(), shown: shownMessages() }).toMatchObject({ name, params, shown: messages }));
+  await waitFor(() =>
+    expect({ ...currentRoute(), shown: shownMessages() }).toMatchObject({ name, params, shown: messages }),
+  );
 });
 
 test.each([
@@ -181,7 +183,7 @@ test.each([
   await act(async () => ref.goBack());
   await goFurtherBack();
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  expect([readTokens().token, route()?.name]).toEqual([null, name]);
+  expect([readTokens().token, currentRoute()?.name]).toEqual([null, name]);
 });
 
 test('a slow username check doesn’t open the registration over another screen', async () => {
@@ -191,13 +193,13 @@ test('a slow username check doesn’t open the registration over another screen'
   await pressWithoutWaiting('Avançar para a senha');
   await act(async () => ref.navigate('message'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  expect(route()?.name).toBe('message');
+  expect(currentRoute()?.name).toBe('message');
 });
 
 test('opened for the contacts, the login shows them, and Back leaves it', async () => {
   await open({ form: 'contacts' });
   await fireEvent.press(await screen.findByTestId('contactsBackButton'));
-  await waitFor(() => expect(route()?.name).toBe('favorites'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('favorites'));
 });
 
 describe('with a Google account', () => {
@@ -212,7 +214,7 @@ describe('with a Google account', () => {
 
   test('a shopper is logged in', async () => {
     await signIn('ana@example.com');
-    await waitFor(() => expect(route()?.name).toBe('favorites'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('favorites'));
     expect(readTokens().token).toBeTruthy();
   });
 
@@ -220,7 +222,9 @@ describe('with a Google account', () => {
     const message = 'Consumer not found';
     sandbox.plan({ operation: 'LoginWithGoogle', outcome: 'error', message, status });
     await signIn('nova@example.com');
-    await waitFor(() => expect(route()).toMatchObject({ name: 'register', params: { username: 'nova@example.com' } }));
+    await waitFor(() =>
+      expect(currentRoute()).toMatchObject({ name: 'register', params: { username: 'nova@example.com' } }),
+    );
     await act(async () => ref.goBack());
     expect(mockGoogle.signOut).toHaveBeenCalled();
     expect(screen.getByTestId('loginInputUsernameForm')).toHaveDisplayValue('');

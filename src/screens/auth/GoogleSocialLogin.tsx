@@ -21,7 +21,7 @@ export function GoogleSocialLogin() {
   const { colors } = useTheme();
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [login] = useLoginWithGoogleMutation();
-  if (!googleSignIn.isOffered() || !configuration?.enable_login_with_google) return null;
+  if (!googleSignIn.isAvailable() || !configuration?.enable_login_with_google) return null;
 
   const signIn = async () => {
     const account = await googleSignIn.signIn();

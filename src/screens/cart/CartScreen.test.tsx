@@ -4,7 +4,7 @@ import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } fro
 import { expectMessage, goBack, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
-import { home } from '@/testing/places';
+import { homeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
@@ -75,7 +75,7 @@ test('a pending quantity is saved before the checkout opens', async () => {
 });
 
 test('only an error in saving delivery type or region stops the checkout, not an empty response', async () => {
-  await renderCart({ store: '102', local: { deliveryType: 'DELIVERY', address: home } });
+  await renderCart({ store: '102', local: { deliveryType: 'DELIVERY', address: homeAddress } });
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error', message: 'Loja fechada' });
   await pressReady('Avançar');
   await expectMessage('Loja fechada', 'danger');
@@ -98,7 +98,7 @@ test.each([
   ['PICK_UP', /RETIRAR EM/, 'Entrega', 'Quando deseja receber?'],
   ['DELIVERY', /ENTREGAR EM/, 'Retirada', 'Quando deseja retirar?'],
 ] as const)('from %s, the new delivery type counts in the checkout', async (deliveryType, box, choice, question) => {
-  await renderCart({ local: { deliveryType, address: home } });
+  await renderCart({ local: { deliveryType, address: homeAddress } });
   // Saves the current delivery type in the cart.
   await pressReady('Avançar');
   await waitForRoute('checkout');
@@ -117,7 +117,7 @@ test.each([
 });
 
 test('of two choices the later one stays, even if the first is saved late', async () => {
-  await renderCart({ local: { deliveryType: 'PICK_UP', address: home } });
+  await renderCart({ local: { deliveryType: 'PICK_UP', address: homeAddress } });
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'delay', ms: 1500 });
   for (const [box, choice] of [
     [/RETIRAR EM/, 'Entrega'],
@@ -135,7 +135,7 @@ test('of two choices the later one stays, even if the first is saved late', asyn
 });
 
 test('an address typed before the login only needs saving before the checkout', async () => {
-  const address = { ...home, id: '' };
+  const address = { ...homeAddress, id: '' };
   await renderCart({ as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await pressReady('Avançar');
   await expectMessage('Selecione um endereço', 'danger');
@@ -158,7 +158,7 @@ test('a store that needs the address’s coordinates asks to confirm the pin fir
 test('a store that does not deliver to the address asks for another delivery mode', async () => {
   const deliveryTypes = [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress: false }];
   sandbox.do({ action: 'setDeliveryTypes', deliveryTypes });
-  await renderCart({ local: { deliveryType: 'DELIVERY', address: home } });
+  await renderCart({ local: { deliveryType: 'DELIVERY', address: homeAddress } });
   await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(true));
   await press(/^Aumentar/);
   await waitForRoute('delivery_mode');

@@ -40,7 +40,7 @@ export function cartWarning(modes: readonly Mode[] | undefined, type: CartDelive
   if (!modes) return undefined;
   const mode = modes.find(({ deliveryType }) => deliveryType === type);
   if (!mode) return translate('screen.cart.invalid_delivery_type');
-  const lack = difference(mode.minPrice, total);
-  if (!total || lack <= 0) return undefined;
-  return translate('screen.cart.min_cart_total', { lack: currency(lack), amount: currency(mode.minPrice) });
+  const shortfall = difference(mode.minPrice, total);
+  if (!total || shortfall <= 0) return undefined;
+  return translate('screen.cart.min_cart_total', { lack: currency(shortfall), amount: currency(mode.minPrice) });
 }

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { expectMessage, goBack, press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, expectMessage, goBack, press, renderScreen, sandbox, sent } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
@@ -17,7 +17,7 @@ test('an activation is sent once, and shows even if refetching the balance fails
   await fireEvent(field, 'submitEditing');
 
   await expectMessage('Seu cashback foi ativado com sucesso!', 'success');
-  expect(shownRoute()?.name).toBe('cashback');
+  expect(currentRoute()?.name).toBe('cashback');
   expect(await screen.findByText('12,34')).toBeOnTheScreen();
   expect(sent('ActivateUserCashback')).toEqual([{ amount: 12.34 }]);
   expect(tracked('Cashback activate')).toMatchObject([{ value: '12,34' }]);
@@ -33,7 +33,7 @@ test('a failure that arrives after the modal was closed shows a message, and clo
   await setOnline(true);
 
   await expectMessage('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
-  expect(shownRoute()?.name).toBe('cashback');
+  expect(currentRoute()?.name).toBe('cashback');
   await waitFor(() => expect(sent('GetUserCashback')).toHaveLength(2));
 });
 
@@ -94,5 +94,5 @@ test('a guest starts with the offers and requests nothing personal', async () =>
   expect(await screen.findByText('Ofertas com cashback')).toBeOnTheScreen();
   expect(['GetUserCashback', 'CashbackHistory', 'CashbackExpirations'].flatMap(sent)).toEqual([]);
   await press('Entrar ou se cadastrar');
-  expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+  expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
 });

@@ -4,14 +4,14 @@ import { activationSchema, afterTyping, wholeCents } from './activation/amount';
 import { bottomText, shownAmount, statusOf, useTopTextProps, type Balance } from './status';
 import { amountBadge, byYear, eventTitle } from './tabs/history';
 
-const balance = (activated_amount: number, inactivated_amount: number, more = {}) =>
+const balance = (activated_amount: number, inactivated_amount: number, overrides = {}) =>
   ({
     activated_amount,
     inactivated_amount,
     is_locked: false,
     activated_at: null,
     next_expiration: null,
-    ...more,
+    ...overrides,
   }) as Balance;
 const expiring = (value: number) => ({ next_expiration: { value, date: '2024-03-15T00:00:00Z' } });
 

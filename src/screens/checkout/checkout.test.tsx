@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -9,18 +10,18 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
   waitForIdle,
 } from '@/testing/app';
 import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { type } from '@/testing/interactions';
-import { home, work } from '@/testing/places';
+import { homeAddress, workAddress } from '@/testing/places';
 import { logIn } from '../../../sandbox/client';
 import { readCardRecords } from './cardRecords';
 
-const uncertain = 'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
+const uncertainOutcome =
+  'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };
 
 async function reachPayment() {
@@ -58,10 +59,10 @@ test.each([
 
 test('a remark that was cleared after a refusal is not part of the order', async () => {
   await reachSummary();
-  const { key } = shownRoute()!;
+  const { key } = currentRoute()!;
   await writeRemark('Adicionar observação', 'ORDER_RETURN_TO_RESUME');
   await pressReady('Finalizar compra');
-  await waitFor(() => expect(shownRoute()!.key).not.toBe(key));
+  await waitFor(() => expect(currentRoute()!.key).not.toBe(key));
 
   await writeRemark('Editar observação', '');
   await pressReady('Finalizar compra');
@@ -127,7 +128,7 @@ test('confirming a cart that was already ordered on another phone leads to the o
   const { send } = await logIn(sandbox, 'ana@example.com');
   await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
   await pressReady('Finalizar compra');
-  await expectMessage(uncertain, 'warning');
+  await expectMessage(uncertainOutcome, 'warning');
   await waitForRoute('orders');
   expect(sent('CreateCartOrder')).toEqual([]);
 });
@@ -150,7 +151,7 @@ test.each([
     const { send } = await logIn(sandbox, 'ana@example.com');
     await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
     await advance();
-    await expectMessage(uncertain, 'warning');
+    await expectMessage(uncertainOutcome, 'warning');
     await waitForRoute('orders');
   },
 );
@@ -162,8 +163,8 @@ test('if the order gets no response and the cart fails to load, the next press f
   sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 0 });
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Finalizar compra');
-  await expectMessage(uncertain, 'warning');
-  expect(shownRoute()?.name).toBe('checkout_summary');
+  await expectMessage(uncertainOutcome, 'warning');
+  expect(currentRoute()?.name).toBe('checkout_summary');
 
   await pressReady('Finalizar compra');
   await waitForRoute('orders');
@@ -184,7 +185,7 @@ test.each([
     return endRequest();
   };
   await pressReady('Finalizar compra');
-  await expectMessage(uncertain, 'warning');
+  await expectMessage(uncertainOutcome, 'warning');
 
   await orders[0]!();
   await pressReady('Finalizar compra');
@@ -204,7 +205,7 @@ test('the change is checked to the cent and only sent for cash; the summary wait
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Confirmar');
   await expectMessage('Não foi possível recuperar o carrinho');
-  expect(shownRoute()?.name).toBe('checkout_payment_method');
+  expect(currentRoute()?.name).toBe('checkout_payment_method');
   await pressReady('Confirmar');
   await screen.findByText('Na entrega - Dinheiro');
 
@@ -248,13 +249,13 @@ test('after an order the button stays disabled and back does nothing', async () 
   await pressReady('Finalizar compra');
   await screen.findByRole('button', { name: 'Finalizar compra', disabled: true, busy: false });
   await fireEvent.press(screen.getAllByTestId('backButton').at(-1)!);
-  expect(shownRoute()?.name).toBe('checkout_summary');
+  expect(currentRoute()?.name).toBe('checkout_summary');
   overlay.hide();
   await waitForRoute('order_details');
 });
 
 test('after removing the pickup-only products, the shipping price is that of the smaller cart', async () => {
-  await renderCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  await renderCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
   await pressReady('Avançar');
   await screen.findByRole('radio', { name: /Entrega agendada.*Grátis/ });
   await choose(/08:00 ~ 12:00, R\$ 4,90/);
@@ -264,7 +265,7 @@ test('after removing the pickup-only products, the shipping price is that of the
 });
 
 test('for pickup-only products, another shipping method is offered if the cart reaches its minimum', async () => {
-  await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
   const changeOption = { name: 'Mudar tipo de entrega' };
   await pressReady('Avançar');
   await screen.findByRole('button', { name: 'Remover os produtos da lista' });
@@ -298,7 +299,7 @@ test.each([
   ],
   ['that is emptied leads home', ['5001', '5010'], () => waitForRoute('tab_club_home')],
 ])('on the schedule step, a cart %s', async (_, soldOut, expectResult) => {
-  await renderCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: home } });
+  await renderCart({ items: { 5001: 3, 5010: 1 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
   soldOut.forEach((id) => sandbox.do({ action: 'changeProduct', id, patch: { stock: 0 } }));
   sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 1500 });
   await pressReady('Avançar');
@@ -373,7 +374,7 @@ describe('when the session ends', () => {
   });
 
   test('the schedule step fetches nothing while another one covers it', async () => {
-    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: workAddress } });
     await pressReady('Avançar');
     await choose(/08:00 ~ 12:00/);
     await pressReady('Avançar');
@@ -386,7 +387,7 @@ describe('when the session ends', () => {
   });
 
   test('the order still goes to the chosen address', async () => {
-    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: work } });
+    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: workAddress } });
     await pressReady('Avançar');
     await choose(/08:00 ~ 12:00, R\$ 4,90/);
     await pressReady('Avançar');
@@ -397,7 +398,7 @@ describe('when the session ends', () => {
     await pressReady('Finalizar compra');
     await waitForRoute('pix');
     const [order] = sandbox.do({ action: 'readOrders' }) as { address: string }[];
-    expect(order!.address).toContain(work.street);
+    expect(order!.address).toContain(workAddress.street);
   });
 
   test.each([
@@ -412,9 +413,9 @@ describe('when the session ends', () => {
     await waitFor(() => expect(sent('CreateCartOrder')).toHaveLength(1));
     await endSession(end);
     await logInOnScreen(username);
-    if (route === 'orders') await expectMessage(uncertain, 'warning');
+    if (route === 'orders') await expectMessage(uncertainOutcome, 'warning');
     await waitForIdle();
-    expect(shownRoute()?.name).toBe(route);
+    expect(currentRoute()?.name).toBe(route);
     if (route !== 'orders') expect(messages()).toEqual([]);
   });
 

@@ -29,10 +29,10 @@ export function useCheckoutNavigation() {
   /** Replaces this step and all later ones on the stack with a new screen. */
   const replaceFrom = (step: Step, name: RouteName, params: object = {}) =>
     navigation.dispatch((state) => {
-      const leaving: readonly string[] = steps.slice(steps.indexOf(step));
-      const first = state.routes.findIndex((route) => leaving.includes(route.name));
-      const kept = first < 0 ? state.routes : state.routes.slice(0, first);
-      const routes = [...kept, { key: `${name}-${Date.now()}`, name, params }];
+      const removedSteps: readonly string[] = steps.slice(steps.indexOf(step));
+      const first = state.routes.findIndex((route) => removedSteps.includes(route.name));
+      const remainingRoutes = first < 0 ? state.routes : state.routes.slice(0, first);
+      const routes = [...remainingRoutes, { key: `${name}-${Date.now()}`, name, params }];
       // The stack keeps its key: React Navigation needs it to remove the same steps from the browser's history.
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });

@@ -6,7 +6,7 @@ import { readingColumn } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 
 /** Called when a blocking sheet opens or closes. While it's open, what's behind it must be inaccessible. */
-export const BlockContext = createContext<(isBlocked: boolean) => void>(() => {});
+export const SetBlockedContext = createContext<(isBlocked: boolean) => void>(() => {});
 
 interface BlockingSheetProps extends Pick<ModalHeaderProps, 'titleAlign'> {
   title: TranslationKey;
@@ -18,7 +18,7 @@ interface BlockingSheetProps extends Pick<ModalHeaderProps, 'titleAlign'> {
  * accessible: the shopper can still use the shop, open the cart or log out.
  */
 export function BlockingSheet({ title, titleAlign, children }: BlockingSheetProps) {
-  const setBlocked = use(BlockContext);
+  const setBlocked = use(SetBlockedContext);
   const { top, bottom } = useUncoveredInsets();
 
   useLayoutEffect(() => {

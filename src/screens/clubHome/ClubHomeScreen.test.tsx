@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import {
+  currentRoute,
   press,
   renderInScreen,
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
   waitForIdle,
 } from '@/testing/app';
@@ -61,7 +61,7 @@ test('choosing a flag on a tab opens the club’s home', async () => {
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
   await fireEvent.press(await screen.findByTestId('bottomTabButton_select_store_new'));
   await fireEvent.press(await screen.findByTestId('button_select_flag'));
-  await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_club_home'));
 });
 
 test('a banner without a picture says so', async () => {

@@ -19,7 +19,7 @@ import { useHeaderColors } from './header/useHeaderColors';
 import { ExpandedHighlightView } from './highlights/ExpandedHighlightView';
 import { OffersHighlight } from './highlights/OffersHighlight';
 import { OffersViewContainer } from './offersBoard/OffersViewContainer';
-import { BlockContext } from './BlockingSheet';
+import { SetBlockedContext } from './BlockingSheet';
 import { Shortcuts } from './shortcuts/Shortcuts';
 import { UserFormValidation } from './signUpConfirmation/UserFormValidation';
 import { SocialMediaContainer } from './socialMedia/SocialMediaContainer';
@@ -68,7 +68,7 @@ export function ClubHomeScreen() {
       }}
       Footer={
         // One sheet at a time: while one is open, those inside it don't render.
-        <BlockContext value={setIsBlocked}>
+        <SetBlockedContext value={setIsBlocked}>
           <UserFormValidation>
             <CompleteRequiredFields>
               <AfterStartup>
@@ -76,7 +76,7 @@ export function ClubHomeScreen() {
               </AfterStartup>
             </CompleteRequiredFields>
           </UserFormValidation>
-        </BlockContext>
+        </SetBlockedContext>
       }
     >
       <LazyPage>

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  currentRoute,
   goBack,
   goTo,
   press,
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
   waitForIdle,
 } from '@/testing/app';
@@ -17,8 +17,8 @@ const as = 'ana@example.com';
 const requests = () => sent('AppSales');
 const lastClubRequest = () => requests().findLast(({ personalized }) => !personalized);
 const grid = () => screen.getByTestId('offerGrid');
-const pull = () => act(async () => void grid().props.refreshControl.props.onRefresh());
-const reachEnd = () => act(async () => void grid().props.onEndReached());
+const pullToRefresh = () => act(async () => void grid().props.refreshControl.props.onRefresh());
+const scrollToEnd = () => act(async () => void grid().props.onEndReached());
 
 describe('the club offers', () => {
   test('the selector shows the selected department, even after a search and a failed refresh', async () => {
@@ -37,7 +37,7 @@ describe('the club offers', () => {
     await waitFor(() => expect(lastClubRequest()).toMatchObject({ search: '', departmentId }));
     await screen.findByText(/Resultados encontrados/);
     sandbox.plan({ operation: 'GetDepartments', outcome: 'error' });
-    await pull();
+    await pullToRefresh();
     await waitFor(() => expect(sent('GetDepartments')).toHaveLength(4));
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
   });
@@ -47,7 +47,7 @@ describe('the club offers', () => {
     await screen.findByText(/Resultados encontrados/);
     expect(screen.queryByText('Ofertas Especiais')).toBeNull();
     sandbox.plan({ operation: 'AppSales', outcome: 'error' });
-    await pull();
+    await pullToRefresh();
     await waitFor(() => expect(sent('GetDepartments')).toHaveLength(2));
     await waitFor(() => expect(grid().props.refreshControl.props.refreshing).toBe(false));
     expect(requests().map(({ personalized }) => personalized)).toEqual([false, false]);
@@ -138,7 +138,7 @@ describe('a campaign', () => {
     await screen.findByText(/resultados de ofertas/);
     sandbox.plan({ operation: 'AppSales', outcome: 'error' });
     await waitFor(async () => {
-      await reachEnd();
+      await scrollToEnd();
       expect(requests().map(({ page }) => page)).toEqual([1, 2, 2]);
     });
     expect(stackedRoutes()).toEqual(['more', 'offers_schedule']);
@@ -156,7 +156,7 @@ describe('a campaign', () => {
     await fireEvent.changeText(screen.getByTestId('search'), 'xyzzy');
     await waitFor(() => expect(requests().at(-1)).toMatchObject({ search: 'xyzzy' }));
     await screen.findByText('Não achamos este produto na campanha');
-    expect(shownRoute()?.name).toBe('offers_schedule');
+    expect(currentRoute()?.name).toBe('offers_schedule');
   });
 });
 
@@ -170,10 +170,10 @@ describe('a favourite and an activation show at once, and older responses do not
   };
 
   test.each([
-    ['the request for a further page', reachEnd, 'late'],
-    ['a failing request for a further page', reachEnd, 'error'],
-    ['a refresh', pull, 'late'],
-    ['a failing refresh', pull, 'error'],
+    ['the request for a further page', scrollToEnd, 'late'],
+    ['a failing request for a further page', scrollToEnd, 'error'],
+    ['a refresh', pullToRefresh, 'late'],
+    ['a failing refresh', pullToRefresh, 'error'],
   ] as const)('during %s', async (_, request, outcome) => {
     await renderScreen('offers_activated', { as, params: { type: 'activatable' } });
     await screen.findAllByText('Ativar desconto');

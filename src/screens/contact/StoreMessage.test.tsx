@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { expectMessage, goTo, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, expectMessage, goTo, renderScreen, sandbox, sent } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
@@ -47,7 +47,7 @@ test('a message that failed can be sent again, and two presses send it once', as
 
   await send();
   await expectMessage('Mensagem enviada com sucesso!', 'success');
-  await waitFor(() => expect(shownRoute()?.name).toBe('config'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('config'));
   expect(sent('SendEmailToTheCompany')).toHaveLength(2);
   expect(sent('SendEmailToTheCompany')[1]).toEqual({
     name: '3 Irmãos & Cia. Ltda.',

@@ -91,15 +91,15 @@ function HistoryLink({ color }: { color?: Color }) {
 function Header() {
   const { navigate } = useNavigator();
   const reduceMotion = useReducedMotion();
-  const [entered] = useState(() => new Animated.Value(reduceMotion ? 1 : 0));
+  const [enterProgress] = useState(() => new Animated.Value(reduceMotion ? 1 : 0));
 
   useEffect(() => {
-    const entering = Animated.spring(entered, { toValue: 1, bounciness: 0, useNativeDriver });
-    entering.start();
-    return () => entering.stop();
-  }, [entered]);
+    const animation = Animated.spring(enterProgress, { toValue: 1, bounciness: 0, useNativeDriver });
+    animation.start();
+    return () => animation.stop();
+  }, [enterProgress]);
 
-  const translateY = entered.interpolate({ inputRange: [0, 1], outputRange: [-16, 0] });
+  const translateY = enterProgress.interpolate({ inputRange: [0, 1], outputRange: [-16, 0] });
   return (
     <TitledBlock
       title="screen.coupons_wallet.header.title"
@@ -110,7 +110,7 @@ function Header() {
       borderBottomWidth={2}
       borderColor="backgroundDefault"
     >
-      <Animated.View style={{ opacity: entered, transform: [{ translateY }] }}>
+      <Animated.View style={{ opacity: enterProgress, transform: [{ translateY }] }}>
         <Container
           {...innerColumn}
           flexDirection="row"

@@ -7,7 +7,7 @@ export type CouponStatus = NonNullable<CouponStatusQuery['benefitInWallet']>;
 /** Every list that shows a coupon's status. */
 export const WALLET_LISTS = [WALLET_BENEFITS_QUERY, FIRST_WALLET_BENEFIT_QUERY];
 
-interface Watch {
+interface WatchOptions {
   skip: boolean;
   /** Whether a status differs from what the screen shows. */
   hasChanged: (status: CouponStatus) => boolean;
@@ -17,7 +17,7 @@ interface Watch {
 /**
  * Polls a coupon's status every second, because tills and activations change it silently. A change refetches the lists.
  */
-export function useCouponWatch(benefitId: string, { skip, hasChanged, onChange }: Watch) {
+export function useCouponWatch(benefitId: string, { skip, hasChanged, onChange }: WatchOptions) {
   const refetchLists = useRefetchActive(WALLET_LISTS);
   useCouponStatusQuery({
     variables: { benefitInWalletId: benefitId },

@@ -36,12 +36,12 @@ export function SelectAddressScreen() {
   const { navigate, back } = useNavigator();
   const { company } = useApp();
   const { addressData } = useConsumer();
-  const [temporary, setTemporary] = useReactiveState(temporaryAddressDataReactiveVar);
+  const [temporaryAddress, setTemporaryAddress] = useReactiveState(temporaryAddressDataReactiveVar);
   const { addresses, isFetched, showAddNew, onRetry } = useSavedAddresses();
   const { locateAddress, isLocating, coordinates, showMap, onChangeShowMap } = useGetCoords();
   const savePin = useSaveAddressPin();
   const waitingForPin = useRef<LocalAddress>(undefined);
-  const selectedId = (temporary ?? addressData)?.id;
+  const selectedId = (temporaryAddress ?? addressData)?.id;
 
   // The address form returns here and then makes a new address the current one: at that moment, this screen closes too.
   const beforeAdding = useRef<{ id?: string }>(undefined);
@@ -55,7 +55,7 @@ export function SelectAddressScreen() {
 
   const selectAndClose = (address: LocalAddress) => {
     beforeAdding.current = undefined;
-    setTemporary(address);
+    setTemporaryAddress(address);
     back();
   };
   const pick = (address: LocalAddress) => {

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { messages, press, renderScreen, sandbox, sent, shownRoute, waitForIdle } from '@/testing/app';
+import { currentRoute, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 import { day } from '../../../sandbox/dates';
 import { lineTexts } from './savings';
@@ -31,7 +31,7 @@ test('when the session ends on a purchase, the login opens without an error mess
   await renderScreen('economizer_details', { as: 'ana@example.com', params: { id: '1001-2000' } });
   await screen.findAllByText(/^[\d,]+ (un|kg)$/);
   await endSession();
-  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
   await waitForIdle();
   expect(messages()).toEqual([]);
 });

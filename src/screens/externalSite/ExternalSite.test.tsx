@@ -5,6 +5,7 @@ import * as Location from 'expo-location';
 import { Alert, Linking, PermissionsAndroid, Platform } from 'react-native';
 import { webView } from '@/platform/webView';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -12,7 +13,6 @@ import {
   press,
   renderScreen,
   sandbox,
-  shownRoute,
   stackedRoutes,
 } from '@/testing/app';
 import { translate } from '@/translations';
@@ -79,7 +79,7 @@ test('Back goes through the page’s history, then asks before closing; other sc
   await fireEvent(await page(), 'loadProgress', { nativeEvent: { canGoBack: false } });
   await press('Voltar');
   await press('Confirmar');
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   expect(methods.goBack).toHaveBeenCalledTimes(1);
   expect(methods.injectJavaScript).not.toHaveBeenCalled();
 });
@@ -116,7 +116,7 @@ test('before a page shows, Back closes the screen at once', async () => {
   sandbox.plan({ operation: 'FetchCustomUrl', outcome: 'delay', ms: 2000 });
   await renderScreen('external_site', { params: { customUrl: 'ADEKZ' } });
   await press('Voltar');
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
 });
 
 test.each([
@@ -126,5 +126,5 @@ test.each([
 ] as const)('%s sends a guest home with the message %s', async (customUrl, message, kind) => {
   await renderScreen('external_site', { params: { uri: '', customUrl } });
   await expectMessage(translate(message), kind);
-  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  await waitFor(() => expect(currentRoute()?.name).toMatch('club_home'));
 });

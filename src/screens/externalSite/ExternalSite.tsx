@@ -41,7 +41,7 @@ function Site() {
           url={siteUrl}
           title={new URL(siteUrl).hostname}
           isPartner={isPartner}
-          mayLoad={(url) => pageUrl(url) !== undefined}
+          canLoad={(url) => pageUrl(url) !== undefined}
           onLeave={openUrl}
           renderFailure={(retry) => <TryAgain onPress={retry} />}
         />

@@ -22,7 +22,7 @@ function useExternalSiteState() {
   );
 
   const [onConfirmExit] = useSingleRun(async () => {
-    if (params.customUrl) webViewRef.current?.wipe();
+    if (params.customUrl) webViewRef.current?.clearStorage();
     setOpenExitConfirmSheet(false);
     await webViewRef.current?.release();
     back();

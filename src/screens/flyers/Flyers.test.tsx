@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { GalleryProps } from 'react-native-zoom-toolkit';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+import { currentRoute, goBack, goTo, press, renderScreen, sandbox, sent, stackedRoutes } from '@/testing/app';
 
 const weeklyFlyer = { id: 'flyer-week', name: 'Ofertas da semana' };
 
@@ -23,12 +23,12 @@ test('a flyer newer than the cached list opens; the grid replaces one that has e
   sandbox.do({ action: 'publishFlyer', id: 'newer', pages: 1 });
   await goTo('flyer_details', { id: 'newer' });
   await screen.findByLabelText(/^Página 1 de/);
-  expect(shownRoute()?.name).toBe('flyer_details');
+  expect(currentRoute()?.name).toBe('flyer_details');
 
   await goBack();
   await goTo('flyer_details', { id: 'over' });
   await waitFor(() => expect(stackedRoutes()).not.toContain('flyer_details'));
-  expect(shownRoute()?.name).toBe('flyer_screen');
+  expect(currentRoute()?.name).toBe('flyer_screen');
 });
 
 test('a flyer that failed to load can be retried', async () => {

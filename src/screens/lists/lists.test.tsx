@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -8,7 +9,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   waitForIdle,
 } from '@/testing/app';
 import { logInOnScreen } from '@/testing/loginForm';
@@ -18,7 +18,7 @@ import { listState } from '../../../sandbox/data/lists';
 import { products } from '../../../sandbox/data/products';
 
 const as = 'ana@example.com';
-const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
+const unexpectedError = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
 const { onlineLists, clubLists } = listState();
 const row = (index: number) => screen.findByTestId(`select-${index}`);
 const tick = async (index: number) => fireEvent.press(await row(index));
@@ -95,7 +95,7 @@ describe('the lists', () => {
     const done = ['Lista adicionada ao carrinho', 'success'] as const;
     test.each([
       ['a lost response', { outcome: 'cut' }, translate('errors.unconfirmed_addition')],
-      ['an error', { outcome: 'error' }, unexpected],
+      ['an error', { outcome: 'error' }, unexpectedError],
       ['an unexpected success message', { outcome: 'refuse', message: 'added' }, ...done],
       ['an empty response', { outcome: 'empty' }, ...done],
     ] as const)(
@@ -124,7 +124,7 @@ describe('the lists', () => {
     sandbox.plan({ operation: 'DeleteShoppingList', outcome: 'error' });
     await choose(0, 'Excluir');
     await fireEvent.press(await screen.findByTestId('confirmAction'));
-    await expectMessage(unexpected, 'warning');
+    await expectMessage(unexpectedError, 'warning');
     await screen.findByText('Compra do mês');
   });
 });
@@ -134,7 +134,7 @@ test.each(['shopping_lists', 'shopping_list_details'] as const)(
   async (route) => {
     await renderScreen(route, { as, store: null, params: { id: onlineLists[0]!.id } });
     await choose(0, 'Adicionar ao carrinho');
-    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('delivery_mode'));
     expect(messages()).toEqual([]);
   },
 );
@@ -160,7 +160,7 @@ describe('an online list', () => {
     await open();
     sandbox.plan({ operation: 'UpdateShoppingListItems', outcome: 'error' });
     await tick(0);
-    await expectMessage(unexpected, 'warning');
+    await expectMessage(unexpectedError, 'warning');
     await choose(3, 'Excluir');
     await screen.findByTestId(`listItem${items[10]!.modelId}`);
     expect(await row(0)).toBeChecked();
@@ -184,7 +184,7 @@ describe('an online list', () => {
     await open();
     sandbox.plan({ operation: 'DeleteShoppingListItems', outcome: 'error' });
     await choose(0, 'Excluir');
-    await expectMessage(unexpected, 'warning');
+    await expectMessage(unexpectedError, 'warning');
     await screen.findByTestId(`listItem${items[0]!.modelId}`);
   });
 
@@ -263,7 +263,7 @@ describe('a club list', () => {
     await press('Adicionar item');
     sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
     await type('gelo');
-    await expectMessage(unexpected, 'warning');
+    await expectMessage(unexpectedError, 'warning');
     await type('limão');
     const added = ['GELO', 'LIMÃO'].map((name) => ({ name, checked: false }));
     await waitFor(() => expect(saves()).toEqual([{ updateClubShoppingListId: id, name, items: [...items, ...added] }]));
@@ -297,7 +297,7 @@ describe('a club list', () => {
     await fireEvent.changeText(await screen.findByTestId('inputShoppingListItemName'), 'GELO');
     sandbox.do({ action: 'endSessions' });
     await tick(0);
-    await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
     await continueAs();
     await waitForIdle();
     expect([saves().length, sent('AddItemToClubShoppingLists')]).toEqual([1, []]);

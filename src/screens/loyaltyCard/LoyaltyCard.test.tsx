@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import WalletManager from 'react-native-wallet-manager';
 import { googleWallet } from '@/platform/wallet/googleWallet';
-import { expectMessage, goBack, press, renderScreen, sandbox, shownRoute, stackedRoutes } from '@/testing/app';
+import { currentRoute, expectMessage, goBack, press, renderScreen, sandbox, stackedRoutes } from '@/testing/app';
 import { setOnline } from '@/testing/network';
 import { flagIds, retailerState } from '../../../sandbox/data/retailer';
 
@@ -27,7 +27,7 @@ test('for a guest, the login replaces the card’s screen', async () => {
   await renderScreen('loyalty_card');
   await fireEvent.press(await screen.findByTestId('notLoggedWalletButton'));
   await waitFor(() => expect(stackedRoutes()).toEqual(['more', 'auth']));
-  expect(shownRoute()?.params).toEqual({ redirecting: false });
+  expect(currentRoute()?.params).toEqual({ redirecting: false });
 });
 
 test('from a tab, the login opens above the tabs, and Back returns to them', async () => {
@@ -38,7 +38,7 @@ test('from a tab, the login opens above the tabs, and Back returns to them', asy
   await fireEvent.press(await screen.findByTestId('notLoggedWalletButton'));
   await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'auth']));
   await goBack();
-  expect(shownRoute()?.name).toBe('tab_loyalty_card');
+  expect(currentRoute()?.name).toBe('tab_loyalty_card');
 });
 
 test('the pass goes to the wallet; neither it nor a link is logged', async () => {

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, press, renderScreen, sandbox, sent } from '@/testing/app';
 
 test('opening the screen marks the messages as read; pressing one with an action follows it', async () => {
   await renderScreen('notifications', { as: 'ana@example.com' });
@@ -8,7 +8,7 @@ test('opening the screen marks the messages as read; pressing one with an action
   await waitFor(() => expect(sent('MarkAllPushMessagesAsRead')).toHaveLength(1));
 
   await press(/Seu cashback está liberado/);
-  await waitFor(() => expect(shownRoute()?.name).toBe('cashback'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('cashback'));
 });
 
 test('a list that is loading is not shown as empty', async () => {

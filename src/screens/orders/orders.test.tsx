@@ -9,6 +9,7 @@ import {
 import { writeTokens } from '@/client/tokens';
 import { overlay } from '@/components/Animation/overlay';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -17,7 +18,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
   waitForIdle,
 } from '@/testing/app';
@@ -26,7 +26,7 @@ import { returnToApp, withAppState } from '@/testing/appState';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
-const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
+const unexpectedError = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
 const openDetails = (id: string) => renderScreen('order_details', { as, params: { id } });
 
 async function fillInLogin() {
@@ -106,7 +106,7 @@ describe('the details', () => {
 
     for (const [outcome, message] of [
       ['refuse', 'Tarde demais'],
-      ['error', unexpected],
+      ['error', unexpectedError],
     ] as const) {
       sandbox.plan({ operation: 'CancelOrder', outcome, message: 'Tarde demais' });
       await send();
@@ -146,7 +146,7 @@ describe('the details', () => {
     await press('Sim');
     await expectMessage('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
     expect(sent('AddOrderItemsToCart')).toHaveLength(1);
-    await waitFor(() => expect(shownRoute()?.name).toBe('cart'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('cart'));
   });
 
   test.each([
@@ -175,7 +175,7 @@ describe('the details', () => {
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     await press('Sim');
     await expectMessage('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
-    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('delivery_mode'));
   });
 
   test('changes in a reorder are confirmed once, and not again after switching stores', async () => {
@@ -197,7 +197,7 @@ describe('the details', () => {
     await press('Sim');
     await expectMessage(translate('errors.unconfirmed_addition'), 'warning');
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Sim' })).toBeNull());
-    expect(shownRoute()?.name).toBe('order_details');
+    expect(currentRoute()?.name).toBe('order_details');
   });
 
   test('an empty response to a reorder is a failure: nothing says that the cart has changed', async () => {
@@ -205,9 +205,9 @@ describe('the details', () => {
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
     sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'empty' });
     await press('Sim');
-    await expectMessage(unexpected, 'danger');
+    await expectMessage(unexpectedError, 'danger');
     expect(messages()).toHaveLength(1);
-    expect(shownRoute()?.name).toBe('order_details');
+    expect(currentRoute()?.name).toBe('order_details');
   });
 
   test.each([
@@ -257,7 +257,7 @@ describe('the review', () => {
     sandbox.plan({ operation: 'ReviewOrder', outcome: 'refuse', message: 'Prazo encerrado' });
     await press('Enviar');
     await expectMessage('Prazo encerrado', 'danger');
-    expect(shownRoute()?.name).toBe('order_review');
+    expect(currentRoute()?.name).toBe('order_review');
     await waitFor(() => expect(screen.queryByText('Sua avaliação:', { includeHiddenElements: true })).toBeNull());
 
     sandbox.plan({ operation: 'ReviewOrder', outcome: 'cut' });
@@ -273,7 +273,7 @@ describe('the review', () => {
   ])('closing the review postpones the prompt only if the prompt opened it: %s', async (openByHome, record) => {
     await renderScreen('order_review', { as, reviewPrompt: true, params: { id: '5818', openByHome } });
     await press(openByHome ? 'Fechar' : 'Voltar');
-    await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('more'));
     expect(lastPendingOrderReviewDismissReactiveVar()).toEqual(record);
   });
 });

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
+  currentRoute,
   expectMessage,
   goTo,
   messages,
@@ -7,7 +8,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
   waitForIdle,
 } from '@/testing/app';
@@ -23,10 +23,10 @@ test('the first visit opens the tutorial, later ones do not', async () => {
   await renderScreen('points_history');
   await screen.findByRole('button', { name: 'Entendi' });
   await press('Entendi');
-  expect(shownRoute()?.name).toBe('points_history');
+  expect(currentRoute()?.name).toBe('points_history');
   await goTo('points');
   await screen.findAllByRole('button', { name: 'TROCAR' });
-  expect(shownRoute()?.name).toBe('points');
+  expect(currentRoute()?.name).toBe('points');
   expect(['Points', 'PointsHistory', 'ActiveVoucher'].flatMap(sent)).toEqual([]);
 
   await goTo('points_tutorial');

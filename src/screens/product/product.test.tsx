@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartDeliveryType } from '@/api';
 import { writeTokens } from '@/client/tokens';
 import {
+  currentRoute,
   expectMessage,
   goTo,
   messages,
@@ -9,7 +10,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   waitForIdle,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
@@ -17,22 +17,22 @@ import { translate } from '@/translations';
 import { productIds } from '../../../sandbox/data/products';
 
 const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PICK_UP } };
-const shows = (testID: string, text: string | RegExp) =>
+const expectText = (testID: string, text: string | RegExp) =>
   waitFor(() => expect(screen.getByTestId(testID)).toHaveTextContent(text));
 
 test('the variant sets the price on the page and in the cart; another product resets it', async () => {
   await renderScreen('product_details', { ...ana, params: { id: productIds.variants } });
   await press('Metade');
-  await shows('productPrices', /^R\$ 25,00/);
+  await expectText('productPrices', /^R\$ 25,00/);
 
   await goTo('product_details', { id: productIds.plain });
-  await shows('productPrices', /^R\$ 27,90/);
+  await expectText('productPrices', /^R\$ 27,90/);
   await goTo('product_details', { id: productIds.variants });
-  await shows('productPrices', /^R\$ 49,99/);
+  await expectText('productPrices', /^R\$ 49,99/);
 
   await press(/^\+3/);
   await press('Média');
-  await shows('productSubtotal', 'R$ 119,97');
+  await expectText('productSubtotal', 'R$ 119,97');
   await waitFor(() =>
     expect(sent('AddOrUpdateCartItem').at(-1)?.data).toMatchObject({ quantity: 3, variantId: expect.any(String) }),
   );
@@ -41,7 +41,7 @@ test('the variant sets the price on the page and in the cart; another product re
 test('beyond the club’s maximum the price is blended, and the tooltip says how many units got the discount', async () => {
   await renderScreen('product_details', { ...ana, params: { id: productIds.clubBetween } });
   await press(/^\+10/);
-  await shows('productSubtotal', 'R$ 90,00');
+  await expectText('productSubtotal', 'R$ 90,00');
   expect(screen.getByText(/mínimo de 3 e máximo de 5 unidades/)).toBeOnTheScreen();
   await press('Mais informações');
   expect(await screen.findByText('Desconto de R$ 10,00 aplicado a 5 unidades.')).toBeOnTheScreen();
@@ -106,7 +106,7 @@ test.each(['product_details', 'combo'] as const)(
       params: { id: { product_details: '5001', combo: 'combo-1' }[route] },
     });
     await press('Adicionar ao carrinho');
-    await waitFor(() => expect(shownRoute()?.name).toBe('delivery_mode'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('delivery_mode'));
     expect(screen.queryByTestId('Quantidade no carrinho')).toBeNull();
   },
 );
@@ -121,6 +121,6 @@ test('a combo that failed to load can be retried, an unknown one is not found, a
   await press('Adicionar ao carrinho');
   await screen.findByRole('heading', { name: 'Login necessário' });
   await press('Confirmar');
-  expect(shownRoute()?.name).toBe('auth');
+  expect(currentRoute()?.name).toBe('auth');
   expect(sent('AddComboToCart')).toEqual([]);
 });

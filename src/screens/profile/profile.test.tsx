@@ -3,7 +3,7 @@ import { ME_QUERY, writeMeCache } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
-import { expectMessage, press, renderScreen, sandbox, sent, shownRoute, stackedRoutes } from '@/testing/app';
+import { currentRoute, expectMessage, press, renderScreen, sandbox, sent, stackedRoutes } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
@@ -78,7 +78,7 @@ test('a deletion that fails goes home, still logged in', async () => {
   await press('Solicitar exclusão de dados');
   await press('Confirmar');
   await expectMessage('Esse usuário já possui um pedido pendente de deleção de conta', 'danger');
-  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  await waitFor(() => expect(currentRoute()?.name).toMatch('club_home'));
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([true, true]);
 });
 

@@ -3,6 +3,7 @@ import { ACCEPT_RAFFLE_OPTIN_MUTATION, ME_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { writeTokens } from '@/client/tokens';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -10,7 +11,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
@@ -50,7 +50,7 @@ test('rejecting the terms closes the raffle, accepting them keeps it open', asyn
 
   await openRaffleAndTap('termsReadAndAgree');
   await waitFor(() => expect(sent('AcceptRaffleOptin')).toEqual([{ raffleId: 'raffle-2', imei: expect.any(String) }]));
-  expect(shownRoute()?.name).toBe('raffle_detail');
+  expect(currentRoute()?.name).toBe('raffle_detail');
 });
 
 test('Back returns to the main view first; numbers that failed to load are not shown as "none"', async () => {
@@ -65,7 +65,7 @@ test('Back returns to the main view first; numbers that failed to load are not s
   await press(/R\$ 500,00/);
   await screen.findByText(/Você foi o sorteado/);
   await back();
-  expect(shownRoute()?.name).toBe('more');
+  expect(currentRoute()?.name).toBe('more');
 });
 
 test('a guest is asked to log in for a result, but not to accept the terms', async () => {
@@ -75,7 +75,7 @@ test('a guest is asked to log in for a result, but not to accept the terms', asy
   await goBack();
   await goTo('raffle_detail', { id: 'raffle-1' });
   await press(/R\$ 500,00/);
-  expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+  expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
 });
 
 test.each([

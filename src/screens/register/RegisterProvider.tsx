@@ -38,12 +38,12 @@ function useSteps() {
   const { createUser, hasBiometric } = useCreateUser(terms);
 
   const email = params.type === 'EMAIL' ? params.username : undefined;
-  const givenDocument = email ? undefined : params.username;
-  const steps = givenDocument ? allSteps.slice(1) : allSteps;
+  const initialDocument = email ? undefined : params.username;
+  const steps = initialDocument ? allSteps.slice(1) : allSteps;
   const [currentPosition, setCurrentPosition] = useState(0);
   const step = steps[currentPosition]!;
 
-  const [document, setDocument] = useState(givenDocument);
+  const [document, setDocument] = useState(initialDocument);
   const kind: PersonKind = !document || isCpf(document) ? 'natural' : 'legal';
   const [consumer, setConsumer] = useState<ConsumerFormValues>();
   const [address, setAddress] = useState<AddressFormValues>();
@@ -90,8 +90,8 @@ function useSteps() {
       setAddress(formData);
       // An address that can't be geocoded, or a geocoding service that is down, doesn't block the sign-up: stores that
       // need the pin ask for it before a delivery. But the address may be mistyped, so the shopper is told first.
-      const wasTold = unlocated !== undefined && isSamePlace(formData, unlocated);
-      if (!addressStatus.revalidateCoords || wasTold) return goToNextStep();
+      const wasWarned = unlocated !== undefined && isSamePlace(formData, unlocated);
+      if (!addressStatus.revalidateCoords || wasWarned) return goToNextStep();
       if (!(await geocoding.getLocation({ formData }))) setUnlocated(formData);
     },
     password() {

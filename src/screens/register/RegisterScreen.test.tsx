@@ -4,6 +4,7 @@ import { canUseBiometricAuthentication, setItemAsync } from 'expo-secure-store';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens, writeTokens } from '@/client/tokens';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -12,12 +13,11 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   waitForIdle,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
 import { pressWithoutWaiting, type } from '@/testing/interactions';
-import { home, typeAddress } from '@/testing/places';
+import { homeAddress, typeAddress } from '@/testing/places';
 import { translate } from '@/translations';
 
 const byCpf = { type: 'CPF', username: '52998224725' } as const;
@@ -32,7 +32,7 @@ async function typePerson(email = 'nova@example.com') {
 }
 
 async function openPasswordStep() {
-  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await renderScreen('register', { params: byCpf, local: { address: homeAddress } });
   await typePerson();
   await press('Avançar');
   await screen.findByTestId('CEP');
@@ -63,13 +63,13 @@ test('an account is sent in full after the biometric prompt; its login stays sav
   expect(biometrics.has()).toBe(false);
 
   await press('Finalizar');
-  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  await waitFor(() => expect(currentRoute()?.name).toMatch('club_home'));
   await expect(biometrics.read('')).resolves.toEqual({ username: '52998224725', password: 'uma-senha' });
   const { data, acceptedTerms } = sent('CreateUser').at(-1) as any;
   expect(data).toMatchObject({ documentNo: '52998224725', birthDate: '1990-11-04', phone: '19988887777' });
   expect(data).toMatchObject({
     source: 'QZR',
-    addresses: [{ postalCode: '13570120', coordinates: { lat: home.coordinates!.lat } }],
+    addresses: [{ postalCode: '13570120', coordinates: { lat: homeAddress.coordinates!.lat } }],
   });
   expect(data.addresses[0]).not.toHaveProperty('id');
   expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
@@ -102,7 +102,7 @@ test.each([
   await expectMessage(translate('errors.unknown_outcome'), 'danger');
   await new Promise((resolve) => setTimeout(resolve, 1000));
   await press('Finalizar');
-  await waitFor(() => expect(shownRoute()?.name).toMatch('club_home'));
+  await waitFor(() => expect(currentRoute()?.name).toMatch('club_home'));
   expect([readTokens().token, sent('CreateUser').length]).toEqual([expect.any(String), 1]);
 });
 
@@ -118,15 +118,15 @@ describe('while the account is being created', () => {
   test('a shopper who leaves is not logged in', async () => {
     await goBack();
     await waitForResponse();
-    expect([readTokens().token, shownRoute()?.name]).toEqual([null, 'more']);
+    expect([readTokens().token, currentRoute()?.name]).toEqual([null, 'more']);
   });
 
   test('a shopper who opens another screen is logged in there, and Back leads home', async () => {
     await goTo('contact_us');
     await waitFor(() => expect(readTokens().token).toBeTruthy());
-    expect(shownRoute()?.name).toBe('contact_us');
+    expect(currentRoute()?.name).toBe('contact_us');
     await goBack();
-    await waitFor(() => expect(shownRoute()?.name).toBe('tab_club_home'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('tab_club_home'));
   });
 
   test('a shopper who logs in on another screen keeps that session', async () => {
@@ -139,7 +139,7 @@ describe('while the account is being created', () => {
 });
 
 test('a changed street loses the old coordinates; going back keeps what was typed, but no accepted terms', async () => {
-  await renderScreen('register', { params: byCpf, local: { address: home } });
+  await renderScreen('register', { params: byCpf, local: { address: homeAddress } });
   await typePerson();
   await press('Avançar');
   await type('Rua ou avenida', 'Rua Nova');

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -8,7 +9,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
 } from '@/testing/app';
 import { pressOption, submit } from '@/testing/search';
@@ -138,7 +138,7 @@ describe('the scanner', () => {
     expect(sent('ProductsList')).toHaveLength(1);
     await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), code);
     await press('Buscar produto pelo código');
-    await waitFor(() => expect(shownRoute()).toMatchObject({ params: { id: productIds.weighed } }));
+    await waitFor(() => expect(currentRoute()).toMatchObject({ params: { id: productIds.weighed } }));
     expect(stackedRoutes()).toEqual(['more', 'product_details']);
   });
 
@@ -158,7 +158,7 @@ describe('the scanner', () => {
     await expectMessage('Nenhum produto encontrado com o código 0123456789012', 'warning');
     await scan(barcodeOf(productIds.twin));
     await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'search']));
-    expect(shownRoute()?.params).toEqual({ q: barcodeOf(productIds.twin) });
+    expect(currentRoute()?.params).toEqual({ q: barcodeOf(productIds.twin) });
   });
 
   test('as a tab, it opens a product every time, and the search above the tabs', async () => {
@@ -174,6 +174,6 @@ describe('the scanner', () => {
     await scan(barcodeOf(productIds.twin));
     await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'search']));
     await goBack();
-    expect(shownRoute()?.name).toBe('tab_home');
+    expect(currentRoute()?.name).toBe('tab_home');
   });
 });

@@ -32,7 +32,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   const allFlags = useRetailerFlagsQuery(cacheAndNetwork);
   const flags = allFlags.data?.retailerFlags;
   const [fetchUnits] = useGetUnitsLazyQuery();
-  const [chosen, setChosen] = useState<{ flagId: string; units: UnitFragment[] }>();
+  const [chosenFlag, setChosenFlag] = useState<{ flagId: string; units: UnitFragment[] }>();
   const [markedId, setMarkedId] = useState<string>();
   // Set once the selection is complete or cancelled: responses that are still pending no longer count.
   const isOver = useRef(false);
@@ -43,7 +43,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
     };
   }, []);
 
-  const isClosable = params.gestureEnabled === true && !chosen;
+  const isClosable = params.gestureEnabled === true && !chosenFlag;
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: isClosable }), [navigation, isClosable]);
 
   const openClubHome = () => {
@@ -60,8 +60,8 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
     }
 
     const units = mobileOnly(data.units ?? []);
-    const hasRemembered = Object.keys(storeByFlag).length > 0;
-    const lastId = hasRemembered ? storeByFlag[flagId] : selectedUnit?._id;
+    const hasSavedUnits = Object.keys(storeByFlag).length > 0;
+    const lastId = hasSavedUnits ? storeByFlag[flagId] : selectedUnit?._id;
     const last = params.autoSelectStore !== false && units.find(({ _id }) => _id === lastId);
     const autoSelected = last || (units.length === 1 && units[0]);
     if (autoSelected) {
@@ -70,13 +70,13 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
       openClubHome();
       return;
     }
-    setChosen({ flagId, units });
+    setChosenFlag({ flagId, units });
     return firstList(units, position !== null);
   };
 
   const onSelectUnit = (unitId: string) => {
     if (isOver.current) return;
-    const flagId = chosen?.flagId ?? selectedFlagId;
+    const flagId = chosenFlag?.flagId ?? selectedFlagId;
     if (unitId !== selectedUnit?._id) {
       if (flagId) setStoreByFlag({ ...storeByFlag, [flagId]: unitId });
       setUnit(unitId);
@@ -94,7 +94,7 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
   return (
     <SelectStoreContext
       value={{
-        units: chosen?.units ?? (allUnits.data && mobileOnly(allUnits.data.units ?? [])),
+        units: chosenFlag?.units ?? (allUnits.data && mobileOnly(allUnits.data.units ?? [])),
         flags,
         retry: retryOf(allUnits, allFlags),
         markedFlagId: markedId ?? selectedFlagId ?? flags?.find((flag) => flag.default)?.id ?? null,

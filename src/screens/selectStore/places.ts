@@ -1,8 +1,8 @@
 import type { UnitFragment } from '@/api/types.generated';
 import {
-  areDifferent,
   coordinatesOfUnit,
   groupsOf,
+  hasMultipleValues,
   isInPlace,
   nearestFirst,
   type Place,
@@ -20,8 +20,9 @@ const placeOf = ({ address_components }: Unit) => ({
 });
 
 export const hasMultipleStates = (units: readonly Unit[] = []) =>
-  areDifferent(units.map((unit) => placeOf(unit).state));
-export const hasMultipleCities = (units: readonly Unit[] = []) => areDifferent(units.map((unit) => placeOf(unit).city));
+  hasMultipleValues(units.map((unit) => placeOf(unit).state));
+export const hasMultipleCities = (units: readonly Unit[] = []) =>
+  hasMultipleValues(units.map((unit) => placeOf(unit).city));
 
 const placesOf = (units: readonly Unit[]) => units.filter((unit) => unit.address_components).map(placeOf);
 

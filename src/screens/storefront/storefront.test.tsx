@@ -5,7 +5,7 @@ import {
   lastPendingOrderReviewDismissReactiveVar,
   selectedStoreIdReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goBack, goTo, press, renderScreen, sandbox, sent, shownRoute, waitForIdle } from '@/testing/app';
+import { currentRoute, goBack, goTo, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
@@ -16,7 +16,7 @@ test('a pop-up shows once; the next one waits for the next response, and does no
   await renderScreen('home', { popUps: true });
   await fireEvent.press(await screen.findByTestId('popUpImage'));
   await waitFor(() =>
-    expect(shownRoute()).toMatchObject({ name: 'search', params: { slugPage: 'ofertas-da-semana' } }),
+    expect(currentRoute()).toMatchObject({ name: 'search', params: { slugPage: 'ofertas-da-semana' } }),
   );
   expect(tracked('PopUp click')).toHaveLength(1);
   await goBack();
@@ -49,7 +49,7 @@ test.each([
   await renderScreen('home', ana);
   await screen.findAllByTestId(/^productItem/, { includeHiddenElements: true });
   expect(sent('PendingOrderReview')).toEqual([{ storeId: '9101' }]);
-  expect(shownRoute()?.name).toBe(route);
+  expect(currentRoute()?.name).toBe(route);
 });
 
 test('sections of the home that failed to load are refetched when the shopper comes back to it', async () => {
@@ -76,7 +76,7 @@ test('for a guest, the delivery line shows a prompt before it opens the login', 
   await renderScreen('home');
   await fireEvent.press(await screen.findByTestId('locationIndicator'));
   await screen.findByRole('heading', { name: 'Login necessário' });
-  expect(shownRoute()?.name).toBe('tab_home');
+  expect(currentRoute()?.name).toBe('tab_home');
 });
 
 test('departments that failed to load can be retried; they are filtered by their own names, and open their search', async () => {
@@ -89,7 +89,7 @@ test('departments that failed to load can be retried; they are filtered by their
   await screen.findByText('Nenhum departamento encontrado');
   await fireEvent.changeText(screen.getByTestId('search'), 'HORTI');
   await press(/^Hortifrúti/);
-  expect(shownRoute()).toMatchObject({ name: 'search', params: { departmentId: '100' } });
+  expect(currentRoute()).toMatchObject({ name: 'search', params: { departmentId: '100' } });
 });
 
 test('a landing page among the departments opens with its products', async () => {

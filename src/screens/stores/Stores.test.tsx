@@ -7,7 +7,7 @@ import {
   selectedUnitIdReactiveVar,
   storeByFlagReactiveVar,
 } from '@/client/local/persistedVariables';
-import { goBack, goTo, press, renderScreen, sandbox, shownRoute, type Visitor } from '@/testing/app';
+import { currentRoute, goBack, goTo, press, renderScreen, sandbox, type Visitor } from '@/testing/app';
 import { mockPosition } from '@/testing/places';
 import { flagIds } from '../../../sandbox/data/retailer';
 
@@ -79,7 +79,7 @@ test.each([
   await openMap(row.own);
   await openStore(row.name);
   await press(row.side === 'tab_home' ? 'Compre online' : 'Confira ofertas');
-  await waitFor(() => expect(shownRoute()?.name).toBe(row.side));
+  await waitFor(() => expect(currentRoute()?.name).toBe(row.side));
   expect(selectedFlagIdReactiveVar()).toBe(flagIds[row.flag]);
   if (row.side === 'tab_home') expect(selectedStoreIdReactiveVar()).toBe('106');
   else
@@ -94,15 +94,15 @@ test.each([
   await openMap(own, { store: null });
   await openStore('Vila Express Bosque');
   await press('Compre online');
-  await waitFor(() => expect(shownRoute()?.name).toBe('delivery_type'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('delivery_type'));
   await goBack();
-  expect([shownRoute()?.name, selectedFlagIdReactiveVar()]).toEqual([beneath, flagIds[flag]]);
+  expect([currentRoute()?.name, selectedFlagIdReactiveVar()]).toEqual([beneath, flagIds[flag]]);
 });
 
 test('a store can be selected for the online shop', async () => {
   await openMap();
   await openStore('Mercado Vila Porto Jacarandá');
   await press('Compre online');
-  await waitFor(() => expect(shownRoute()?.name).toBe('tab_home'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_home'));
   expect(selectedStoreIdReactiveVar()).toBe('103');
 });

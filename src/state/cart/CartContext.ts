@@ -92,4 +92,4 @@ export function useCartLine(productId: string | undefined) {
 }
 
 /** The cart with its pending changes. Until the first response, it's the copy that the last run saved. */
-export const useShownCart = () => useCurrentCart(({ shown }) => shown);
+export const useOptimisticCart = () => useCurrentCart(({ optimisticCart }) => optimisticCart);

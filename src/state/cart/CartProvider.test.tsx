@@ -6,6 +6,7 @@ import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@
 import { Product } from '@/components/catalogue/Product/Product';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import {
+  currentRoute,
   expectMessage,
   goTo,
   messages,
@@ -13,7 +14,6 @@ import {
   renderInScreen,
   sandbox,
   sent,
-  shownRoute,
   type Visitor,
   waitForIdle,
 } from '@/testing/app';
@@ -100,7 +100,7 @@ test('the first product of a shopper without a cart creates one, with the back e
   await waitFor(() => expect(sums()).toEqual({ quantityOfItems: 1, cartTotalValue: 27.9, subTotal: 28.46 }));
   await goTo('cart');
   await press('Avançar');
-  await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('checkout'));
 });
 
 test('a new cart can be checked out even if refetching it fails', async () => {
@@ -111,7 +111,7 @@ test('a new cart can be checked out even if refetching it fails', async () => {
   await expectMessage(translate('screen.cart.error_get_cart'), 'danger');
   await goTo('cart');
   await press('Avançar');
-  await waitFor(() => expect(shownRoute()?.name).toBe('checkout'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('checkout'));
 });
 
 test('a shopper without a cart who has to choose a delivery mode can buy once that is done', async () => {
@@ -208,7 +208,7 @@ test('a tap while a combo or a list is being added counts on top of its quantiti
       'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
     );
   };
-  await act(async () => void bulkAdd.putIntoCart(addTwo));
+  await act(async () => void bulkAdd.runAddition(addTwo));
   await plus(rice);
   // Still the old cart, without what's being added.
   await refetchCart();
@@ -248,7 +248,7 @@ test('a cart that failed to load after a combo or a list was added is refetched 
   const { send } = await logIn(sandbox, as);
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await act(() =>
-    bulkAdd.putIntoCart(() =>
+    bulkAdd.runAddition(() =>
       send(
         'mutation { addOrUpdateCartItem(data: { productId: "5001", quantity: 2, storeId: "9101" }) { __typename } }',
       ),
@@ -304,7 +304,7 @@ test('limits, a store that may not sell and an outdated delivery mode prevent a 
 
   await act(async () => void deliveryModeChangeRequiredReactiveVar(true));
   await plus(rice);
-  expect(shownRoute()).toMatchObject({ name: 'delivery_mode', params: { showWarning: true } });
+  expect(currentRoute()).toMatchObject({ name: 'delivery_mode', params: { showWarning: true } });
   expect(quantities()).toEqual([['5013', 2]]);
 });
 

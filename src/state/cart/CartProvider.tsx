@@ -16,7 +16,7 @@ import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { useLatest } from '@/utils/useLatest';
-import { CartActionsContext, CartContext, useCurrentCart, useShownCart } from './CartContext';
+import { CartActionsContext, CartContext, useCurrentCart, useOptimisticCart } from './CartContext';
 import { currentCart, openCart } from './openCart';
 import { useCartOperations } from './useCartOperations';
 import { useCouponMinimum } from './useCouponMinimum';
@@ -72,8 +72,8 @@ export function CartProvider({ children }: PropsWithChildren) {
   // In the render in which the store changes, the current cart is still the previous store's.
   const isCurrent = useCurrentCart((cart) => cart.storeId) === storeId;
   const status = useCurrentCart((cart) => cart.status);
-  const shown = useShownCart();
-  const cartData = isCurrent && status === 'loaded' ? shown : undefined;
+  const optimisticCart = useOptimisticCart();
+  const cartData = isCurrent && status === 'loaded' ? optimisticCart : undefined;
 
   const actions = useCartOperations();
   useCouponMinimum(cartData, actions.onCartCouponChanged);

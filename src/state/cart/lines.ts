@@ -29,12 +29,16 @@ export const provisionalLine = (product: CartProduct, existing: CartItem | undef
   ...choice,
 });
 
-/** Applies a tap, made on the line as it was `seen`, to the cart's `actual` line. */
-export function rebasedLine(wanted: CartItem, seen: CartItem | undefined, actual: CartItem | undefined): CartItem {
-  const { product } = wanted;
-  const tap = { from: seen?.quantity ?? 0, to: wanted.quantity };
+/** Applies a tap, made on the `previous` line, to the cart's `actual` line. */
+export function rebaseLine(
+  requested: CartItem,
+  previous: CartItem | undefined,
+  actual: CartItem | undefined,
+): CartItem {
+  const { product } = requested;
+  const tap = { from: previous?.quantity ?? 0, to: requested.quantity };
   const quantity = rebaseQuantity(actual?.quantity ?? 0, tap, stepSizes(product));
-  const isNewVariant = !actual || (seen && seen.variant?.id !== wanted.variant?.id);
-  const variant = isNewVariant ? wanted.variant : actual.variant;
+  const isNewVariant = !actual || (previous && previous.variant?.id !== requested.variant?.id);
+  const variant = isNewVariant ? requested.variant : actual.variant;
   return provisionalLine(product, actual, { quantity, variant, price: computeUnitPrice(product, quantity, variant) });
 }

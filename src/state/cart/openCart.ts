@@ -58,7 +58,7 @@ class OpenCart {
   status: Progress = 'loading';
   /** The progress of the last request. */
   private progress: Progress = 'loading';
-  shown?: Cart;
+  optimisticCart?: Cart;
   /** Whether the cached cart is the back end's current one. The copy that the last run saved doesn't count. */
   private isKnown = false;
   private lines = new Map<string, CartItem>();
@@ -119,8 +119,8 @@ class OpenCart {
   }
 
   private publish() {
-    this.shown = this.changes.reduce((cart, { edit }) => edit?.(cart ?? unknownCart) ?? cart, this.confirmed);
-    this.lines = new Map(this.shown?.cartItems?.map((line) => [line.product.id, line]));
+    this.optimisticCart = this.changes.reduce((cart, { edit }) => edit?.(cart ?? unknownCart) ?? cart, this.confirmed);
+    this.lines = new Map(this.optimisticCart?.cartItems?.map((line) => [line.product.id, line]));
     if (current === this) show(this);
   }
 

@@ -16,7 +16,7 @@ export function useBulkAddToCart(showFailure: (error: ErrorLike) => void) {
   const { showSnackbar } = useSnackBar();
 
   return {
-    async putIntoCart(add: () => Promise<OperationResult<unknown>>) {
+    async runAddition(add: () => Promise<OperationResult<unknown>>) {
       const cart = currentCart();
       // A past order can be reordered even without a store, and so without a cart.
       await (cart ? cart.change({ send: async () => void (await add()) }) : add());

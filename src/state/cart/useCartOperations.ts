@@ -22,7 +22,7 @@ import {
   setLine,
   type CartEdit,
 } from './cartEdits';
-import { provisionalLine, rebasedLine, temporaryId } from './lines';
+import { provisionalLine, rebaseLine, temporaryId } from './lines';
 import { currentCart, type Change, type OpenCart } from './openCart';
 
 const refetchCart = async () => currentCart()?.refetch();
@@ -47,16 +47,16 @@ export function useCartOperations(): CartActions {
   const [applyCoupon] = useApplyCartCouponMutation();
   const [dropCoupon] = useRemoveCartCoupon();
 
-  const sendQuantity = (wanted: CartItem, createEdit: typeof setLine) =>
+  const sendQuantity = (requested: CartItem, createEdit: typeof setLine) =>
     change((cart) => {
-      const { product } = wanted;
-      const seen = cart.lineOf(product.id);
-      let line = wanted;
+      const { product } = requested;
+      const previous = cart.lineOf(product.id);
+      let line = requested;
       let isFixed = cart.isCertain;
       return {
         isQuantity: true,
         edit: (latestCart) => {
-          if (!isFixed) line = rebasedLine(wanted, seen, lineIn(latestCart, product.id));
+          if (!isFixed) line = rebaseLine(requested, previous, lineIn(latestCart, product.id));
           return createEdit(product.id, line)(latestCart);
         },
         send: async () => {
@@ -172,4 +172,4 @@ const lineIn = (cart: Cart | undefined, productId: string) =>
 
 /** Also finds a line by the temporary id that it had when a sheet was opened for it. */
 const findLine = (id: string) =>
-  currentCart()?.shown?.cartItems?.find((line) => line.id === id || temporaryId(line.product) === id);
+  currentCart()?.optimisticCart?.cartItems?.find((line) => line.id === id || temporaryId(line.product) === id);

@@ -10,11 +10,11 @@ export function useCouponMinimum(cart: Cart | undefined, removeCoupon: CartActio
   const isShort = cart?.coupon && toCents(cart.cartTotalValue) < toCents(cart.minimumCouponValue);
   const shortfall = isShort ? `${cart.coupon} ${cart.cartTotalValue} ${cart.minimumCouponValue}` : undefined;
   // A failed removal leaves the same cart, which is no reason to try again.
-  const tried = useRef<string>(undefined);
+  const lastAttempt = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!isSettled || tried.current === shortfall) return;
-    tried.current = shortfall;
+    if (!isSettled || lastAttempt.current === shortfall) return;
+    lastAttempt.current = shortfall;
     if (shortfall) removeCoupon().catch(() => {});
   }, [isSettled, shortfall, removeCoupon]);
 }

@@ -23,10 +23,10 @@ export function useDeliveryTypeSync(storeId: string) {
       // A request in flight may still change the cart, even for an earlier target. When it ends, the cart is refetched.
       if (attempt.current?.isOver === false) return;
       if (!hasAccepted(cart, target) && attempt.current?.target !== target) {
-        const started = { target, isOver: false };
-        attempt.current = started;
+        const newAttempt = { target, isOver: false };
+        attempt.current = newAttempt;
         void save({ variables: target, onError: showUnexpectedError }).then(() => {
-          started.isOver = true;
+          newAttempt.isOver = true;
           refetch();
         });
         return;

@@ -27,8 +27,8 @@ export function useProductCartItem(product: CartProduct | null | undefined) {
     cartItem,
     selectedVariant,
     /** 0 removes the line. */
-    onChangeQuantity: (wanted: number) => {
-      if (wanted !== quantity) send(wanted, selectedVariant);
+    onChangeQuantity: (newQuantity: number) => {
+      if (newQuantity !== quantity) send(newQuantity, selectedVariant);
     },
     onChangeVariant: (variant: Variant) => {
       setChosenVariant(variant);

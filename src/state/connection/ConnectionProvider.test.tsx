@@ -11,7 +11,7 @@ withSandbox();
 const { report } = NetInfo as unknown as {
   report: (isInternetReachable: boolean | null, isConnected?: boolean) => void;
 };
-const sent = () => sandbox.log().map(({ operation }) => operation);
+const sentOperations = () => sandbox.log().map(({ operation }) => operation);
 
 test('requests wait while the back end is unreachable; until that is known, the app counts as online', async () => {
   queueLink.close();
@@ -19,7 +19,7 @@ test('requests wait while the back end is unreachable; until that is known, the 
   const { result } = await renderHook(useConnection, { wrapper: ConnectionProvider });
   const first = client.query({ query: TUTORIAL_QUERY });
   expect(result.current).toEqual({ isOnline: true });
-  expect(sent()).toEqual([]);
+  expect(sentOperations()).toEqual([]);
 
   // The system reports a network while the probe is still running.
   await act(async () => report(null, true));
@@ -30,11 +30,11 @@ test('requests wait while the back end is unreachable; until that is known, the 
   expect(result.current).toEqual({ isOnline: false });
   const later = [client.query({ query: RETAILER_FLAGS_QUERY }), client.query({ query: TUTORIAL_QUERY })];
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(sent()).toEqual(['Tutorial']);
+  expect(sentOperations()).toEqual(['Tutorial']);
 
   await act(async () => report(true));
   await Promise.all(later);
-  expect(sent()).toEqual(['Tutorial', 'RetailerFlags', 'Tutorial']);
+  expect(sentOperations()).toEqual(['Tutorial', 'RetailerFlags', 'Tutorial']);
 });
 
 test('a response from the back end overrides Android, which reports the network as unusable', async () => {

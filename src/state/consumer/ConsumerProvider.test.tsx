@@ -13,7 +13,7 @@ import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { useConsumer } from './ConsumerContext';
 import { ConsumerProvider } from './ConsumerProvider';
 import { readPushToken } from './pushToken';
-import { pendingOf } from './usePendingTerms';
+import { findPendingTerms } from './usePendingTerms';
 
 withSandbox();
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => {}));
@@ -25,7 +25,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </GraphClientProvider>
 );
 const start = async () => (await renderHook(useConsumer, { wrapper })).result;
-const sent = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
+const requests = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
 
 describe('a login', () => {
   test('opens the session with its consumer and main address, and registers the device for push messages', async () => {
@@ -41,7 +41,7 @@ describe('a login', () => {
       targetDeliveryTypeVariables: null,
     });
     await waitFor(() =>
-      expect(sent('AddUserPushToken')).toMatchObject([{ variables: { pushToken: expect.any(String) } }]),
+      expect(requests('AddUserPushToken')).toMatchObject([{ variables: { pushToken: expect.any(String) } }]),
     );
   });
 
@@ -67,7 +67,7 @@ describe('a login', () => {
     const consumer = await start();
     await act(() => consumer.current.handleLogin(...login));
     expect(consumer.current).toMatchObject({ isLoggedIn: true, addressData: { id: '1001-home' } });
-    expect(sent('AddUserPushToken')).toEqual([]);
+    expect(requests('AddUserPushToken')).toEqual([]);
   });
 });
 
@@ -77,7 +77,7 @@ test('a logout also ends the session on the back end, even with an expired acces
   await act(() => consumer.current.handleLogin(token, refreshToken, me));
   sandbox.do({ action: 'expireTokens' });
   await act(() => consumer.current.handleLogout());
-  await waitFor(() => expect(sent('Logout')).toHaveLength(2));
+  await waitFor(() => expect(requests('Logout')).toHaveLength(2));
 
   const renewal = startApp().mutate({ mutation: REFRESH_ACCESS_TOKEN_MUTATION, variables: { refreshToken } });
   await expect(renewal).rejects.toThrow('Entre novamente.');
@@ -92,9 +92,9 @@ test("a login over another consumer's session closes that one first", async () =
   await act(() => consumer.current.handleLogin(...heitorLogin));
   expect(consumer.current).toMatchObject({ isLoggedIn: true, consumerData: { name: heitorLogin[2].name } });
   expect(JSON.stringify(cache.extract())).not.toMatch(/Ana Beatriz|Portão/);
-  await waitFor(() => expect(sent('Logout')).toHaveLength(1));
+  await waitFor(() => expect(requests('Logout')).toHaveLength(1));
   await act(() => consumer.current.handleLogin(...heitorLogin));
-  expect(sent('Logout')).toHaveLength(1);
+  expect(requests('Logout')).toHaveLength(1);
 });
 
 test('start-up restores the session and refetches the consumer', async () => {
@@ -127,7 +127,7 @@ test('changed terms are pending until they are accepted, and again after a resta
   await act(async () => consumer.current.acceptTerm(consumer.current.pendingTerms![0]!));
   expect(pending()).toEqual([['ECOMMERCE', '1.4']]);
   await act(async () => consumer.current.acceptTerm(consumer.current.pendingTerms![0]!));
-  await waitFor(() => expect(sent('UpdateConsumer')).toHaveLength(2));
+  await waitFor(() => expect(requests('UpdateConsumer')).toHaveLength(2));
   expect(pending()).toEqual([]);
   await act(() => consumer.current.handleLogout());
 
@@ -140,7 +140,7 @@ test('changed terms are pending until they are accepted, and again after a resta
 test('terms without a text are never pending', () => {
   const term = { __typename: 'AppTerm' as const, type: 'LOYALTY' as const, version: '2', content: '', label: null };
   const consumer = { lastAcceptedTerms: [] };
-  expect(pendingOf([term, { ...term, type: 'ECOMMERCE', content: 'Texto' }], consumer)).toHaveLength(1);
+  expect(findPendingTerms([term, { ...term, type: 'ECOMMERCE', content: 'Texto' }], consumer)).toHaveLength(1);
 });
 
 const loggedOut = {
@@ -161,7 +161,7 @@ describe('a logout is final on this device', () => {
     const login = await fetchLogin();
     const consumer = await start();
     await act(() => consumer.current.handleLogin(...login));
-    await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
+    await waitFor(() => expect(requests('AddUserPushToken')).toHaveLength(1));
     const fetch = jest.spyOn(globalThis, 'fetch');
 
     prepare();
@@ -169,7 +169,7 @@ describe('a logout is final on this device', () => {
     expect(consumer.current).toMatchObject(loggedOut);
 
     queueLink.open();
-    await waitFor(() => expect(sent('Logout')).toHaveLength(1));
+    await waitFor(() => expect(requests('Logout')).toHaveLength(1));
     await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     expect(consumer.current).toMatchObject(loggedOut);
     const logout = fetch.mock.calls.find(([, init]) => String(init?.body).includes('mutation Logout'));

@@ -7,7 +7,7 @@ import type { Consumer } from './ConsumerContext';
 export type Term = NonNullable<AppTermsQuery['appTerms']>[number];
 
 /** The terms in force that this consumer hasn't accepted. One without a text can't be accepted. */
-export const pendingOf = (terms: readonly Term[], { lastAcceptedTerms }: Pick<Consumer, 'lastAcceptedTerms'>) =>
+export const findPendingTerms = (terms: readonly Term[], { lastAcceptedTerms }: Pick<Consumer, 'lastAcceptedTerms'>) =>
   terms.filter(
     ({ type, version, content }) =>
       content && !lastAcceptedTerms?.some((accepted) => accepted.type === type && accepted.version === version),
@@ -21,7 +21,9 @@ export function usePendingTerms(consumer: Consumer | null) {
   const keyOf = ({ type, version }: Term) => [consumer?.id, type, version].join(' ');
 
   return {
-    pendingTerms: consumer ? pendingOf(terms, consumer).filter((term) => !acceptedNow.includes(keyOf(term))) : [],
+    pendingTerms: consumer
+      ? findPendingTerms(terms, consumer).filter((term) => !acceptedNow.includes(keyOf(term)))
+      : [],
     acceptTerm(term: Term) {
       setAcceptedNow([...acceptedNow, keyOf(term)]);
       const { type, version } = term;

@@ -2,7 +2,7 @@ import * as Location from 'expo-location';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/Text/Text';
 import { storage } from '@/platform/storage';
-import { leave, returnToApp, withAppState } from '@/testing/appState';
+import { leaveApp, returnToApp, withAppState } from '@/testing/appState';
 import { LocationProvider, useLocation } from './LocationProvider';
 
 withAppState();
@@ -77,7 +77,7 @@ test.each([
     setPermission({ granted: false, canAskAgain: true });
     let refuse = () => {};
     const requestPermission = service.requestForegroundPermissionsAsync.mockImplementation(() => {
-      leave();
+      leaveApp();
       return new Promise((resolve) => (refuse = () => resolve({} as never)));
     });
     const refuseAndReturn = async () => {

@@ -61,7 +61,7 @@ async function start() {
   await waitFor(() => expect(phone.badge).toBe(3));
   return app;
 }
-const sent = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
+const requests = (operation: string) => sandbox.log().filter((entry) => entry.operation === operation);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
 
 const offer = { title: 'Café pela metade', body: 'Só hoje' };
@@ -80,7 +80,7 @@ test('a message is shown and counted while the app is open, and carries out its 
   await act(async () => press());
   expect(await screen.findByText(product)).toBeVisible();
   await waitFor(() =>
-    expect(sent('TrackUserClick')).toMatchObject([
+    expect(requests('TrackUserClick')).toMatchObject([
       {
         variables: {
           userClickInfo: { click_target_id: phone.shown[0]!.identifier, click_target_type: 'NOTIFICATION' },
@@ -100,7 +100,7 @@ test('a message in the background only refreshes the list, until it is tapped', 
 
   await act(async () => push.report('opened', { notification: offer, ...toProduct }));
   expect(await screen.findByText(product)).toBeVisible();
-  await waitFor(() => expect(sent('TrackUserClick')).toHaveLength(1));
+  await waitFor(() => expect(requests('TrackUserClick')).toHaveLength(1));
 });
 
 test('start-up keeps the notifications on the phone, and opens a message once although its tap is reported twice', async () => {
@@ -110,9 +110,9 @@ test('start-up keeps the notifications on the phone, and opens a message once al
   await start();
   await act(async () => push.report('opened', opened));
   expect(await screen.findByText(product)).toBeVisible();
-  await waitFor(() => expect(sent('TrackUserClick')).not.toEqual([]));
+  await waitFor(() => expect(requests('TrackUserClick')).not.toEqual([]));
   await settle();
-  expect(sent('TrackUserClick')).toHaveLength(1);
+  expect(requests('TrackUserClick')).toHaveLength(1);
   expect(phone.shown).toHaveLength(1);
 });
 
@@ -120,13 +120,13 @@ test('a tap while the provider is unmounted is handled once it mounts again, and
   const { rerender } = await start();
   await rerender(<App isProviderUnmounted />);
   await act(async () => push.report('opened', toProduct));
-  expect(sent('TrackUserClick')).toEqual([]);
+  expect(requests('TrackUserClick')).toEqual([]);
 
   await rerender(<App />);
   expect(await screen.findByText(product)).toBeVisible();
   await act(async () => push.report('foreground', { notification: offer }));
   expect(phone.shown).toHaveLength(1);
-  await waitFor(() => expect(sent('TrackUserClick')).toHaveLength(1));
+  await waitFor(() => expect(requests('TrackUserClick')).toHaveLength(1));
 });
 
 test.each([
@@ -147,11 +147,11 @@ test.each([
 
 test('a message without a title is not shown, and the list is not refetched', async () => {
   await start();
-  const before = sent('PushMessages').length;
+  const before = requests('PushMessages').length;
   await act(async () => push.report('foreground', { notification: { body: 'Só hoje' } }));
   await settle();
   expect(phone.shown).toEqual([]);
-  expect(sent('PushMessages')).toHaveLength(before);
+  expect(requests('PushMessages')).toHaveLength(before);
 });
 
 test.each([
@@ -167,17 +167,17 @@ test.each([
 
   await act(() => jest.advanceTimersByTimeAsync(2500));
   jest.useRealTimers();
-  await waitFor(() => expect(sent('MarkAllPushMessagesAsRead')).toHaveLength(markRequestCount));
+  await waitFor(() => expect(requests('MarkAllPushMessagesAsRead')).toHaveLength(markRequestCount));
   expect(phone.badge).toBe(0);
 });
 
 test('the device is registered later if the push service failed', async () => {
   jest.mocked(messaging.getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
   await start();
-  expect(sent('AddUserPushToken')).toEqual([]);
+  expect(requests('AddUserPushToken')).toEqual([]);
   await setOnline(false);
   await setOnline(true);
-  await waitFor(() => expect(sent('AddUserPushToken')).toHaveLength(1));
+  await waitFor(() => expect(requests('AddUserPushToken')).toHaveLength(1));
 });
 
 test('a push token that the back end did not accept is sent again when the network returns, until it is accepted', async () => {
@@ -188,5 +188,5 @@ test('a push token that the back end did not accept is sent again when the netwo
     await setOnline(true);
     await settle();
   }
-  expect(sent('AddUserPushToken')).toHaveLength(2);
+  expect(requests('AddUserPushToken')).toHaveLength(2);
 });

@@ -28,7 +28,7 @@ const twoWeeks = 14 * 24 * 60 * 60 * 1000;
 const period = () => ({ initialDate: toServerDay(Date.now()), finalDate: toServerDay(Date.now() - twoWeeks) });
 
 /** Only logs an error: a notification that the device can't show mustn't stop anything else. */
-const logErrors = (work: Promise<void>) => work.catch((error) => console.log('Notification failed:', error));
+const logErrors = (promise: Promise<void>) => promise.catch((error) => console.log('Notification failed:', error));
 
 const noMessages: PushMessage[] = [];
 const debounceTime = createDebounceTime();
@@ -49,8 +49,8 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   const notifications = query.data?.pushMessages?.pushMessages ?? noMessages;
 
   // These no longer count as unread, but the list still marks them for a while, so that the shopper sees what's new.
-  const [seen, setSeen] = useState<string[]>([]);
-  const unread = notifications.filter(({ id, read }) => read === false && !seen.includes(id)).length;
+  const [seenIds, setSeenIds] = useState<string[]>([]);
+  const unread = notifications.filter(({ id, read }) => read === false && !seenIds.includes(id)).length;
   const isCounted = query.data !== undefined;
   useEffect(() => {
     // With a count of 0, phones also remove all notifications that they show.
@@ -62,16 +62,16 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     update(cache) {
       cache.updateQuery({ query: PUSH_MESSAGES_QUERY, variables: period() }, (cached) => {
         const inbox = cached?.pushMessages;
-        return inbox && { pushMessages: { ...inbox, pushMessages: inbox.pushMessages.map(asRead) } };
+        return inbox && { pushMessages: { ...inbox, pushMessages: inbox.pushMessages.map(markAsRead) } };
       });
     },
-    onCompleted: () => setSeen([]),
+    onCompleted: () => setSeenIds([]),
     onError: (error) => console.log('Erro ao marcar todas as mensagens como lidas:', error),
   });
   const onMarkAllPushMessagesAsRead = async () => {
     // Reads the cache, because the response that the caller has just awaited may not have rendered yet.
     const inbox = cacheAccess.readQuery(PUSH_MESSAGES_QUERY, { variables: period() })?.pushMessages;
-    setSeen(inbox?.pushMessages.map(({ id }) => id) ?? []);
+    setSeenIds(inbox?.pushMessages.map(({ id }) => id) ?? []);
     if (isLoggedIn) debounceTime(() => void markAllAsRead(), 2000);
     await logErrors(device.clear());
   };
@@ -143,4 +143,4 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   );
 }
 
-const asRead = (message: PushMessage) => ({ ...message, read: true });
+const markAsRead = (message: PushMessage) => ({ ...message, read: true });

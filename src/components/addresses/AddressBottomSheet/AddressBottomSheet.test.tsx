@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { press, renderInScreen } from '@/testing/app';
-import { currentAddress, home, typeAddress } from '@/testing/places';
+import { currentAddress, homeAddress, typeAddress } from '@/testing/places';
 import { AddressButton } from '../AddressButton/AddressButton';
 import { AddressBottomSheet } from './AddressBottomSheet';
 
@@ -18,7 +18,7 @@ function Host() {
 }
 
 test('an address that is created from the sheet is chosen and listed; the current one stays', async () => {
-  await renderInScreen(<Host />, { as: 'ana@example.com', local: { address: home } });
+  await renderInScreen(<Host />, { as: 'ana@example.com', local: { address: homeAddress } });
   await press('Escolher endereço');
   expect(await screen.findByRole('radio', { name: /Jequitibás/ })).toBeChecked();
   await press(/Cadastrar um novo endereço/);
@@ -27,5 +27,5 @@ test('an address that is created from the sheet is chosen and listed; the curren
 
   await press('Escolher endereço: Rua das Palmeiras, 12, Centro');
   await waitFor(() => expect(screen.getByRole('radio', { name: /Palmeiras/ })).toBeChecked());
-  expect(currentAddress()?.id).toBe(home.id);
+  expect(currentAddress()?.id).toBe(homeAddress.id);
 });

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, renderInScreen, sandbox } from '@/testing/app';
 import { type } from '@/testing/interactions';
-import { home, typeAddress } from '@/testing/places';
+import { homeAddress, typeAddress } from '@/testing/places';
 import { AddressForm } from './AddressForm';
 import type { AddressFormProps, AddressFormStatus, SubmitAddressForm } from './AddressFormProvider';
 import { statesWithCities } from './statesWithCities';
@@ -100,14 +100,14 @@ test.each([
   ['Número', true],
 ])('a change of %s requires a new pin: %s', async (field, revalidateCoords) => {
   sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
-  await renderForm({ currentAddress: home });
+  await renderForm({ currentAddress: homeAddress });
   await type(field, '9');
   await waitFor(() => expect(status).toEqual({ isDirty: true, isValid: true, revalidateCoords }));
-  expect((await submit()).latitude).toBe(revalidateCoords ? undefined : home.coordinates!.lat);
+  expect((await submit()).latitude).toBe(revalidateCoords ? undefined : homeAddress.coordinates!.lat);
 });
 
 test('a new postal code isn’t valid with the old street while its lookup is pending', async () => {
-  await renderForm({ currentAddress: home });
+  await renderForm({ currentAddress: homeAddress });
   const originalFetch = globalThis.fetch;
   let respond: (() => void) | undefined;
   globalThis.fetch = async (url, init) => {
@@ -120,5 +120,5 @@ test('a new postal code isn’t valid with the old street while its lookup is pe
   expect(status.isValid).toBe(false);
   respond!();
   await waitFor(() => expect(status.isValid).toBe(true));
-  expect((await submit()).street).not.toBe(home.street);
+  expect((await submit()).street).not.toBe(homeAddress.street);
 });

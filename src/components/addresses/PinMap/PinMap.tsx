@@ -6,7 +6,7 @@ import { ModalHeader } from '@/components/BottomSheet/ModalHeader';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { lazyComponent } from '@/components/Deferred/lazyComponent';
-import type { GeoMapReference } from '@/components/GeoMap/types';
+import type { GeoMapHandle } from '@/components/GeoMap/types';
 import { Image } from '@/components/Image/Image';
 import { Layer } from '@/components/Layer/Layer';
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -65,7 +65,7 @@ export function PinMap({ title, origin, onClose, onBack, onConfirm }: PinMapProp
 
 function MapArea({ origin, onConfirm }: Required<Pick<PinMapProps, 'origin' | 'onConfirm'>>) {
   const { circleColor, circleBorder } = useTheme().screens.addressMap;
-  const map = useRef<GeoMapReference>(null);
+  const map = useRef<GeoMapHandle>(null);
   const pin = useRef(origin);
   const [confirmPoint, isConfirming] = useSingleRun(async (point: Point) => onConfirm(point));
   const region = regionAround(origin, LOCATION_DELTA);

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { deliveryModeChangeRequiredReactiveVar } from '@/client/local/persistedVariables';
 import { writeTokens } from '@/client/tokens';
 import { Product } from '@/components/catalogue/Product/Product';
-import { goBack, press, renderInScreen, sent, shownRoute } from '@/testing/app';
+import { currentRoute, goBack, press, renderInScreen, sent } from '@/testing/app';
 import { FloatCart } from './FloatCart';
 
 test('shows the loaded cart without a request of its own, and opens the cart or the delivery selection', async () => {
@@ -22,12 +22,12 @@ test('shows the loaded cart without a request of its own, and opens the cart or 
   await waitFor(() => expect(sent('AddOrUpdateCartItem')).toHaveLength(1));
   expect(sent('Cart')).toHaveLength(1);
   await press(/, 2 itens$/);
-  expect(shownRoute()?.name).toBe('cart');
+  expect(currentRoute()?.name).toBe('cart');
   await goBack();
 
   await act(async () => void deliveryModeChangeRequiredReactiveVar(true));
   await press(/, 2 itens$/);
-  expect(shownRoute()).toMatchObject({ name: 'delivery_mode', params: { showWarning: true } });
+  expect(currentRoute()).toMatchObject({ name: 'delivery_mode', params: { showWarning: true } });
   await goBack();
 
   await act(async () => writeTokens({ token: null, refreshToken: null }));

@@ -23,21 +23,21 @@ export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm 
   const storeId = rebuyChangedCartItems ? undefined : favoriteStore?.id;
 
   const [previous, setPrevious] = useState<{ changes: typeof changes; storeId?: string }>();
-  const [shown, setShown] = useState<{ changes: readonly ProductChange[]; isOpen: boolean }>();
+  const [sheet, setSheet] = useState<{ changes: readonly ProductChange[]; isOpen: boolean }>();
   if (previous?.changes !== changes || previous?.storeId !== storeId) {
     setPrevious({ changes, storeId });
-    if (changes?.length) setShown({ changes, isOpen: true });
+    if (changes?.length) setSheet({ changes, isOpen: true });
   }
   // Shows the changes again: after a failure, the sheet can be closed without confirming them.
   useOnEvent('onUnconfirmedChanges', () => rebuyChangedCartItems || setPrevious(undefined));
-  if (shown && !isLoggedIn) setShown(undefined);
-  if (!shown) return null;
+  if (sheet && !isLoggedIn) setSheet(undefined);
+  if (!sheet) return null;
 
-  const close = () => setShown({ ...shown, isOpen: false });
+  const close = () => setSheet({ ...sheet, isOpen: false });
   const finish = () => {
     close();
     actionAfterConfirm?.();
     if (!rebuyChangedCartItems?.length) void refetchCart();
   };
-  return <ProductChanges {...shown} onClose={close} onConfirmed={finish} />;
+  return <ProductChanges {...sheet} onClose={close} onConfirmed={finish} />;
 }

@@ -8,7 +8,7 @@ import { useReducedMotion } from '@/hooks/useReducedMotion';
  */
 export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: () => void) {
   const reduceMotion = useReducedMotion();
-  const [share] = useState(() => new Animated.Value(opensAtOnce ? 1 : 0));
+  const [openProgress] = useState(() => new Animated.Value(opensAtOnce ? 1 : 0));
   const target = useRef(opensAtOnce);
 
   useEffect(() => {
@@ -17,11 +17,11 @@ export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: ()
     const toValue = isOpen ? 1 : 0;
     // The native driver can't animate widths.
     const animation = reduceMotion
-      ? Animated.timing(share, { toValue, duration: 0, useNativeDriver: false })
-      : Animated.spring(share, { toValue, speed: 30, overshootClamping: true, useNativeDriver: false });
+      ? Animated.timing(openProgress, { toValue, duration: 0, useNativeDriver: false })
+      : Animated.spring(openProgress, { toValue, speed: 30, overshootClamping: true, useNativeDriver: false });
     animation.start(({ finished }) => finished && !isOpen && onClosed());
-  }, [isOpen, reduceMotion, share, onClosed]);
-  useEffect(() => () => share.stopAnimation(), [share]);
+  }, [isOpen, reduceMotion, openProgress, onClosed]);
+  useEffect(() => () => openProgress.stopAnimation(), [openProgress]);
 
-  return share;
+  return openProgress;
 }

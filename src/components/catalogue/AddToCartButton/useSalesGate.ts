@@ -1,7 +1,7 @@
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
-import { useCartToFill } from '@/state/cart/useCartToFill';
+import { useRequireCart } from '@/state/cart/useRequireCart';
 import { translate } from '@/translations';
 
 /**
@@ -11,13 +11,13 @@ import { translate } from '@/translations';
 export function useSalesGate() {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
-  const cartToFill = useCartToFill();
+  const requireCart = useRequireCart();
 
   // Read on press, so that no card has to watch these variables.
   return () => {
     if (deliveryModeChangeRequiredReactiveVar()) navigate('delivery_mode', { showWarning: true });
     else if (!enableSalesReactiveVar()) showSnackbar(translate('errors.external_sales_blocked'), 'warning');
-    else return Boolean(cartToFill());
+    else return Boolean(requireCart());
     return false;
   };
 }

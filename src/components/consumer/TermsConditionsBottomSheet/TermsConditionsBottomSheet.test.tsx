@@ -19,8 +19,8 @@ const Terms = (props: TermsConditionsProps) => (
   />
 );
 const list = () => screen.getByTestId('termsFlatListScroll');
-const canAnswer = () => screen.queryByTestId('termsReadAndAgree') !== null;
-const layOut = async (content: number, visible = 500) => {
+const canAccept = () => screen.queryByTestId('termsReadAndAgree') !== null;
+const fireLayout = async (content: number, visible = 500) => {
   await fireEvent(list(), 'layout', { nativeEvent: { layout: { height: visible } } });
   await fireEvent(list(), 'contentSizeChange', 300, content);
 };
@@ -28,28 +28,28 @@ const scrollTo = (y: number) => fireEvent(list(), 'scroll', { nativeEvent: { con
 
 test('a text must be read to its end, and so must a new one', async () => {
   const { rerender } = await render(<Terms />);
-  await layOut(0);
-  expect(canAnswer()).toBe(false);
-  await layOut(1400);
-  expect(canAnswer()).toBe(false);
+  await fireLayout(0);
+  expect(canAccept()).toBe(false);
+  await fireLayout(1400);
+  expect(canAccept()).toBe(false);
   await scrollTo(860);
-  expect(canAnswer()).toBe(false);
+  expect(canAccept()).toBe(false);
   await scrollTo(880);
-  expect(canAnswer()).toBe(true);
+  expect(canAccept()).toBe(true);
 
   await rerender(<Terms content="Outros termos" />);
-  await layOut(1400);
-  expect(canAnswer()).toBe(false);
+  await fireLayout(1400);
+  expect(canAccept()).toBe(false);
 });
 
 test('the arrow, pressed before the text has rendered, scrolls to its end as soon as it has', async () => {
   const scrollToEnd = jest.mocked(ScrollView.prototype.scrollToEnd).mockClear();
   await render(<Terms />);
-  await layOut(0);
+  await fireLayout(0);
   expect(scrollToEnd).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByTestId('termsReadOn'));
   scrollToEnd.mockClear();
-  await layOut(1400);
+  await fireLayout(1400);
   expect(scrollToEnd).toHaveBeenCalled();
 });
 
@@ -59,7 +59,7 @@ test.each([
   ['close', ['reject', 'close']],
 ])('pressing %s calls each callback once: %j', async (button, expected) => {
   await render(<Terms />);
-  await layOut(400);
+  await fireLayout(400);
   await fireEvent.press(screen.getByTestId(button));
   expect(calls).toEqual(expected);
 });
@@ -78,7 +78,7 @@ test.each<[TermsConditionsProps, boolean, string]>([
   [{ rejectAction: undefined, agreementRequired: false }, true, 'Termos e condições: Fechar'],
 ])('with the props %j the sheet can be closed without an answer: %s', async (props, isClosable, answer) => {
   await render(<Terms {...props} />);
-  await layOut(400);
+  await fireLayout(400);
   expect(screen.queryByTestId('close') !== null).toBe(isClosable);
   expect(screen.getByRole('button', { name: answer })).toBeOnTheScreen();
 });

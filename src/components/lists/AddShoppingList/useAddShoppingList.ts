@@ -13,7 +13,7 @@ import { useIsMounted } from '@/utils/useIsMounted';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
-import { editClubLists, editOnlineLists, without } from '../cachedLists';
+import { editClubLists, editOnlineLists, withoutId } from '../cachedLists';
 import { isNameTaken, shoppingListNameSchema, type NamedList } from '../shoppingListName';
 
 export interface AddShoppingListProps {
@@ -60,7 +60,7 @@ export function useAddShoppingList(props: AddShoppingListProps) {
     onError,
     update: (cache, { data }) => {
       const list = data?.createShoppingList;
-      if (list) editOnlineLists(cache, (lists) => [...without(list.id)(lists), { ...list, items: [] }]);
+      if (list) editOnlineLists(cache, (lists) => [...withoutId(list.id)(lists), { ...list, items: [] }]);
     },
     onCompleted: ({ createShoppingList: list }) => {
       if (list) updateProductShoppingLists?.([...checkedLists, list.id]);
@@ -71,7 +71,7 @@ export function useAddShoppingList(props: AddShoppingListProps) {
     onError,
     update: (cache, { data }) => {
       const list = data?.createClubShoppingList;
-      if (list) editClubLists(cache, (lists) => [...without(list.id)(lists), { ...list, items: [] }]);
+      if (list) editClubLists(cache, (lists) => [...withoutId(list.id)(lists), { ...list, items: [] }]);
     },
     onCompleted: onSaved,
   });

@@ -25,19 +25,19 @@ export function ShoppingListsBottomSheet({
   const openForm = useListForm();
   const [choice, setChoice] = useState<string[]>();
   const ids = lists.map(({ id }) => id);
-  const chosen = (choice ?? checkedLists).filter((id) => ids.includes(id));
+  const selectedIds = (choice ?? checkedLists).filter((id) => ids.includes(id));
 
   return (
     <Container flex={1} pb={bottom + 16} gap="t2">
       <ScrollView style={{ flex: 1 }}>
         <ListLimit count={lists.length} />
-        <ListChoice lists={lists} chosen={chosen} onChange={setChoice} />
+        <ListChoice lists={lists} selectedIds={selectedIds} onChange={setChoice} />
         <AddMoreShoppingList
           count={lists.length}
-          onPress={() => openForm({ lists, checkedLists: chosen, updateProductShoppingLists })}
+          onPress={() => openForm({ lists, checkedLists: selectedIds, updateProductShoppingLists })}
         />
       </ScrollView>
-      <Button testID="saveShoppingLists" onPress={() => updateProductShoppingLists(chosen)}>
+      <Button testID="saveShoppingLists" onPress={() => updateProductShoppingLists(selectedIds)}>
         component.button.save
       </Button>
     </Container>

@@ -9,23 +9,24 @@ import { itemCount } from './parts';
 interface ListChoiceProps {
   lists: readonly { id: string; name: string; items: readonly unknown[] }[];
   /** The ids of the selected lists. */
-  chosen: string[];
+  selectedIds: string[];
   onChange: (ids: string[]) => void;
 }
 
 /** A checkbox for each list, below one for all of them. */
-export function ListChoice({ lists, chosen, onChange }: ListChoiceProps) {
+export function ListChoice({ lists, selectedIds, onChange }: ListChoiceProps) {
   const ids = lists.map(({ id }) => id);
-  const areAllChosen = chosen.length === lists.length;
-  const toggle = (id: string) => onChange(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]);
+  const areAllSelected = selectedIds.length === lists.length;
+  const toggle = (id: string) =>
+    onChange(selectedIds.includes(id) ? selectedIds.filter((each) => each !== id) : [...selectedIds, id]);
 
   return (
     <>
       <CheckRow
         name={translate('screen.shopping_lists.all')}
         testID="select-all"
-        checked={areAllChosen}
-        onPress={() => onChange(areAllChosen ? [] : ids)}
+        checked={areAllSelected}
+        onPress={() => onChange(areAllSelected ? [] : ids)}
       >
         <Text fontSize="lg" fontWeight="600">
           screen.shopping_lists.all
@@ -37,7 +38,7 @@ export function ListChoice({ lists, chosen, onChange }: ListChoiceProps) {
           <CheckRow
             name={list.name}
             testID={`select-${index}`}
-            checked={chosen.includes(list.id)}
+            checked={selectedIds.includes(list.id)}
             onPress={() => toggle(list.id)}
           >
             <Container flex={1}>

@@ -15,7 +15,7 @@ test.each([
 const countDown = (until: string, props: object = {}) => (
   <CountDown until={until} whenCountDownEnd={<Text raw>Expirado</Text>} {...props} />
 );
-const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const advanceTime = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-31T12:00:00Z') }));
 afterEach(() => jest.useRealTimers());
@@ -25,12 +25,12 @@ test('the time alternates with the title, ends once, and restarts if `until` cha
   const props = { offerTypeTitle: <Text raw>Desconto</Text>, snackBar: { message: 'Acabou', type: 'danger' } };
   const { rerender } = await render(countDown('2031-03-31T12:00:12Z', props));
   expect(screen.getByText('00:00:12')).toBeVisible();
-  await wait(5000);
+  await advanceTime(5000);
   expect(screen.getByText('Desconto')).toBeVisible();
-  await wait(5000);
+  await advanceTime(5000);
   expect(screen.getByText('00:00:02')).toBeVisible();
   expect(show).not.toHaveBeenCalled();
-  await wait(9000);
+  await advanceTime(9000);
   expect(screen.getByText('Expirado')).toBeVisible();
   expect(show).toHaveBeenCalledTimes(1);
 
@@ -40,6 +40,6 @@ test('the time alternates with the title, ends once, and restarts if `until` cha
 
 test('an invalid time never ends', async () => {
   await render(countDown('amanhã'));
-  await wait(9000);
+  await advanceTime(9000);
   expect(screen.queryByText(/./)).toBeNull();
 });

@@ -19,7 +19,7 @@ interface CountDownProps {
   snackBar?: { message: string; type: SnackBarKind };
 }
 
-const TURN_DURATION = 5000;
+const VIEW_DURATION = 5000;
 
 /** Shows the time left, and restarts if `until` changes. */
 export const CountDown = (props: CountDownProps) => <Counter key={props.until} {...props} />;
@@ -44,10 +44,10 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
 
   const titles = [offerTypeTitle, title].filter(Boolean);
   const viewCount = titles.length + 1;
-  const [turn, setTurn] = useState(0);
+  const [switchCount, setSwitchCount] = useState(0);
   useEffect(() => {
     if (hasEnded || viewCount === 1) return;
-    const timer = setInterval(() => setTurn((last) => last + 1), TURN_DURATION);
+    const timer = setInterval(() => setSwitchCount((last) => last + 1), VIEW_DURATION);
     return () => clearInterval(timer);
   }, [hasEnded, viewCount]);
 
@@ -65,7 +65,7 @@ function Counter({ until, timerTitle, timerStyle, offerTypeTitle, title, whenCou
   return (
     <Container flexDirection="row">
       {[time, ...titles].map((view, index) => {
-        const isShown = index === turn % viewCount;
+        const isShown = index === switchCount % viewCount;
         return (
           <Container
             key={index}

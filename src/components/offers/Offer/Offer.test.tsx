@@ -3,7 +3,7 @@ import { Share } from 'react-native';
 import { useAppSalesQuery } from '@/api';
 import { APP_SALE_DETAILS_QUERY } from '@/api/offers/AppSaleDetails';
 import { cache, cacheAccess } from '@/client/cache';
-import { expectMessage, goBack, renderInScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, expectMessage, goBack, renderInScreen, sandbox, sent } from '@/testing/app';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
 import { Offer } from './Offer';
@@ -66,7 +66,7 @@ test('a guest is sent to the login', async () => {
   await start(offersMatching('manteiga', toActivate));
   for (const name of ['Ativar desconto', 'Favoritar']) {
     await fireEvent.press(button(name));
-    expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
+    expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
     await goBack();
   }
   expect([...sent('ActivateSale'), ...sent('UpdateFavoriteStatus')]).toEqual([]);

@@ -91,7 +91,7 @@ function limitsOf({ type, minimum_per_client, maximum_per_client, take }: LimitF
   return { minimum: minimum > 1 ? minimum : 0, maximum: maximum > 0 ? maximum : 0 };
 }
 
-function limitWords(offer: LimitFields, length: 'long' | 'short') {
+function limitsText(offer: LimitFields, length: 'long' | 'short') {
   const { minimum, maximum } = limitsOf(offer);
   return [
     minimum && translate(`component.club.offer.limit_text.min_${length}`, { value: minimum }),
@@ -105,17 +105,17 @@ const byDocument = () => translate('component.club.offer.limit_text.by_document'
 
 /** "Mínimo 2 | Máximo 5 por CPF *" */
 export function cardLimitText(offer: LimitFields, length: 'long' | 'short' = 'long') {
-  const words = limitWords(offer, length);
-  return words && `${words} ${byDocument()} *`;
+  const limits = limitsText(offer, length);
+  return limits && `${limits} ${byDocument()} *`;
 }
 
 /** "Mínimo 2 | Máximo 5 unidades por CPF" */
 export function detailsLimitText(offer: LimitFields & Pick<OfferRecord, 'product_type'>) {
-  const words = limitWords(offer, 'long');
+  const limits = limitsText(offer, 'long');
   const { minimum, maximum } = limitsOf(offer);
   const measure = translate(`component.club.offer.product_measure.${offer.product_type ?? ProductType.UNIT}`);
   const plural = minimum > 1 || maximum > 1 ? 's' : '';
-  return words && `${words} ${measure.toLowerCase()}${plural} ${byDocument()}`;
+  return limits && `${limits} ${measure.toLowerCase()}${plural} ${byDocument()}`;
 }
 
 /** "100 Gramas por R$ 2,50" */

@@ -9,7 +9,7 @@ import type { OffersProps } from './OffersDisplay';
 import { ShowMoreOffersItem } from './ShowMoreOffersItem';
 
 const SHOW_MORE = { id: 'show-more' } as const;
-const MANY = 5;
+const MIN_OFFERS_FOR_MORE = 5;
 const CARD_HEIGHT = 240;
 
 // Its `FlatList` is a quarter of the home's code, and the carousel is far below the fold.
@@ -18,7 +18,7 @@ const Carousel = lazyComponent(() =>
 );
 
 export function OffersCarousel({ offers, onOfferClick, onSeeMoreClick }: OffersProps) {
-  const isLong = offers.length >= MANY;
+  const isLong = offers.length >= MIN_OFFERS_FOR_MORE;
   const slidesPerView = useBreakpointValue({ base: 1.2, sm: 1.8, md: 2.3 });
   usePreload([Carousel]);
   return (

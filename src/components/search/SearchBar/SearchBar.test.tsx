@@ -3,7 +3,7 @@ import { Camera } from 'expo-camera';
 import * as SpeechRecognition from 'expo-speech-recognition';
 import { Linking } from 'react-native';
 import { analytics } from '@/platform/analytics';
-import { expectMessage, press, renderInScreen, shownRoute } from '@/testing/app';
+import { currentRoute, expectMessage, press, renderInScreen } from '@/testing/app';
 import { VoiceRecognizer } from '../VoiceRecognizer/VoiceRecognizer';
 import { matchesOf, withTerm } from './recentTerms';
 import { SearchBar } from './SearchBar';
@@ -72,14 +72,15 @@ test('a denied camera leads to the settings; once it is allowed, the scanner ope
 
   await press('Cancelar');
   await press('Ler código de barras');
-  await waitFor(() => expect(shownRoute()?.name).toBe('barcode_scanner'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('barcode_scanner'));
 });
 
 describe('by voice', () => {
   const recogniser = jest.mocked(SpeechRecognition.ExpoSpeechRecognitionModule);
   const report = (event: string, payload?: object) =>
     act(async () => (SpeechRecognition as unknown as { report: Function }).report(event, payload));
-  const hear = (transcript: string, isFinal = false) => report('result', { results: [{ transcript }], isFinal });
+  const reportTranscript = (transcript: string, isFinal = false) =>
+    report('result', { results: [{ transcript }], isFinal });
   const listen = async () => {
     await press('Buscar por voz');
     await screen.findByText('O que deseja buscar?');
@@ -96,10 +97,10 @@ describe('by voice', () => {
 
     await press('Falar de novo');
     await report('start');
-    await hear('arroz');
+    await reportTranscript('arroz');
     expect(screen.getByText('"arroz"')).toBeVisible();
-    await hear('', true);
-    await hear('arroz integral', true);
+    await reportTranscript('', true);
+    await reportTranscript('arroz integral', true);
     expect(onSearch.mock.calls).toEqual([['arroz integral']]);
     expect(field()).toHaveDisplayValue('arroz integral');
     expect(reportedSearches()).toEqual([{ 'Buscou por': 'arroz integral' }]);
@@ -111,7 +112,7 @@ describe('by voice', () => {
     await waitFor(() => expect(recogniser.stop).toHaveBeenCalled());
     await press('Fechar');
     expect(recogniser.abort).toHaveBeenCalledTimes(1);
-    await hear('tarde demais', true);
+    await reportTranscript('tarde demais', true);
     expect(onSearch).not.toHaveBeenCalled();
     expect(recogniser.setAudioSessionActiveIOS).not.toHaveBeenCalled();
     await report('end');

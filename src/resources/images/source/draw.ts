@@ -5,9 +5,9 @@ import { browserPath } from '../../../../scripts/browser';
 import { icons } from './icons';
 
 /**
- * Renders the app's bitmaps from their SVG sources: `npx tsx src/resources/images/source/draw.ts`. Those from this folder
- * are written to the same path one folder up, the demo retailer's beside their source. Other retailers' folders are
- * copies of the demo's with pictures of their own, so their sources aren't rendered.
+ * Renders the app's bitmaps from their SVG sources: `npx tsx src/resources/images/source/draw.ts`. Those from this
+ * folder are written to the same path one folder up, the demo retailer's beside their source. Other retailers' folders
+ * are copies of the demo's with pictures of their own, so their sources aren't rendered.
  */
 const here = __dirname;
 const images = resolve(here, '..');

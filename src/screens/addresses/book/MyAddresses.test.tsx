@@ -4,6 +4,7 @@ import { cacheAccess } from '@/client/cache';
 import { ADDRESS_QUERY } from '@/client/local/documents';
 import type { LocalAddress } from '@/client/local/LocalState';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -11,26 +12,26 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   waitForIdle,
 } from '@/testing/app';
 import { pressWithoutWaiting, pressTwice, tap } from '@/testing/interactions';
-import { currentAddress, home, typeAddress, work } from '@/testing/places';
+import { currentAddress, homeAddress, typeAddress, workAddress } from '@/testing/places';
 import { logIn } from '../../../../sandbox/client';
 
-const openBook = (address: LocalAddress) => renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
+const openAddressBook = (address: LocalAddress) =>
+  renderScreen('my_addresses', { as: 'ana@example.com', local: { address } });
 
-async function deleteWork() {
+async function deleteWorkAddress() {
   await press(/^Gerenciar endereço: Avenida Beira-Rio/);
   await pressTwice('Excluir');
 }
 
 test.each([
-  ['the current address makes the main one current', work, home.id],
-  ['another address keeps the current one', { ...home, id: 'elsewhere' }, 'elsewhere'],
+  ['the current address makes the main one current', workAddress, homeAddress.id],
+  ['another address keeps the current one', { ...homeAddress, id: 'elsewhere' }, 'elsewhere'],
 ])('deleting %s', async (_, current, nextId) => {
-  await openBook(current);
-  await deleteWork();
+  await openAddressBook(current);
+  await deleteWorkAddress();
   await expectMessage('O endereço foi excluído com sucesso', 'success');
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   expect(currentAddress()?.id).toBe(nextId);
@@ -39,37 +40,37 @@ test.each([
 });
 
 test('a deletion whose response was lost is recognised as done', async () => {
-  await openBook(work);
+  await openAddressBook(workAddress);
   sandbox.plan({ operation: 'DeleteConsumerAddress', outcome: 'cut' });
-  await deleteWork();
+  await deleteWorkAddress();
   await expectMessage('O endereço foi excluído com sucesso', 'success');
-  expect(currentAddress()?.id).toBe(home.id);
+  expect(currentAddress()?.id).toBe(homeAddress.id);
 });
 
 test.each([
   ['InvalidDeletionAddressError', 'Você precisa possuir um endereço'],
   ['OtherError', 'Um erro inesperado aconteceu, por favor tente novamente mais tarde'],
 ])('a deletion that fails with %s changes nothing', async (name, message) => {
-  await openBook(work);
+  await openAddressBook(workAddress);
   sandbox.plan({ operation: 'DeleteConsumerAddress', outcome: 'error', name });
-  await deleteWork();
+  await deleteWorkAddress();
   await expectMessage(message, 'danger');
   expect(await screen.findByRole('radio', { name: /Beira-Rio/ })).toBeVisible();
-  expect(currentAddress()?.id).toBe(work.id);
+  expect(currentAddress()?.id).toBe(workAddress.id);
 });
 
 test('if a new main address is refused, the old one is selected again', async () => {
-  await openBook(home);
+  await openAddressBook(homeAddress);
   await press(/Centro ?Casa/);
   sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'refuse', message: 'Agora não' });
   await press(/Beira-Rio ?Trabalho/);
   await expectMessage('Agora não', 'danger');
   await waitFor(() => expect(screen.getByRole('radio', { name: /Jequitibás/ })).toBeChecked());
-  expect(sent('UpdateConsumerAddress')).toEqual([{ data: { id: work.id, main: true } }]);
+  expect(sent('UpdateConsumerAddress')).toEqual([{ data: { id: workAddress.id, main: true } }]);
 });
 
 test('of two quick presses the later one decides the main address', async () => {
-  await openBook(home);
+  await openAddressBook(homeAddress);
   await screen.findByRole('radio', { name: /Jequitibás/, checked: true });
   sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'delay', ms: 500 });
   for (const name of [/Beira-Rio ?Trabalho/, /Centro ?Casa/]) await pressWithoutWaiting(name);
@@ -79,7 +80,7 @@ test('of two quick presses the later one decides the main address', async () => 
 });
 
 test('a list request that fails late doesn’t bring back an older main address', async () => {
-  await openBook(home);
+  await openAddressBook(homeAddress);
   await press(/Beira-Rio ?Trabalho/);
   await screen.findByRole('radio', { name: /Beira-Rio/, checked: true });
   await waitForIdle();
@@ -89,7 +90,7 @@ test('a list request that fails late doesn’t bring back an older main address'
   await pressWithoutWaiting(/Centro ?Casa/);
   await waitFor(() => expect(sent('Addresses')).toHaveLength(requestCount + 1));
   const { send } = await logIn(sandbox, 'ana@example.com');
-  await send(`mutation { updateConsumerAddress(data: { id: "${work.id}", main: true }) { message } }`);
+  await send(`mutation { updateConsumerAddress(data: { id: "${workAddress.id}", main: true }) { message } }`);
   await goTo('work_us');
   await goBack();
   await new Promise((resolve) => setTimeout(resolve, 1700));
@@ -120,13 +121,13 @@ describe('a saved change shows even if refetching the list fails', () => {
   const failRefetches = () => sandbox.plan({ operation: 'Addresses', outcome: 'error', times: 9 });
 
   test('another main address', async () => {
-    await openBook(home);
+    await openAddressBook(homeAddress);
     await screen.findByRole('radio', { name: /Jequitibás/, checked: true });
     failRefetches();
     await press(/Beira-Rio ?Trabalho/);
     await expectMessage('O endereço principal foi alterado com sucesso', 'success');
     await screen.findByRole('radio', { name: /Beira-Rio/, checked: true });
-    expect(currentAddress()).toMatchObject({ id: home.id, street: home.street, main: false });
+    expect(currentAddress()).toMatchObject({ id: homeAddress.id, street: homeAddress.street, main: false });
   });
 
   test('another main address, even if an older response with the previous one arrives later', async () => {
@@ -147,19 +148,19 @@ describe('a saved change shows even if refetching the list fails', () => {
   });
 
   test('another city for the current address', async () => {
-    await openBook(home);
+    await openAddressBook(homeAddress);
     await press(/^Gerenciar endereço: Rua dos Jequitibás/);
     await press('Editar');
     await typeAddress('37280030', '9');
     await waitFor(() => expect(screen.getByTestId('Cidade')).toHaveDisplayValue(/MG$/));
     failRefetches();
     await press('Salvar o endereço');
-    await waitFor(() => expect(shownRoute()?.name).toBe('my_addresses'));
+    await waitFor(() => expect(currentRoute()?.name).toBe('my_addresses'));
 
     const [{ data: saved }] = sent('UpdateConsumerAddress') as [{ data: { street: string; cityName: string } }];
     expect(await screen.findByRole('radio', { name: new RegExp(`${saved.street}, 9`) })).toBeChecked();
     expect(currentAddress()).toMatchObject({
-      id: home.id,
+      id: homeAddress.id,
       postalCode: '37280030',
       number: '9',
       coordinates: null,
@@ -169,7 +170,7 @@ describe('a saved change shows even if refetching the list fails', () => {
 });
 
 test('a list that was requested before a change brings back neither the deleted address nor the former main one', async () => {
-  await openBook(home);
+  await openAddressBook(homeAddress);
   await screen.findByRole('radio', { name: /Jequitibás/, checked: true });
   sandbox.plan({ operation: 'Addresses', outcome: 'late', ms: 1500 });
   await goTo('work_us');
@@ -188,8 +189,8 @@ test('a list that was requested before a change brings back neither the deleted 
 
 test('a guest is sent to the login, and leaves the screen on coming back without logging in', async () => {
   await renderScreen('my_addresses');
-  await waitFor(() => expect(shownRoute()?.name).toBe('auth'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
   await goBack();
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   expect(sent('Addresses')).toEqual([]);
 });

@@ -83,7 +83,7 @@ function useAddressBook() {
     setDeletingIds([...deleting.current]);
   };
 
-  const closeSheetAnd = (action: (address: LocalAddress) => unknown) => {
+  const closeSheetThen = (action: (address: LocalAddress) => unknown) => {
     setCurrentAddress(undefined);
     if (currentAddress) action(currentAddress);
   };
@@ -96,7 +96,7 @@ function useAddressBook() {
     canDelete: data.length > 1 && currentAddress?.id !== mainId,
     onOpenConfirmSheet: setCurrentAddress,
     onCloseConfirmSheet: () => setCurrentAddress(undefined),
-    onEditAddress: () => closeSheetAnd(({ id }) => navigate('address_form', { id, origin: 'configuration' })),
-    onDeleteAddress: () => closeSheetAnd(remove),
+    onEditAddress: () => closeSheetThen(({ id }) => navigate('address_form', { id, origin: 'configuration' })),
+    onDeleteAddress: () => closeSheetThen(remove),
   };
 }

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { translate } from '@/translations';
 import {
+  currentRoute,
   expectMessage,
   goTo,
   messages,
@@ -8,17 +9,16 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   waitForIdle,
 } from '@/testing/app';
 import { endSession } from '@/testing/loginForm';
 import { pressWithoutWaiting, pressTwice, type } from '@/testing/interactions';
-import { currentAddress, home, movePinTo, typeAddress, work } from '@/testing/places';
+import { currentAddress, homeAddress, movePinTo, typeAddress, workAddress } from '@/testing/places';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
 const storeSearches = () => sent('GetAllStores').filter(({ postalCode }) => postalCode);
-const waitForRoute = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
+const waitForRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const requirePin = () => sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
 
 test('a confirmed pin is used for the address, the search and the store selection', async () => {
@@ -41,7 +41,7 @@ test('a confirmed pin is used for the address, the search and the store selectio
     { data: { id: null, postalCode: '13570120', cityId: '3501', cityName: 'Santa Aurora', coordinates } },
   ]);
   expect(storeSearches()[0]).toEqual({ postalCode: '13570-120', coordinates, pickup: null });
-  expect(shownRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
+  expect(currentRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
 });
 
 test('a house number that is corrected during the geocoding is the one that is saved', async () => {
@@ -119,22 +119,22 @@ test('a guest’s address stays on the device', async () => {
 
 describe('editing', () => {
   const edit = (id: string) =>
-    renderScreen('address_form', { as, params: { id, origin: 'configuration' }, local: { address: home } });
+    renderScreen('address_form', { as, params: { id, origin: 'configuration' }, local: { address: homeAddress } });
 
   test.each([
-    [home.id, '9'],
-    [work.id, home.number],
+    [homeAddress.id, '9'],
+    [workAddress.id, homeAddress.number],
   ])('a new number for %s drops its pin, and the current address has number %s', async (id, number) => {
     await edit(id);
     await type('Número', '9');
     await save();
     await waitForRoute('more');
     expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { id, number: '9', coordinates: null } }]);
-    expect(currentAddress()).toMatchObject({ id: home.id, number });
+    expect(currentAddress()).toMatchObject({ id: homeAddress.id, number });
   });
 
   test('the end of the session shows no error, and keeps what was typed', async () => {
-    await edit(home.id);
+    await edit(homeAddress.id);
     await type('Número', '9');
     await endSession();
     await waitForIdle();
@@ -143,10 +143,10 @@ describe('editing', () => {
   });
 
   test('a refusal keeps the form open', async () => {
-    await edit(home.id);
+    await edit(homeAddress.id);
     sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'refuse', message: 'no' });
     await save();
     await expectMessage('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
-    expect(shownRoute()?.name).toBe('address_form');
+    expect(currentRoute()?.name).toBe('address_form');
   });
 });

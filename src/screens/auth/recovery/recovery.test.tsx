@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   messages,
@@ -9,7 +10,6 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   waitForIdle,
 } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
@@ -87,7 +87,7 @@ test('after a failed login only the login is retried, and the old password is no
   expect(biometrics.has()).toBe(false);
 
   await press('Confirmar a senha nova');
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   expect(sent('ConfirmSmsPasswordRecover')).toHaveLength(1);
 });
 
@@ -105,7 +105,7 @@ test.each([
   await type('enterAgainNewPasswordFormInput', 'outra-senha');
   sandbox.plan({ operation, outcome: 'cut' });
   await press('Confirmar a senha nova');
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   expect([readTokens().token, messages()]).toEqual([expect.any(String), []]);
 });
 
@@ -123,7 +123,7 @@ test('a new password that is set only after its response was lost logs in at the
   await expectMessage(translate('errors.unknown_outcome'), 'danger');
   await new Promise((resolve) => setTimeout(resolve, 500));
   await press('Confirmar a senha nova');
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   expect(sent('ConfirmSmsPasswordRecover')).toHaveLength(1);
 });
 
@@ -165,7 +165,7 @@ test('two quick presses request one code, and use it once', async () => {
   await type('newPasswordFormInput', 'outra-senha');
   await type('enterAgainNewPasswordFormInput', 'outra-senha');
   await pressTwice('Confirmar a senha nova');
-  await waitFor(() => expect(shownRoute()?.name).toBe('more'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   await waitForIdle();
   const requests = ['RequestSmsPasswordRecover', 'ConfirmSmsPasswordRecover', 'Login'];
   expect([messages(), ...requests.map((request) => sent(request).length)]).toEqual([[], 1, 1, 1]);

@@ -3,7 +3,7 @@ import { currency } from '@/utils/currency';
 import { masks } from '@/utils/masks';
 
 /** "99.999,99" */
-const LONGEST_TEXT = 9;
+const MAX_TEXT_LENGTH = 9;
 
 /** Rounds down to whole cents. `toFixed` absorbs floating-point errors: 19.99 must not become 19.98. */
 export const wholeCents = (amount: number) => Math.floor(Number((amount * 100).toFixed(6))) / 100;
@@ -18,7 +18,7 @@ export const formatValue = (typed: string) => amountText(stringValueToNumber(typ
 /** Returns the field's next text. Typing can't exceed the longest one, but a longer initial text can be shortened. */
 export function afterTyping(current: string, typed: string) {
   const next = formatValue(typed);
-  return next.length > LONGEST_TEXT && next.length > current.length ? current : next;
+  return next.length > MAX_TEXT_LENGTH && next.length > current.length ? current : next;
 }
 
 /** Validates the field: returns why its amount can't be activated, or undefined if it can. */

@@ -25,7 +25,7 @@ export function ScheduleList({ scheduleDates }: { scheduleDates: ScheduleDay[] }
 function NoSchedules() {
   const { isDelivery, option } = useScheduleDate();
   const { cartData } = useCart();
-  const lack = difference(option?.minOrderPrice, cartData?.cartTotalValue);
+  const shortfall = difference(option?.minOrderPrice, cartData?.cartTotalValue);
   return (
     <Card p="t6" gap="t2">
       <Text fontWeight="600" textAlign="center">
@@ -33,8 +33,8 @@ function NoSchedules() {
           ? 'screen.checkout.schedule_date.no_schedule_delivery'
           : 'screen.checkout.schedule_date.no_schedule_pickup'}
       </Text>
-      {lack > 0 && (
-        <Text textAlign="center" i18nProps={{ lack: currency(lack), amount: currency(option?.minOrderPrice) }}>
+      {shortfall > 0 && (
+        <Text textAlign="center" i18nProps={{ lack: currency(shortfall), amount: currency(option?.minOrderPrice) }}>
           screen.cart.min_cart_total
         </Text>
       )}

@@ -51,20 +51,20 @@ export function InfoUserDelivery() {
   const isDelivery = cart.deliveryType === 'DELIVERY';
   return (
     <Card p="t4" gap="t3">
-      <Fact
+      <LabelledValue
         title={isDelivery ? 'screen.checkout.summary.delivery_schedule' : 'screen.checkout.summary.pickup_schedule'}
         value={info.scheduledDate}
       >
         <Text raw>{info.scheduledTimeInfo}</Text>
-      </Fact>
-      <Fact title="screen.checkout.summary.receiver_name" value={info.receiverName} />
-      <Fact
+      </LabelledValue>
+      <LabelledValue title="screen.checkout.summary.receiver_name" value={info.receiverName} />
+      <LabelledValue
         title={isDelivery ? 'screen.checkout.summary.delivery_address' : 'screen.checkout.summary.pickup_store'}
         value={info.deliveryInfo}
       />
-      <Fact title="screen.checkout.summary.payment" value={info.paymentMethod} />
+      <LabelledValue title="screen.checkout.summary.payment" value={info.paymentMethod} />
       {store?.alternativeLabel ? (
-        <Fact title="screen.checkout.summary.alternative_label">
+        <LabelledValue title="screen.checkout.summary.alternative_label">
           <Checkbox
             control={control}
             name="alternativeLabel"
@@ -75,7 +75,7 @@ export function InfoUserDelivery() {
               {store.alternativeLabel}
             </Text>
           </Checkbox>
-        </Fact>
+        </LabelledValue>
       ) : null}
     </Card>
   );
@@ -117,7 +117,7 @@ export function CreditCardPaymentInfo() {
   );
 }
 
-const Fact = ({ title, value, children }: { title: TranslationKey; value?: string; children?: ReactNode }) => (
+const LabelledValue = ({ title, value, children }: { title: TranslationKey; value?: string; children?: ReactNode }) => (
   <Container>
     <Text fontWeight="600">{title}</Text>
     {value ? <Text raw>{value}</Text> : null}

@@ -49,7 +49,7 @@ function useSuggestion() {
 
   // Decided again only when one of these changes: crossing the edge of the radius neither opens nor closes the sheet.
   const key = [canSuggest, recommendedUnit?.clubId, unit?._id, position !== undefined].join();
-  const isDue = canSuggest && Boolean(recommendedUnit?.isInReach && recommendedUnit.clubId !== unit?._id);
+  const isDue = canSuggest && Boolean(recommendedUnit?.isWithinRadius && recommendedUnit.clubId !== unit?._id);
   const [decision, setDecision] = useState({ key, isDue });
   if (decision.key !== key) setDecision({ key, isDue });
 

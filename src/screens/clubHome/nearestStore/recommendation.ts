@@ -12,7 +12,7 @@ export interface Recommendation {
   clubId: string;
   point?: Point;
   /** Always true for the store of the last purchase. */
-  isInReach: boolean;
+  isWithinRadius: boolean;
 }
 
 const RADIUS = 1500;
@@ -25,13 +25,13 @@ export function nearestTo(position: Point, stores: readonly StoreRecord[]): Reco
   const [nearest] = sortByDistance(position, candidates);
   if (!nearest) return undefined;
   const { name, clubId, ...point } = nearest;
-  return { name, clubId, point, isInReach: distanceInMetres(position, point) < RADIUS };
+  return { name, clubId, point, isWithinRadius: distanceInMetres(position, point) < RADIUS };
 }
 
 export function fromLastPurchase(store?: StoreRecord | null): Recommendation | undefined {
   if (!store?.clubId) return undefined;
   const point = hasCoordinates(store.coordinates) ? toPoint(store.coordinates) : undefined;
-  return { name: store.name ?? '', clubId: store.clubId, point, isInReach: true };
+  return { name: store.name ?? '', clubId: store.clubId, point, isWithinRadius: true };
 }
 
 /** Returns a map region with the store in the middle and the shopper in view. */

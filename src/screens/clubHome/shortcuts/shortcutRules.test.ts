@@ -2,8 +2,8 @@ import type { MenuButton } from '../ButtonIcon';
 import { shortcutTarget, shownShortcuts } from './shortcutRules';
 
 const isRoute = (name: string) => ['favorites', 'club_offers', 'stores'].includes(name);
-const button = (id: string, more: Partial<MenuButton> = {}) =>
-  ({ id, link: id, type: 'INTERNAL', ...more }) as MenuButton;
+const button = (id: string, overrides: Partial<MenuButton> = {}) =>
+  ({ id, link: id, type: 'INTERNAL', ...overrides }) as MenuButton;
 
 test('a shortcut shows if it leads somewhere for this shopper, and only one for each link', () => {
   const buttons = [

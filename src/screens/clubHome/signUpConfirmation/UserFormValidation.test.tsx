@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { readTokens } from '@/client/tokens';
-import { expectMessage, messages, press, renderScreen, sandbox, sent, shownRoute, waitForIdle } from '@/testing/app';
+import { currentRoute, expectMessage, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { mockPosition } from '@/testing/places';
 import { ids } from '../../../../sandbox/data/people';
 
@@ -17,7 +17,7 @@ test('the links are sent again by e-mail and SMS, and the shopper can start over
   expect(screen.getByRole('button', { name: /^Reenviar link de ativação \d\d$/ })).toBeDisabled();
 
   await press('Criar um novo cadastro');
-  await waitFor(() => expect(shownRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } }));
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } }));
   expect(readTokens().token).toBeNull();
 });
 

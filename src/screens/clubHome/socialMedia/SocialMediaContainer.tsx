@@ -12,7 +12,7 @@ export const SocialMediaContainer = () => (
 );
 
 /** Up to this many links have room for their names. */
-const FEW = 2;
+const MAX_LINKS_WITH_NAMES = 2;
 
 function Links() {
   const { shimmerHide, list, onClick } = useSocialMedia();
@@ -47,7 +47,7 @@ function Links() {
             minHeight={44}
           >
             <AwesomeIcon type="brands" icon={icon} size="2xl" color="gray.500" />
-            {links.length <= FEW && (
+            {links.length <= MAX_LINKS_WITH_NAMES && (
               <Text raw color="gray.500">
                 {title}
               </Text>

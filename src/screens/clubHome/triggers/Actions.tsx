@@ -23,7 +23,7 @@ function Balance({ item }: { item: TriggerItem }) {
   const { backgroundColor } = useTriggerColors();
   const { white } = useTheme().colors;
   const amount = amountOf(item);
-  const call = translate(textKey(item, buttonKeyOf(item)));
+  const buttonLabel = translate(textKey(item, buttonKeyOf(item)));
 
   return (
     <Container gap="t2" style={styles.boxNone}>
@@ -44,7 +44,7 @@ function Balance({ item }: { item: TriggerItem }) {
         borderWidth={1}
         borderColor={backgroundColor === white ? undefined : backgroundColor}
         testID="accessibility.component.trigger.button"
-        accessibilityLabel={`${translate('accessibility.component.trigger.button')}: ${call}`}
+        accessibilityLabel={`${translate('accessibility.component.trigger.button')}: ${buttonLabel}`}
         onPress={() => handleCardPress(item.link)}
       >
         {textKey(item, buttonKeyOf(item))}

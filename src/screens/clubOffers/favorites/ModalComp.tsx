@@ -22,7 +22,7 @@ export function ModalComp() {
   if (!visible) return null;
 
   const close = () => setVisible(false);
-  const closeAnd = (action: () => unknown) => () => {
+  const closeThen = (action: () => unknown) => () => {
     close();
     action();
   };
@@ -64,13 +64,13 @@ export function ModalComp() {
             <Button variant="primary" onPress={close}>
               screen.favorites.modal.continue_btn
             </Button>
-            <Button variant="cancel" onPress={closeAnd(() => navigate('shopping_lists'))}>
+            <Button variant="cancel" onPress={closeThen(() => navigate('shopping_lists'))}>
               screen.favorites.modal.go_to_list_btn
             </Button>
             <Button
               variant="default"
               textDecoration="underline"
-              onPress={closeAnd(() => favoritesModalDismissReactiveVar(true))}
+              onPress={closeThen(() => favoritesModalDismissReactiveVar(true))}
             >
               screen.favorites.modal.dissmiss_btn
             </Button>

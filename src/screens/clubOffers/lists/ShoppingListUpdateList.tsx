@@ -19,18 +19,18 @@ interface ShoppingListUpdateListProps {
 
 export function ShoppingListUpdateList({ list: lists, saving, onSubmit, onCreateNew }: ShoppingListUpdateListProps) {
   const { showSnackbar } = useSnackBar();
-  const [ticked, setTicked] = useState<string[]>([]);
-  const chosen = lists.map(({ id }) => id).filter((id) => ticked.includes(id));
+  const [selection, setSelection] = useState<string[]>([]);
+  const selectedIds = lists.map(({ id }) => id).filter((id) => selection.includes(id));
 
   const save = () =>
-    chosen.length
-      ? onSubmit(chosen)
+    selectedIds.length
+      ? onSubmit(selectedIds)
       : showSnackbar(translate('screen.shopping_lists.validation.select_shopping_list'), 'warning');
 
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false}>
-        <ListChoice lists={lists} chosen={chosen} onChange={setTicked} />
+        <ListChoice lists={lists} selectedIds={selectedIds} onChange={setSelection} />
         {lists.length < MAX_LISTS && (
           <AddRow label="screen.shopping_lists.add_new_shopping_list" onPress={onCreateNew} />
         )}

@@ -3,7 +3,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { useAppSalesQuery } from '@/api';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
-import { expectMessage, press, renderInScreen, renderScreen, sandbox, shownRoute } from '@/testing/app';
+import { currentRoute, expectMessage, press, renderInScreen, renderScreen, sandbox } from '@/testing/app';
 import { translate } from '@/translations';
 import { flagIds } from '../../../../sandbox/data/retailer';
 
@@ -50,7 +50,7 @@ test('an offer that the unit does not have leads to others; a failure can be ret
   await renderScreen('offers_product_details', { params: { id: '7001' }, unit: 'u-306' });
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   await fireEvent.press(await screen.findByRole('button', { name: 'Ver outras ofertas' }));
-  expect(shownRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
+  expect(currentRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
 });
 
 test('a link that the clipboard refuses is not reported as copied', async () => {

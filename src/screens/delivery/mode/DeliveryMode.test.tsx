@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cache } from '@/client/cache';
 import { selectedStoreIdReactiveVar, temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
 import {
+  currentRoute,
   expectMessage,
   goBack,
   goTo,
@@ -9,19 +10,18 @@ import {
   renderScreen,
   sandbox,
   sent,
-  shownRoute,
   stackedRoutes,
 } from '@/testing/app';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice } from '@/testing/interactions';
-import { currentAddress, home, typeAddress, work } from '@/testing/places';
+import { currentAddress, homeAddress, typeAddress, workAddress } from '@/testing/places';
 
-const member = { as: 'ana@example.com', local: { deliveryType: 'DELIVERY', address: home } } as const;
-const waitForRoute = (name: string) => waitFor(() => expect(shownRoute()?.name).toBe(name));
+const member = { as: 'ana@example.com', local: { deliveryType: 'DELIVERY', address: homeAddress } } as const;
+const waitForRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const selectType = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
 const findStoreCard = (name: RegExp) => screen.findByRole('button', { name });
 
-async function pickWork() {
+async function selectWorkAddress() {
   await press(/ENDEREÇO SELECIONADO/);
   await press(/Avenida Beira-Rio/);
 }
@@ -54,36 +54,36 @@ test('a failed save still closes the screen, and shows an error', async () => {
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error' });
   await press('Salvar');
   await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
-  expect(shownRoute()?.name).toBe('more');
+  expect(currentRoute()?.name).toBe('more');
 });
 
 test('Save makes another address and store current, and updates that store’s cart', async () => {
   await renderScreen('delivery_mode', member);
-  await pickWork();
+  await selectWorkAddress();
   await press(/^Mercado Vila Porto/);
-  expect(currentAddress()?.id).toBe(home.id);
+  expect(currentAddress()?.id).toBe(homeAddress.id);
   await press('Salvar');
   await waitForRoute('more');
-  expect([currentAddress()?.id, selectedStoreIdReactiveVar()]).toEqual([work.id, '103']);
+  expect([currentAddress()?.id, selectedStoreIdReactiveVar()]).toEqual([workAddress.id, '103']);
   await waitFor(() =>
     expect(sent('SaveCartDeliveryType')).toContainEqual({
       storeId: '9103',
       deliveryType: 'DELIVERY',
-      addressId: work.id,
+      addressId: workAddress.id,
     }),
   );
 });
 
 test('an address typed before the login is never sent, but prefills the form: it only has to be saved', async () => {
-  const address = { ...home, id: '' };
+  const address = { ...homeAddress, id: '' };
   await renderScreen('delivery_mode', { as: 'bruno@example.com', local: { deliveryType: 'DELIVERY', address } });
   await press('Salvar');
   await waitForRoute('address_form_modal');
-  expect(await screen.findByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
+  expect(await screen.findByTestId('Rua ou avenida')).toHaveDisplayValue(homeAddress.street!);
   await endSession();
   await goTo('auth', { redirecting: true });
   await logInOnScreen('bruno@example.com');
-  expect(screen.getByTestId('Rua ou avenida')).toHaveDisplayValue(home.street!);
+  expect(screen.getByTestId('Rua ou avenida')).toHaveDisplayValue(homeAddress.street!);
 
   await press('Salvar o endereço');
   await waitForRoute('delivery_mode');
@@ -97,17 +97,17 @@ test('an address typed before the login is never sent, but prefills the form: it
 });
 
 test('a picked address lasts as long as the screen; one left by a killed app is ignored', async () => {
-  temporaryAddressDataReactiveVar(work);
+  temporaryAddressDataReactiveVar(workAddress);
   await renderScreen('delivery_mode', { ...member, params: { showWarning: true } });
   await screen.findByText('Esta loja não atende neste endereço');
-  expect(sent('GetAllStores')).not.toContainEqual({ addressId: work.id });
+  expect(sent('GetAllStores')).not.toContainEqual({ addressId: workAddress.id });
 
-  await pickWork();
+  await selectWorkAddress();
   await findStoreCard(/^Mercado Vila Porto/);
   expect(screen.queryByText('Esta loja não atende neste endereço')).toBeNull();
   await goBack();
   await waitFor(() => expect(temporaryAddressDataReactiveVar()).toBeNull());
-  expect(currentAddress()?.id).toBe(home.id);
+  expect(currentAddress()?.id).toBe(homeAddress.id);
 });
 
 test('a cache update keeps the shopper’s selection', async () => {
@@ -122,7 +122,7 @@ test('a failed request is not shown as an address out of range', async () => {
   await renderScreen('delivery_mode', member);
   await findStoreCard(/^Mercado Vila Centro/);
   sandbox.plan({ operation: 'GetAllStores', outcome: 'error' });
-  await pickWork();
+  await selectWorkAddress();
   await screen.findByRole('button', { name: 'Tentar novamente' });
   expect(screen.queryByText(/fora da nossa área/)).toBeNull();
   await press('Tentar novamente');
@@ -131,7 +131,7 @@ test('a failed request is not shown as an address out of range', async () => {
 
 test('after a redirect from the shop’s tab, saving opens that tab', async () => {
   // This shopper has no order that the shop's home would ask them to review.
-  const local = { ...member.local, address: { ...home, id: '1009-home' } };
+  const local = { ...member.local, address: { ...homeAddress, id: '1009-home' } };
   await renderScreen('club_home', { as: 'heitor@example.com', local, store: null });
   await goTo('tab_menu', { screen: 'tab_home' });
   await press(/^Mercado Vila Jardim/);
@@ -164,7 +164,7 @@ describe('the address selection', () => {
   test('refetches the stores once the current address has its pin', async () => {
     sandbox.do({ action: 'changeCompany', patch: { filterByGeoLocalization: true } });
     sandbox.do({ action: 'removePins' });
-    const local = { ...member.local, address: { ...home, coordinates: null } };
+    const local = { ...member.local, address: { ...homeAddress, coordinates: null } };
     await renderScreen('delivery_mode', { ...member, local });
     await press(/ENDEREÇO SELECIONADO/);
     await press(/Jequitibás.*Casa/);
@@ -196,6 +196,6 @@ describe('the address selection', () => {
 
     await press(/^Mercado Vila Porto/);
     await press('Salvar');
-    expect(currentAddress()).toMatchObject({ id: work.id, coordinates: work.coordinates });
+    expect(currentAddress()).toMatchObject({ id: workAddress.id, coordinates: workAddress.coordinates });
   });
 });

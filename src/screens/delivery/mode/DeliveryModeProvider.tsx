@@ -42,10 +42,10 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
   const temporaryAddress = useTemporaryAddress();
   const address = temporaryAddress ?? addressData;
 
-  const [wantedType, setWantedType] = useState(() =>
+  const [preferredType, setPreferredType] = useState(() =>
     firstDeliveryType(favoriteDeliveryType, company, Boolean(addressData)),
   );
-  const deliveryType = offeredType(wantedType, company);
+  const deliveryType = offeredType(preferredType, company);
 
   const variables = storesVariables(deliveryType, address);
   const { data, loading, error, refetch } = useGetAllStoresQuery({
@@ -72,7 +72,7 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
     <DeliveryModeContext
       value={{
         deliveryType,
-        onChangeDeliveryType: setWantedType,
+        onChangeDeliveryType: setPreferredType,
         temporaryAddress,
         address,
         onChangeAddress: () =>
@@ -99,10 +99,10 @@ export function DeliveryModeProvider({ children }: { children: ReactNode }) {
  */
 function useTemporaryAddress() {
   const [address, setAddress] = useReactiveState(temporaryAddressDataReactiveVar);
-  const [leftOver] = useState(address);
+  const [staleAddress] = useState(address);
   useEffect(() => {
     setAddress(null);
     return () => void setAddress(null);
   }, [setAddress]);
-  return address === leftOver ? null : address;
+  return address === staleAddress ? null : address;
 }

@@ -25,7 +25,7 @@ export function ModeChoices() {
   const { deliveryType, onChangeDeliveryType, address, temporaryAddress, onChangeAddress } = useDeliveryMode();
   const { composition } = useAccent();
   const isDelivery = deliveryType === DELIVERY;
-  const isOutOfReach = showWarning && isDelivery && favoriteDeliveryType === DELIVERY && !temporaryAddress;
+  const isOutOfRange = showWarning && isDelivery && favoriteDeliveryType === DELIVERY && !temporaryAddress;
 
   return (
     <Container gap="t3" pt="t4">
@@ -54,7 +54,7 @@ export function ModeChoices() {
           onPress={onChangeAddress}
         />
       )}
-      {isOutOfReach && favoriteStore && (
+      {isOutOfRange && favoriteStore && (
         <ButtonBox
           leftIcon="store"
           title={favoriteStore.name ?? undefined}

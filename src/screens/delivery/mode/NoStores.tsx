@@ -17,14 +17,14 @@ export function NoStores() {
   const { isLoggedIn } = useConsumer();
   const { variant } = useAccent();
   // On a short screen, the animation would push the button out of view.
-  const hasRoom = useWindowDimensions().height >= 700;
+  const isTallScreen = useWindowDimensions().height >= 700;
 
   if (isLoading) return <Spinner />;
   if (onRetry) return <TryAgain onPress={onRetry} />;
   if (!address && !isLoggedIn)
     return (
       <Container flexGrow={1} alignItems="center" justifyContent="center" gap="t3" py="t4">
-        {hasRoom && <LocationAnimation />}
+        {isTallScreen && <LocationAnimation />}
         <Text role="heading" fontSize="xl" fontWeight="600" textAlign="center">
           component.stores_list.no_address.title
         </Text>

@@ -1,13 +1,13 @@
 import { CartDeliveryType } from '@/api/enums.generated';
 import type { GetAllStoresQueryVariables } from '@/api/types.generated';
 import type { LocalAddress } from '@/client/local/LocalState';
-import { areDifferent, nearestFirst, type Place } from '@/components/stores/places';
-import { joined, type StoreAddress } from '@/components/stores/storeAddress';
+import { hasMultipleValues, nearestFirst, type Place } from '@/components/stores/places';
+import { joinParts, type StoreAddress } from '@/components/stores/storeAddress';
 import type { Company } from '@/state/app/appType';
 import { byCharacterCode } from '@/utils/byCharacterCode';
 import type { Point } from '@/utils/distanceInMetres';
 import { coordinatesOrNull } from '@/utils/geo';
-import { storesIn, type PlacedStore } from '../storePlaces';
+import { storesIn, type LocatedStore } from '../storePlaces';
 
 const { DELIVERY, PICK_UP } = CartDeliveryType;
 
@@ -22,9 +22,9 @@ export function firstDeliveryType(
 }
 
 /** Returns the wanted type, or the other one if the company doesn't offer it. */
-export function offeredType(wanted: CartDeliveryType, company: Services) {
-  if (!company) return wanted;
-  if (wanted === DELIVERY) return company.hasStoresWithDelivery ? DELIVERY : PICK_UP;
+export function offeredType(preferred: CartDeliveryType, company: Services) {
+  if (!company) return preferred;
+  if (preferred === DELIVERY) return company.hasStoresWithDelivery ? DELIVERY : PICK_UP;
   return company.hasStoresWithPickUp ? PICK_UP : DELIVERY;
 }
 
@@ -43,19 +43,19 @@ export function storesVariables(
 }
 
 /** Returns the only store or, if there are several, the shopper's current one. */
-export const preselected = <Store extends PlacedStore>(stores: readonly Store[], favoriteId?: string) =>
+export const preselected = <Store extends LocatedStore>(stores: readonly Store[], favoriteId?: string) =>
   stores.length === 1 ? stores[0] : stores.find(({ id }) => id === favoriteId);
 
-const hasMultipleStates = (stores: readonly PlacedStore[]) =>
-  areDifferent(stores.map(({ address }) => address?.city?.state?.federativeUnit));
-const hasMultipleCities = (stores: readonly PlacedStore[]) =>
-  areDifferent(stores.map(({ address }) => address?.city?.name));
+const hasMultipleStates = (stores: readonly LocatedStore[]) =>
+  hasMultipleValues(stores.map(({ address }) => address?.city?.state?.federativeUnit));
+const hasMultipleCities = (stores: readonly LocatedStore[]) =>
+  hasMultipleValues(stores.map(({ address }) => address?.city?.name));
 
 /**
  * Returns which list to show, named after its caption. Only a pickup without a known position goes through states and
  * cities.
  */
-export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], { state, city }: Place, from?: Point) {
+export function levelOf(type: CartDeliveryType, stores: readonly LocatedStore[], { state, city }: Place, from?: Point) {
   if (type === DELIVERY) return 'select_store';
   if (from) return 'near_pickups';
   if (state === undefined && hasMultipleStates(stores)) return 'select_state';
@@ -64,7 +64,7 @@ export function levelOf(type: CartDeliveryType, stores: readonly PlacedStore[], 
 }
 
 /** Sorts the shopper's current store first, then the nearest ones, then those without a distance by name. */
-export const sortStores = <Store extends PlacedStore>(
+export const sortStores = <Store extends LocatedStore>(
   stores: readonly Store[],
   { place, from, favoriteId }: { place: Place; from?: Point; favoriteId?: string },
 ) =>
@@ -76,4 +76,4 @@ export const sortStores = <Store extends PlacedStore>(
   );
 
 export const formatAddress = (address?: StoreAddress | null) =>
-  joined([joined([address?.street, address?.number, address?.neighborhood]), address?.city?.name], ' - ');
+  joinParts([joinParts([address?.street, address?.number, address?.neighborhood]), address?.city?.name], ' - ');

@@ -3,13 +3,13 @@ import { GET_ALL_STORES_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import type { RouteParams } from '@/hooks/routes';
-import { expectMessage, press, renderScreen, sandbox, sent, shownRoute } from '@/testing/app';
+import { currentRoute, expectMessage, press, renderScreen, sandbox, sent } from '@/testing/app';
 import { type } from '@/testing/interactions';
 import { mockPosition } from '@/testing/places';
 
 const openPicker = (params?: RouteParams['select_store']) =>
   renderScreen('select_store', { params, store: null, over: 'tab_club_home' });
-const waitForShop = () => waitFor(() => expect(shownRoute()?.name).toBe('tab_home'));
+const waitForShop = () => waitFor(() => expect(currentRoute()?.name).toBe('tab_home'));
 const rows = () => screen.getAllByTestId(/^selectUnitList/);
 
 test('a single store is selected without a tap', async () => {

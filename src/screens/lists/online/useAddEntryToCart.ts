@@ -2,20 +2,20 @@ import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCartActions, useCartLine } from '@/state/cart/CartContext';
 import { exceededLimit } from '@/state/cart/limits';
-import { useCartToFill } from '@/state/cart/useCartToFill';
+import { useRequireCart } from '@/state/cart/useRequireCart';
 import { translate } from '@/translations';
 import { roundQuantity } from '@/utils/money';
 import type { Entry } from './useShoppingListDetails';
 
 /** Returns a function that adds one more step of a product to the cart, like the "+" on its card. */
 export function useAddEntryToCart(product: Entry['product']) {
-  const cartToFill = useCartToFill();
+  const requireCart = useRequireCart();
   const { addItemToCart } = useCartActions();
   const line = useCartLine(product.id);
   const { showSnackbar, showUnexpectedWarning } = useSnackBar();
 
   return () => {
-    if (!cartToFill()) return;
+    if (!requireCart()) return;
     const { firstStep, nextStep, limits } = stepsOf(product);
     const quantity = line ? roundQuantity(line.quantity + nextStep) : firstStep;
     const refusal = exceededLimit(limits, quantity);

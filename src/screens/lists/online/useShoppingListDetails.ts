@@ -46,9 +46,9 @@ export function useShoppingListDetails(id: string, storeId: string) {
     if (!data?.shoppingListItems) return;
     const { items, records } = data.shoppingListItems;
     pages.current = { count, records, areShifted: false };
-    const fresh = withTicks(items, unsaved.current);
-    const isNotRefetched = (entry: FetchedEntry) => !fresh.some(({ modelId }) => modelId === entry.modelId);
-    setEntries((current = []) => (isFromStart ? fresh : [...current.filter(isNotRefetched), ...fresh]));
+    const fetchedItems = withTicks(items, unsaved.current);
+    const isNotRefetched = (entry: FetchedEntry) => !fetchedItems.some(({ modelId }) => modelId === entry.modelId);
+    setEntries((current = []) => (isFromStart ? fetchedItems : [...current.filter(isNotRefetched), ...fetchedItems]));
     return items;
   };
   const fetchPages = async (count: number, isFromStart: boolean) => {

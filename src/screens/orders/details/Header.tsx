@@ -2,7 +2,7 @@ import { Container } from '@/components/Container/Container';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { Text } from '@/components/Text/Text';
 import { currency } from '@/utils/currency';
-import { Fact } from '../Fact';
+import { LabelledValue } from '../LabelledValue';
 import { isDelivery } from '../order';
 import { StatusText } from '../StatusText';
 import { dateAndNumber, scheduleText } from '../wording';
@@ -42,16 +42,16 @@ export function Header() {
           </Container>
         ) : null}
       </Container>
-      <Fact
+      <LabelledValue
         label={`screen.order_details.header.${isForDelivery ? 'delivery_at' : 'pickup_at'}`}
         value={(isForDelivery ? order.address : order.store?.name) ?? ''}
       />
-      <Fact
+      <LabelledValue
         label={`screen.order_details.header.${rescheduled ? 'rescheduled_to' : 'scheduled_to'}.${isForDelivery ? 'delivery' : 'pickup'}`}
         value={scheduleText(order)}
       />
       {isForDelivery && shippingType ? (
-        <Fact label="screen.order_details.header.shipping_type" value={shippingType} />
+        <LabelledValue label="screen.order_details.header.shipping_type" value={shippingType} />
       ) : null}
     </Container>
   );

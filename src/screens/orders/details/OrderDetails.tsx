@@ -38,7 +38,7 @@ export function OrderDetails() {
 function OrderDetailsScreen() {
   const { orderDetails: order, isLoading, hasFailed, onRefreshScreen, handleOpenSheet } = useOrderDetails();
   const [areItemsSeen, setAreItemsSeen] = useState(false);
-  const askToReorder = () => handleOpenSheet(ESheetModel.rebuyOrder);
+  const confirmReorder = () => handleOpenSheet(ESheetModel.rebuyOrder);
   const subTotal = order ? productsSubtotal(order) : 0;
 
   return (
@@ -50,7 +50,7 @@ function OrderDetailsScreen() {
       ScrollViewProps={{ contentContainerStyle: content }}
       Footer={
         <>
-          {order && !isLoading && <ReorderBar isShown={!areItemsSeen || !subTotal} onPress={askToReorder} />}
+          {order && !isLoading && <ReorderBar isShown={!areItemsSeen || !subTotal} onPress={confirmReorder} />}
           <CouponSheet />
           <ShippingSheet />
           <ReorderConfirmSheet />
@@ -66,7 +66,7 @@ function OrderDetailsScreen() {
           <PaymentInfo pendingPayment />
           <OrderTotalizer />
           <ItemsList itemsList={order?.orderItems ?? []} itemsLimit={5} isLoading={isLoading} subTotal={subTotal}>
-            <Button mt="t4" testID="rebuy_buton" onPress={askToReorder}>
+            <Button mt="t4" testID="rebuy_buton" onPress={confirmReorder}>
               screen.order_history.reorder.rebuy_products
             </Button>
             {order?.orderCancelable && (

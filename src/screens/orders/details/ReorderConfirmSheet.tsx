@@ -8,19 +8,19 @@ import { translate } from '@/translations';
 import { ESheetModel, useOrderDetails } from './OrderDetailsContext';
 import { MAX_REASON_LENGTH } from './useCancellation';
 
-const questions = {
+const confirmations = {
   REBUY: {
     title: 'screen.order_history.reorder.rebuy_products',
     text: 'screen.order_history.reorder.confirm_description_sheet',
-    no: 'component.button.no',
-    yes: 'component.button.yes',
+    cancelLabel: 'component.button.no',
+    confirmLabel: 'component.button.yes',
     color: 'success.color',
   },
   CANCEL: {
     title: 'screen.order_history.cancel_order.title',
     text: 'screen.order_history.cancel_order.text',
-    no: 'screen.order_history.cancel_order.cancel',
-    yes: 'screen.order_history.cancel_order.confirm',
+    cancelLabel: 'screen.order_history.cancel_order.cancel',
+    confirmLabel: 'screen.order_history.cancel_order.confirm',
     color: 'danger.color',
   },
 } as const;
@@ -30,7 +30,7 @@ export function ReorderConfirmSheet() {
   const { sheetModel, isOpenConfirmSheet, handleCloseSheet, handleConfirm, sheetLoading, reasonForm } =
     useOrderDetails();
   const { isValid } = useFormState({ control: reasonForm });
-  const { title, text, no, yes, color } = questions[sheetModel];
+  const { title, text, cancelLabel, confirmLabel, color } = confirmations[sheetModel];
   const needsReason = sheetModel === ESheetModel.cancelOrder;
   const disabled = needsReason && !isValid;
 
@@ -59,7 +59,7 @@ export function ReorderConfirmSheet() {
       </ScrollView>
       <Container flexDirection="row" gap="t2" mt="t2">
         <Button flex={1} variant="cancel" color="black" testID="delete" onPress={handleCloseSheet}>
-          {no}
+          {cancelLabel}
         </Button>
         <Button
           flex={1}
@@ -70,7 +70,7 @@ export function ReorderConfirmSheet() {
           loading={sheetLoading}
           onPress={() => handleConfirm(sheetModel)}
         >
-          {yes}
+          {confirmLabel}
         </Button>
       </Container>
     </BottomSheetNew>

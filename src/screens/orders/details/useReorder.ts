@@ -16,7 +16,7 @@ export function useReorder(id: string, onDone: () => void) {
   const showSuccess = () =>
     showSnackbar(translate('screen.order_history.reorder.confirm_description_snackbar', { id }), 'success');
 
-  const { putIntoCart, onError } = useBulkAddToCart(showFailure);
+  const { runAddition, onError } = useBulkAddToCart(showFailure);
   const [reorder, { data }] = useAddOrderItemsToCartMutation({
     variables: { id },
     onError: (error) => {
@@ -35,7 +35,7 @@ export function useReorder(id: string, onDone: () => void) {
   const changed = data?.addOrderItemsToCart?.changedReBuyItems;
 
   return {
-    reorder: () => putIntoCart(reorder),
+    reorder: () => runAddition(reorder),
     changes: changed?.length ? { rebuyChangedCartItems: changed, actionAfterConfirm: showSuccess } : undefined,
   };
 }

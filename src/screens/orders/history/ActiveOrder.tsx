@@ -4,7 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
 import { currency } from '@/utils/currency';
-import { Fact } from '../Fact';
+import { LabelledValue } from '../LabelledValue';
 import type { ListedOrder } from '../order';
 import { PayOrder } from '../PayOrder';
 import { StatusText } from '../StatusText';
@@ -17,10 +17,10 @@ export function ActiveOrder({ order }: { order: ListedOrder }) {
   return (
     <Card testID="activeOrder" mb="t6" gap="t3" borderRadius={8} shadowProps={{ blur: 4 }}>
       <Text raw color="gray.600">{`#${order.id}`}</Text>
-      {schedule ? <Fact label="screen.order_history.schedule" value={schedule} /> : null}
+      {schedule ? <LabelledValue label="screen.order_history.schedule" value={schedule} /> : null}
       <Container flexDirection="row" gap="t4">
-        <Fact flex={1} label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
-        <Fact flex={1} label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
+        <LabelledValue flex={1} label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
+        <LabelledValue flex={1} label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
       </Container>
       <Container py="t3" borderTopWidth={1} borderBottomWidth={1} borderColor="gray.200">
         <StatusText order={order} fontSize="md" textAlign="center" />

@@ -5,7 +5,7 @@ import { currency } from '@/utils/currency';
 import type { Order } from '../order';
 import { paymentText, scheduledDay } from '../wording';
 
-const facts = {
+const fields = {
   store_name: (order: Order) => order.store?.name,
   order_value: ({ orderTotalValue }: Order) => orderTotalValue && currency(orderTotalValue),
   scheduled_for: (order: Order) => scheduledDay(order),
@@ -15,7 +15,7 @@ const facts = {
 /** Reminds the shopper which order they are reviewing. */
 export const OrderInfo = ({ order }: { order?: Order | null }) => (
   <Container flexDirection="row" flexWrap="wrap" rowGap="t4">
-    {Object.entries(facts).map(([name, getValue]) => (
+    {Object.entries(fields).map(([name, getValue]) => (
       <Container key={name} width="50%" pr="t2">
         <Text fontWeight="500">{`screen.order_review.order_info.${name}`}</Text>
         {/* In an array, because `Text` would parse "**" in a lone string as bold. */}

@@ -15,7 +15,7 @@ export function SuccessSheet() {
   const { back } = useNavigator();
   const { showSuccessSheet, onToggleSuccessSheetOpen, selectedUnit } = useVoucherActivation();
   const tintColor = useTheme().colors.client.primary.backgroundColor;
-  const [goTo, andThen] = translate('screen.voucher_activation.success_sheet.message');
+  const [locationText, usageText] = translate('screen.voucher_activation.success_sheet.message');
 
   const finish = () => {
     onToggleSuccessSheetOpen(false);
@@ -34,7 +34,7 @@ export function SuccessSheet() {
           </Container>
           <Container alignItems="center">
             <Text raw fontSize="md">
-              {goTo}
+              {locationText}
             </Text>
             {selectedUnit?.name ? (
               <Text raw fontSize="xl" fontWeight="700" textAlign="center">
@@ -42,7 +42,7 @@ export function SuccessSheet() {
               </Text>
             ) : null}
             <Text raw fontSize="md" textAlign="center">
-              {andThen}
+              {usageText}
             </Text>
           </Container>
           <ValueDisclaimer />

@@ -104,14 +104,14 @@ function VoucherActivationScreen() {
 
 function BalanceCard({ price }: { price: number }) {
   const { total, loadingPoints, onRefreshPoints } = useGlobalPoints();
-  const [own, cost, rest] = translate('screen.voucher_activation.balance_labels');
+  const [balanceLabel, priceLabel, remainderLabel] = translate('screen.voucher_activation.balance_labels');
   if (total === undefined && !loadingPoints) return <TryAgain compact onPress={onRefreshPoints} />;
   return (
     <Card borderRadius={8} gap="t2">
-      <BalanceLine fontSize="md" label={own} value={total} />
-      <BalanceLine fontSize="md" label={cost} value={price} />
+      <BalanceLine fontSize="md" label={balanceLabel} value={total} />
+      <BalanceLine fontSize="md" label={priceLabel} value={price} />
       <Separator color="gray.700" />
-      <BalanceLine fontSize="lg" label={rest} value={total === undefined ? undefined : total - price} />
+      <BalanceLine fontSize="lg" label={remainderLabel} value={total === undefined ? undefined : total - price} />
     </Card>
   );
 }

@@ -46,16 +46,16 @@ export const eventTitle = ({ type }: Pick<PointsEvent, 'type'>) =>
 
 export function eventDetails({ type, unit, money, campaign }: PointsEvent): string[] {
   const values = { storeName: unit?.name, value: currency(money) };
-  const atUnit = (kind: 'purchase' | 'voucher_purchased') => [
+  const linesWithUnit = (kind: 'purchase' | 'voucher_purchased') => [
     ...(unit?.name ? [translate(`screen.points_history.points_event_message.${kind}.first_line`, values)] : []),
     translate(`screen.points_history.points_event_message.${kind}.second_line`, values),
   ];
 
   switch (type) {
     case 'PURCHASE':
-      return atUnit('purchase');
+      return linesWithUnit('purchase');
     case 'VOUCHER_PURCHASED':
-      return atUnit('voucher_purchased');
+      return linesWithUnit('voucher_purchased');
     case 'VOUCHER_CANCELED':
       return [translate('screen.points_history.points_event_message.voucher_canceled', values)];
     case 'POINTS_EXPIRED':

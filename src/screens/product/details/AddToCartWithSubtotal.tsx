@@ -23,8 +23,8 @@ const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
  */
 export function AddToCartWithSubtotal() {
   const { product, cartItem, onChangeQuantity } = useProductDetails();
-  const narrowed = useTiming(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
-  const width = narrowed.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
+  const progress = useTiming(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
+  const width = progress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
   const steps = stepsOf(product);
   const stepper = useStepper({ ...steps, initialQuantity: cartItem?.quantity, onChange: onChangeQuantity });
   const label = translate('accessibility.component.add_to_cart.increment_button');

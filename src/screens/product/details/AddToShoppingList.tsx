@@ -10,13 +10,13 @@ import { translate } from '@/translations';
 export function AddToShoppingList({ modelId }: { modelId: string }) {
   const showShoppingLists = useShoppingList([modelId], { productModelId: modelId });
   const { data } = useShoppingListsQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
-  const itsOnAList = data?.shoppingLists?.some(({ items }) => items?.some((item) => item.modelId === modelId));
-  const label = translate(itsOnAList ? 'screen.shopping_lists.add_to_new_lists' : 'screen.shopping_lists.add_to_list');
+  const isOnAnyList = data?.shoppingLists?.some(({ items }) => items?.some((item) => item.modelId === modelId));
+  const label = translate(isOnAnyList ? 'screen.shopping_lists.add_to_new_lists' : 'screen.shopping_lists.add_to_list');
 
   return (
     <Button variant="cancel" testID="add_to_list" accessibilityLabel={label} onPress={() => showShoppingLists()}>
       <Container flexDirection="row" alignItems="center" gap="t2">
-        <AwesomeIcon icon={itsOnAList ? 'list-check' : 'list'} size="md" color="gray.500" />
+        <AwesomeIcon icon={isOnAnyList ? 'list-check' : 'list'} size="md" color="gray.500" />
         <Text raw fontSize="md" fontWeight="500" color="gray.500">
           {label}
         </Text>

@@ -7,7 +7,7 @@ import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable
 import type { Variant } from '@/state/cart/CartContext';
 import { useTheme } from '@/theme';
 import { translate } from '@/translations';
-import { cutIndexOf, shownVariants } from './variantCut';
+import { cutIndexOf, variantsUntilCut } from './variantCut';
 
 interface VariantTagsProps {
   variants: Variant[];
@@ -20,23 +20,23 @@ export function VariantTags({ variants, selectedVariant, onSelect }: VariantTags
   const { width } = useWindowDimensions();
   const layouts = useRef<LayoutRectangle[]>([]);
   const [isExpanded, setIsExpanded] = useState(false);
-  const [measured, setMeasured] = useState<{ width: number; cut?: number }>();
-  const cut = !isExpanded && measured?.width === width ? measured.cut : undefined;
-  const shown = cut === undefined ? variants : shownVariants(variants, cut, selectedVariant?.id);
-  const count = variants.length - shown.length;
+  const [measurement, setMeasurement] = useState<{ width: number; cut?: number }>();
+  const cut = !isExpanded && measurement?.width === width ? measurement.cut : undefined;
+  const visibleVariants = cut === undefined ? variants : variantsUntilCut(variants, cut, selectedVariant?.id);
+  const count = variants.length - visibleVariants.length;
 
   const measure = (index: number, layout: LayoutRectangle) => {
-    if (measured?.width === width) return;
+    if (measurement?.width === width) return;
     layouts.current[index] = layout;
     if (Object.keys(layouts.current).length < variants.length) return;
-    setMeasured({ width, cut: cutIndexOf(layouts.current, width / 2) });
+    setMeasurement({ width, cut: cutIndexOf(layouts.current, width / 2) });
     layouts.current = [];
   };
 
   return (
     // Remounts all tags when the window's width changes, so that they are measured again.
     <Container key={width} flexDirection="row" flexWrap="wrap" justifyContent="center" gap="t3">
-      {shown.map((variant, index) => (
+      {visibleVariants.map((variant, index) => (
         <Tag
           key={variant.id}
           text={variant.name ?? ''}

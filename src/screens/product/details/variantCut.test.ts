@@ -1,4 +1,4 @@
-import { cutIndexOf, shownVariants } from './variantCut';
+import { cutIndexOf, variantsUntilCut } from './variantCut';
 
 const inRowsOfThree = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ x: (index % 3) * 110, y: Math.floor(index / 3) * 44, width: 100 }));
@@ -14,5 +14,5 @@ test.each([
   ['7', '0127'],
 ])('with %s selected, the collapsed tags are %s', (selected, shown) => {
   const variants = [...'0123456789'].map((id) => ({ id }));
-  expect(shownVariants(variants, 3, selected)).toEqual([...shown].map((id) => ({ id })));
+  expect(variantsUntilCut(variants, 3, selected)).toEqual([...shown].map((id) => ({ id })));
 });

@@ -13,7 +13,11 @@ export function cutIndexOf(layouts: TagLayout[], middle: number) {
 }
 
 /** Returns the variants up to the cut. If the selected one is beyond it, it replaces the last of them. */
-export function shownVariants<Variant extends { id: string }>(variants: Variant[], cut: number, selectedId?: string) {
+export function variantsUntilCut<Variant extends { id: string }>(
+  variants: Variant[],
+  cut: number,
+  selectedId?: string,
+) {
   const selected = variants.slice(cut + 1).find(({ id }) => id === selectedId);
   return [...variants.slice(0, cut), selected ?? variants[cut]!];
 }

@@ -23,7 +23,7 @@ export function DetailsScreen({ raffle }: { raffle: RaffleFragment }) {
     <ScrollView bounces={false} contentContainerStyle={styles.column}>
       <Header raffle={raffle} />
       <Container px="t4" pb="t4" gap="t3">
-        {raffle.app_description ? <FoldDescription description={raffle.app_description} /> : null}
+        {raffle.app_description ? <CollapsibleDescription description={raffle.app_description} /> : null}
         <Options
           hasProducts={Boolean(totalProducts || totalProductGroups)}
           onCouponsClick={() => onChangeActiveScreen('lucky_numbers')}
@@ -73,14 +73,14 @@ function Header({ raffle: { banner_url, title, register_number, start_date, end_
   );
 }
 
-const FOLDED_LINES = 4;
+const COLLAPSED_LINES = 4;
 const LINE_HEIGHT = 20;
 
-function FoldDescription({ description }: { description: string }) {
+function CollapsibleDescription({ description }: { description: string }) {
   const { fontScale } = useWindowDimensions();
-  const [isFolded, setIsFolded] = useState(true);
+  const [isCollapsed, setIsCollapsed] = useState(true);
   const [needsToggle, setNeedsToggle] = useState(false);
-  const label = `screen.raffle_details.folded_description_action.${isFolded ? 'expand' : 'collapse'}` as const;
+  const label = `screen.raffle_details.folded_description_action.${isCollapsed ? 'expand' : 'collapse'}` as const;
 
   return (
     <Container pt="t2">
@@ -88,11 +88,12 @@ function FoldDescription({ description }: { description: string }) {
         raw
         color="gray.700"
         lineHeight={LINE_HEIGHT}
-        numberOfLines={isFolded ? FOLDED_LINES : undefined}
-        onPress={isFolded ? () => setIsFolded(false) : undefined}
+        numberOfLines={isCollapsed ? COLLAPSED_LINES : undefined}
+        onPress={isCollapsed ? () => setIsCollapsed(false) : undefined}
         // Measured by its height, because browsers don't report the lines of a text.
         onLayout={({ nativeEvent }) => {
-          if (Math.round(nativeEvent.layout.height / (LINE_HEIGHT * fontScale)) >= FOLDED_LINES) setNeedsToggle(true);
+          if (Math.round(nativeEvent.layout.height / (LINE_HEIGHT * fontScale)) >= COLLAPSED_LINES)
+            setNeedsToggle(true);
         }}
       >
         {description}
@@ -101,13 +102,13 @@ function FoldDescription({ description }: { description: string }) {
         <IconButton
           label={label}
           LabelProps={{ fontSize: 'sm' }}
-          iconName={isFolded ? 'chevron-down' : 'chevron-up'}
+          iconName={isCollapsed ? 'chevron-down' : 'chevron-up'}
           iconSize="xs"
           color="gray.700"
-          aria-expanded={!isFolded}
+          aria-expanded={!isCollapsed}
           alignSelf="center"
           mt="t2"
-          onPress={() => setIsFolded(!isFolded)}
+          onPress={() => setIsCollapsed(!isCollapsed)}
         />
       )}
     </Container>

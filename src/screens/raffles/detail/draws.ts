@@ -44,6 +44,8 @@ export function resultOf(
   winners: readonly { document_no: string | null }[] | null,
   documentNo?: string | null,
 ): RaffleResult {
-  const own = masks.onlyNumbers(documentNo ?? '');
-  return own && winners?.some(({ document_no }) => masks.onlyNumbers(document_no ?? '') === own) ? 'winner' : 'lose';
+  const digits = masks.onlyNumbers(documentNo ?? '');
+  return digits && winners?.some(({ document_no }) => masks.onlyNumbers(document_no ?? '') === digits)
+    ? 'winner'
+    : 'lose';
 }

@@ -49,7 +49,7 @@ function BarcodeScannerScreen() {
       bgStatusBar="client.primary.backgroundColor"
     >
       {isFocused && <Scanner onCode={onScan} />}
-      <ScanOverlay isBusy={isLookingUp} clearance={bottom + BUTTON_ROOM} />
+      <ScanOverlay isBusy={isLookingUp} clearance={bottom + BUTTON_SPACE} />
       <Container mt="auto" px="t10" pb={bottom + 24} {...readingColumn}>
         <Button testID="manualType" onPress={() => showSheet('manual')}>
           screen.barcode_scanner.manual_type
@@ -62,7 +62,7 @@ function BarcodeScannerScreen() {
 }
 
 /** The room for the button: on a short screen, the scan window shrinks to stay above it. */
-const BUTTON_ROOM = 88;
+const BUTTON_SPACE = 88;
 
 /** The width of the border around the scan window, enough to cover the rest of the screen. */
 const BORDER = 1200;

@@ -5,7 +5,7 @@ import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
 import { Screen } from '@/components/Screen/Screen';
 import { Separator } from '@/components/Separator/Separator';
-import { joined, streetOfStore } from '@/components/stores/storeAddress';
+import { joinParts, streetOfStore } from '@/components/stores/storeAddress';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -21,7 +21,7 @@ import { OfficeHours } from './OfficeHours';
 export function Details() {
   const { id = '' } = useNavigator<'store_details'>().params;
   const store = useCachedRecord(APP_STORE_FRAGMENT, { __typename: 'AppStore', id });
-  const address = store?.address ? joined([streetOfStore(store.address), store.address.city?.name], ' - ') : '';
+  const address = store?.address ? joinParts([streetOfStore(store.address), store.address.city?.name], ' - ') : '';
   const point = hasCoordinates(store?.coordinates) ? toPoint(store.coordinates) : undefined;
   const openExternalMap = () => openRoute({ point, address });
 
@@ -48,7 +48,7 @@ export function Details() {
           </Container>
           {(point || address !== '') && (
             <Touchable
-              accessibilityLabel={joined([translate('screen.store_details.map_route'), address], ': ')}
+              accessibilityLabel={joinParts([translate('screen.store_details.map_route'), address], ': ')}
               flexDirection="row"
               alignItems="center"
               gap="t3"

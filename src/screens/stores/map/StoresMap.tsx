@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { GeoMap, GeoMarker } from '@/components/GeoMap/GeoMap';
-import type { GeoMapReference } from '@/components/GeoMap/types';
+import type { GeoMapHandle } from '@/components/GeoMap/types';
 import { useUncoveredInsets } from '@/components/SafeAreaView/useUncoveredInsets';
 import { CustomMarker } from '@/components/stores/CustomMarker/CustomMarker';
 import { Text } from '@/components/Text/Text';
@@ -17,7 +17,7 @@ export function StoresMap(props: { initialRegion: MapRegion; onReady: () => void
   const images = useApp().configuration?.consumerApp?.assets?.app?.images;
   const { width } = useWindowDimensions();
   const insets = useUncoveredInsets();
-  const map = useRef<GeoMapReference>(null);
+  const map = useRef<GeoMapHandle>(null);
   const [zoom, setZoom] = useState(() => zoomOf(props.initialRegion, width));
   const markersAt = clusterStores(storeMarkers);
 

@@ -5,7 +5,7 @@ import { currentCart } from './openCart';
  * Returns a function that returns the current cart. If there's none, it opens the store selection: a shopper who comes
  * from the club or a message may not have chosen a store yet.
  */
-export function useCartToFill() {
+export function useRequireCart() {
   const { navigate } = useNavigator();
   return () => {
     const cart = currentCart();

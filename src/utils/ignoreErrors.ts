@@ -1,5 +1,5 @@
 /** Runs something that the app can do without, such as a crash report: an error is only logged. */
-export function quietly(action: () => void) {
+export function ignoreErrors(action: () => void) {
   try {
     action();
   } catch (error) {

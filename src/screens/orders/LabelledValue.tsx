@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text';
 import type { TranslationKey } from '@/translations';
 
 /** A small label above its value. */
-export const Fact = ({
+export const LabelledValue = ({
   label,
   value,
   ...containerProps
