@@ -4,7 +4,7 @@ const checks = {
   types: 'tsc --noEmit --incremental --tsBuildInfoFile node_modules/.cache/types.tsbuildinfo',
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
   formatting: 'prettier --check . --log-level warn --cache --cache-location node_modules/.cache/formatting',
-  'import cycles': 'tsx scripts/cycles.ts',
+  'import cycles and file names': 'tsx scripts/cycles.ts',
   'missing texts': 'tsx scripts/missing-texts.ts',
   'names in ARCHITECTURE.md': 'tsx scripts/checkArchitecture.ts',
   'operations and generated files': 'graphql-codegen --check --errors-only',

@@ -1,4 +1,4 @@
-import { findCycles } from './cycles';
+import { findCaseClashes, findCycles } from './cycles';
 
 const start = { 'src/a.ts': "import { b } from '@/b';", 'src/b/index.ts': "export * from './c';" };
 const cycle = (last: string) => [`src/a.ts → src/b/index.ts → ${last} → src/a.ts`];
@@ -19,4 +19,12 @@ test.each([
 test('finds a cycle that only browsers have', () => {
   const sources = { ...start, 'src/b/c.ts': '', 'src/b/c.web.ts': "import '../a';" };
   expect(findCycles(sources)).toEqual(cycle('src/b/c.web.ts'));
+});
+
+test.each([
+  [['src/a/Legend.tsx', 'src/a/legend.ts'], true],
+  [['src/a/Legend/index.ts', 'src/a/legend.web.ts'], true],
+  [['src/a/Legend.tsx', 'src/a/Legend.web.tsx', 'src/a/legend.test.ts', 'src/b/legend.ts'], false],
+])('%j have names that differ only by case: %s', (files, clash) => {
+  expect(findCaseClashes(files)).toHaveLength(clash ? 2 : 0);
 });

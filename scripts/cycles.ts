@@ -61,13 +61,24 @@ export function findCycles(sources: Sources) {
   return [...cycles];
 }
 
+/** Modules whose paths differ only by case: macOS and Windows may import one in place of the other. */
+export function findCaseClashes(files: string[]) {
+  const modules = new Set(files.map((file) => file.replace(/(\/index)?(\.(ios|android|native|web))?\.tsx?$/, '')));
+  const paths = [...modules].map((path) => path.toLowerCase());
+  return [...modules].filter((_, index) => paths.indexOf(paths[index]!) !== paths.lastIndexOf(paths[index]!));
+}
+
 if (require.main === module) {
   const files = ['src', 'sandbox', 'scripts', 'e2e']
     .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`))
-    .filter((file) => /\.tsx?$/.test(file));
-  const cycles = findCycles(
-    Object.fromEntries(files.map((file) => [file.replaceAll('\\', '/'), readFileSync(file, 'utf8')])),
-  );
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => file.replaceAll('\\', '/'));
+  const clashes = findCaseClashes(files);
+  if (clashes.length) {
+    console.error(`Names that differ only by case:\n${clashes.join('\n')}`);
+    process.exit(1);
+  }
+  const cycles = findCycles(Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')])));
   if (cycles.length) {
     // One wrong import can close many cycles.
     const shortest = cycles.sort((one, other) => one.length - other.length).slice(0, 3);
