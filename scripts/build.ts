@@ -38,7 +38,7 @@ export async function buildForBrowser(folder = 'dist') {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder;
   rmSync(folder, { recursive: true, force: true });
   console.log('Building the browser version. This takes a minute or two…');
-  await runQuietly(`npx --no-install expo export --platform web --output-dir ${resolve(folder)}`, {
+  await runQuietly(`npx --no-install expo export --platform web --output-dir "${resolve(folder)}"`, {
     env: {
       CI: '1',
       BROWSER_BUILD: '1',
