@@ -7,7 +7,11 @@ const sandboxPort = appPort + 1;
 
 /** Runs a file without a shell or npx in between, which could exit and leave the command itself running. */
 const run = (file: string, args: string[], port: number) =>
-  spawn(process.execPath, [file, ...args], { stdio: 'inherit', env: { ...env, PORT: String(port) } });
+  spawn(process.execPath, [file, ...args], {
+    stdio: 'inherit',
+    // Expo's QR code opens Expo Go, which lacks the app's native modules.
+    env: { ...env, PORT: String(port), EXPO_NO_QR_CODE: '1' },
+  });
 
 main(async () => {
   const sandbox = run(require.resolve('tsx/cli'), ['watch', '--clear-screen=false', 'sandbox/server.ts'], sandboxPort);
