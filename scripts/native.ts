@@ -183,7 +183,8 @@ const checkProjects = (retailer: string, tags: Tags) =>
     const template = require.resolve('expo/template.tgz');
     await project.node([require.resolve('expo/bin/cli'), 'prebuild', '--no-install', '--template', template]);
     checkAndroid(project, tags);
-    checkIos(project, tags);
+    // On Windows, Expo generates no iOS project.
+    if (process.platform !== 'win32') checkIos(project, tags);
     await checkLinks(project);
 
     // The script with which Gradle and Xcode embed the build tags.

@@ -19,9 +19,10 @@ function isInstalled() {
 
 if (!isInstalled()) {
   console.log('Installing packages…');
-  const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
+  const { status } = spawnSync('npm ci --loglevel=error --no-audit --no-fund', {
     stdio: 'inherit',
-    shell: process.platform === 'win32',
+    // On Windows, npm is a script, which only a shell can run.
+    shell: true,
     // Sentry's uploader is only needed for release builds.
     env: { ...process.env, SENTRYCLI_SKIP_DOWNLOAD: '1' },
   });

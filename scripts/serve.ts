@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, posix } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { routes } from '../sandbox/domains';
 
@@ -22,7 +22,10 @@ type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
 function pathOf(request: IncomingMessage) {
   try {
-    return normalize(decodeURIComponent(new URL(request.url!, 'http://localhost').pathname));
+    // Windows reads a backslash as a separator, too: "..\\" must not lead out of the folder.
+    return posix.normalize(
+      decodeURIComponent(new URL(request.url!, 'http://localhost').pathname).replaceAll('\\', '/'),
+    );
   } catch {
     return undefined;
   }
