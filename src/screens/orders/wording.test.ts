@@ -20,7 +20,7 @@ test.each([
   [null, '', ''],
 ])('the schedule of %s keeps its calendar day', (scheduledDate, absolute, relative) => {
   const order = { scheduledDate, initialScheduledTime: '08:00:00', finalScheduledTime: '12:00:00' };
-  expect([scheduleText(order), relativeScheduleText(order, new Date(2024, 2, 5, 23))]).toEqual([absolute, relative]);
+  expect([scheduleText(order), relativeScheduleText(order, '2024-03-05')]).toEqual([absolute, relative]);
 });
 
 test.each([

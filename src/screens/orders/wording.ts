@@ -33,11 +33,12 @@ function withHours(day: string, { initialScheduledTime: from, finalScheduledTime
 /** "05 de março - 08:00 às 12:00"; empty without a day. */
 export const scheduleText = (order: Schedule) => withHours(scheduledDay(order, dayAndMonth()), order);
 
-/** Like `scheduleText`, but with "Hoje" and "Amanhã" for today and tomorrow. */
-export function relativeScheduleText(order: Schedule, now = new Date()) {
+/** Like `scheduleText`, but with "Hoje" and "Amanhã" for `today` (yyyy-MM-dd) and the day after. */
+export function relativeScheduleText(order: Schedule, today: string) {
   if (!order.scheduledDate) return '';
   const day = dateHelper.parseDate(order.scheduledDate);
-  const relativeDay = [translate('date.today'), translate('date.tomorrow')][dateHelper.differenceInDays(day, now)];
+  const daysAhead = dateHelper.differenceInDays(day, dateHelper.parseDate(today));
+  const relativeDay = [translate('date.today'), translate('date.tomorrow')][daysAhead];
   return withHours(relativeDay ?? dateHelper.format(day, dayAndMonth()), order);
 }
 

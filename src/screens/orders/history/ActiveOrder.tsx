@@ -3,6 +3,7 @@ import { Card } from '@/components/Card/Card';
 import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useToday } from '@/hooks/useToday';
 import { currency } from '@/utils/currency';
 import { LabelledValue } from '../LabelledValue';
 import type { ListedOrder } from '../order';
@@ -12,7 +13,7 @@ import { relativeScheduleText } from '../wording';
 
 export function ActiveOrder({ order }: { order: ListedOrder }) {
   const { navigate } = useNavigator();
-  const schedule = relativeScheduleText(order);
+  const schedule = relativeScheduleText(order, useToday());
 
   return (
     <Card testID="activeOrder" mb="t6" gap="t3" borderRadius={8} shadowProps={{ blur: 4 }}>
