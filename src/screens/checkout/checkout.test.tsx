@@ -264,6 +264,30 @@ test('after removing the pickup-only products, the shipping price is that of the
   expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
 });
 
+test('after a refused time slot the schedules are refetched, and what is still offered stays chosen', async () => {
+  await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
+  await pressReady('Avançar');
+  await choose(/Entrega expressa/);
+  await choose(/ ~ /);
+  const slot = screen.getByRole('radio', { name: / ~ /, checked: true }).props.accessibilityLabel;
+
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (!String(init?.body).includes('"DeliverySchedule"')) return response;
+    const body = await response.json();
+    body.data.cartDeliverySchedule.deliveries.shift();
+    return Response.json(body);
+  };
+  const message = 'Este horário não está mais disponível.';
+  sandbox.plan({ operation: 'SaveCartDeliverySchedule', outcome: 'refuse', message });
+  await pressReady('Avançar');
+  await expectMessage(message, 'warning');
+  await waitFor(() => expect(screen.queryByText('Entrega agendada')).toBeNull());
+  await screen.findByRole('radio', { name: slot, checked: true });
+  expect(currentRoute()?.name).toBe('checkout');
+});
+
 test('for pickup-only products, another shipping method is offered if the cart reaches its minimum', async () => {
   await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
   const changeOption = { name: 'Mudar tipo de entrega' };

@@ -7,7 +7,7 @@ import {
   useSaveCartDeliveryScheduleMutation,
   useSaveCartPickupScheduleMutation,
 } from '@/api';
-import { failureText } from '@/client/errors';
+import { failureText, outcomeOf } from '@/client/errors';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSingleRun } from '@/hooks/useSingleRun';
@@ -101,17 +101,26 @@ function useScheduleStep() {
 
   const scheduleQuery = useSchedules(isDelivery, { storeId, addressId });
   const [state, merge] = useCustomState({
-    freightIndex: 0,
+    optionId: undefined as string | undefined,
     timeRangeId: undefined as string | undefined,
     receiverName: cartData?.receiverName || consumerData?.name || '',
   });
-  const option = scheduleQuery.schedules[state.freightIndex];
+  const { schedules } = scheduleQuery;
+  const freightIndex = Math.max(
+    0,
+    schedules.findIndex(({ id }) => id === state.optionId),
+  );
+  const option = schedules[freightIndex];
   // A refetch keeps the chosen time if it's still offered, at its new price.
   const scheduleTimeSelected = option?.scheduleDates
     .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
     .find(({ id, disabled }) => id === state.timeRangeId && !disabled);
 
-  const onError = (error: ErrorLike) => showSnackbar(failureText(error), 'warning');
+  const onError = (error: ErrorLike) => {
+    showSnackbar(failureText(error), 'warning');
+    // The time slot may have begun, or filled up.
+    if (outcomeOf(error) === 'refused') void scheduleQuery.refetchSchedules();
+  };
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError });
   const [savePickUp] = useSaveCartPickupScheduleMutation({ onError });
   const [removeItems] = useRemoveCartInvalidItemsMutation({ onError: showFailure });
@@ -143,6 +152,7 @@ function useScheduleStep() {
   return {
     ...scheduleQuery,
     ...state,
+    freightIndex,
     option,
     scheduleTimeSelected,
     isDelivery,
@@ -150,7 +160,8 @@ function useScheduleStep() {
     loading: scheduleQuery.loading || isRemoving,
     setReceiverName: (receiverName: string) => merge({ receiverName }),
     setScheduleTime: ({ id }: ScheduleTimeRange) => isSaving || merge({ timeRangeId: id }),
-    onChangeDeliveryIndex: (freightIndex: number) => isSaving || merge({ freightIndex, timeRangeId: undefined }),
+    onChangeDeliveryIndex: (index: number) =>
+      isSaving || merge({ optionId: schedules[index]?.id, timeRangeId: undefined }),
     onRemoveCartInvalidItems,
     onSaveCartDeliverySchedule,
   };
