@@ -1,7 +1,7 @@
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Fragment, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Fragment, useEffect, useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
@@ -104,6 +104,10 @@ test('the header button and the hardware back button both run the latest handler
       updateOrder = setState;
     }, []);
     useGoBack(() => goBack(step), { hideBackButton, callbackWhenDisabled: whenDisabled });
+    // The earliest moment at which the shopper can react to a new step.
+    useLayoutEffect(() => {
+      if (step === 4) pressHardwareBack();
+    }, [step]);
     return null;
   }
   await renderStack({ pix: Order });
@@ -118,6 +122,9 @@ test('the header button and the hardware back button both run the latest handler
   await act(() => pressHardwareBack());
   expect(goBack).toHaveBeenCalledTimes(2);
   expect(whenDisabled).toHaveBeenCalledTimes(1);
+
+  await act(() => updateOrder({ step: 4, hideBackButton: false }));
+  expect(goBack).toHaveBeenLastCalledWith(4);
 
   listen.mockRestore();
 });

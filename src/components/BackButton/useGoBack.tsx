@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { handleBackPress } from '@/platform/hardwareBack';
 import type { Color, RawColor } from '@/theme';
+import { useLatest } from '@/utils/useLatest';
 import { BackButton } from './BackButton';
 import { headerButtonInset } from './headerButtonInset';
 
@@ -20,10 +21,7 @@ interface GoBackOptions {
 export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
   const { hideBackButton = false, backButtonColor } = options;
   const navigation = useNavigation();
-  const latest = useRef({ onPress, ...options });
-  useEffect(() => {
-    latest.current = { onPress, ...options };
-  });
+  const latest = useLatest({ onPress, ...options });
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -39,7 +37,7 @@ export function useGoBack(onPress: () => void, options: GoBackOptions = {}) {
           </View>
         ),
     });
-  }, [navigation, hideBackButton, backButtonColor]);
+  }, [navigation, hideBackButton, backButtonColor, latest]);
 
   useOnFocus(() =>
     handleBackPress(() => {
