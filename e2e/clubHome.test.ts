@@ -132,3 +132,12 @@ test('the banners advance by themselves', async ({ page, sandbox }) => {
   await expect(second).not.toBeInViewport({ ratio: 0.9 });
   await expect(second).toBeInViewport({ ratio: 0.9 });
 });
+
+for (const width of [320, 375]) {
+  test(`the longest label of a shortcut fits on a phone ${width} wide`, async ({ page, sandbox }) => {
+    await page.setViewportSize({ width, height: 700 });
+    await visit(page, sandbox, { side: 'in_place' });
+    const label = page.getByTestId(/^clubShortcut_/).getByText('Cupom de Desconto');
+    expect(await label.evaluate(({ clientHeight, scrollHeight }) => scrollHeight - clientHeight)).toBe(0);
+  });
+}

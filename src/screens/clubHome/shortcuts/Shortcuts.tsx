@@ -71,6 +71,9 @@ function Tile({ button, width, testID }: { button: MenuButton; width: number; te
     themeModel: CompositionColor.MINIMAL,
   });
   const label = labelOf(button);
+  // Wider than the tile, or "Cupom de Desconto" would need a third line on small phones. Browsers also limit a text to
+  // the width of its parent, hence `maxWidth`.
+  const labelWidth = width + (GAP / 2) * useWindowDimensions().fontScale;
 
   return (
     <Touchable
@@ -84,7 +87,16 @@ function Tile({ button, width, testID }: { button: MenuButton; width: number; te
       <Container {...BOX} alignItems="center" justifyContent="center" bg={tileColors?.backgroundColor}>
         <ButtonIcon {...button} size="3xl" pictureSize={24} color={tileColors?.color} />
       </Container>
-      <Text raw alternative fontSize="xs" textAlign="center" numberOfLines={2} minHeight={LABEL_HEIGHT}>
+      <Text
+        raw
+        alternative
+        fontSize="xs"
+        textAlign="center"
+        numberOfLines={2}
+        width={labelWidth}
+        maxWidth={labelWidth}
+        minHeight={LABEL_HEIGHT}
+      >
         {label}
       </Text>
     </Touchable>
