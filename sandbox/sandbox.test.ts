@@ -175,8 +175,7 @@ it('serves the four kinds of app as flags of one account', async () => {
 });
 
 it('puts a message into the inbox of its recipient only', async () => {
-  const today = new Date().toISOString().slice(0, 10);
-  const inbox = `query { pushMessages(initialDate: "2999-01-01", finalDate: "${today.slice(0, 4)}-01-01") {
+  const inbox = `query { pushMessages(initialDate: "2999-12-31", finalDate: "2000-01-01") {
     pushMessages { title read appAction { __typename ... on ActionViewOrder { orderId } } }
   } }`;
   const [ana, bruno] = [await logIn(sandbox, 'ana@example.com'), await logIn(sandbox, 'bruno@example.com')];

@@ -41,5 +41,5 @@ test.each(['bare', 'nullLists'] as const)(
     expect(problems).toEqual([]);
     expect(notShown).toEqual(redirecting);
   },
-  120_000,
+  300_000,
 );

@@ -32,9 +32,16 @@ test('a pop-up shows once; the next one waits for the next response, and does no
 test('a store’s pop-up doesn’t stay open over another store', async () => {
   await renderScreen('home', { popUps: true });
   await screen.findByTestId('popUpImage');
-  sandbox.plan({ operation: 'HomeNotifications', outcome: 'delay', ms: 1000 });
+  const { fetch } = globalThis;
+  let respond: (() => void) | undefined;
+  globalThis.fetch = async (input, init) => {
+    if (String(init?.body).includes('HomeNotifications')) await new Promise<void>((resolve) => (respond = resolve));
+    return fetch(input, init);
+  };
   await act(async () => void selectedStoreIdReactiveVar('104'));
+  await waitFor(() => expect(respond).toBeDefined());
   expect(screen.queryByTestId('popUpImage')).toBeNull();
+  respond!();
   await screen.findByTestId('popUpImage');
 });
 

@@ -114,7 +114,7 @@ test('after a slow deletion, whichever address is the main one by then becomes t
   await pressWithoutWaiting('Excluir');
   await chooseMain(1);
   await expectMessage('O endereço foi excluído com sucesso', 'success');
-  expect(radio(1)).toBeChecked();
+  await waitFor(() => expect(radio(1)).toBeChecked());
 });
 
 describe('a saved change shows even if refetching the list fails', () => {
