@@ -64,8 +64,8 @@ const headers = {
     shopping_list_details: 'Lista de compras',
     pix: 'Pagamento com Pix',
   },
-  // Without the navigator's header: these screens render their own. So does `club_home`, where the tests start.
-  bare: { home: null, department: null, select_store_new: null, more: null, how_app_works: null },
+  // These screens render their own header instead of the navigator's. So does `club_home`, where the tests start.
+  ownHeader: { home: null, department: null, select_store_new: null, more: null, how_app_works: null },
 } satisfies Record<string, Record<string, string | null>>;
 
 const urls: Record<string, string | RegExp> = {

@@ -1,6 +1,6 @@
 import { picture } from '../pictures';
 import type { CartOnlinePaymentMethod } from '../types.generated';
-import { shelves } from './departments';
+import { categories } from './departments';
 
 /* The options between cart and order: delivery, pickup, coupons and payment. Amounts are whole cents. */
 
@@ -8,7 +8,7 @@ import { shelves } from './departments';
 export const serviceCharges: Record<string, number> = { '9101': 2 };
 
 /** Ice cream melts: it needs pickup, or a shipping method that keeps it cold. */
-export const pickUpOnlyShelf = shelves.find(({ name }) => name === 'Sorvetes')!.id;
+export const pickUpOnlyCategoryId = categories.find(({ name }) => name === 'Sorvetes')!.id;
 
 export type ShippingMethod = {
   id: string;

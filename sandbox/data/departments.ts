@@ -2,7 +2,7 @@ import type { Data } from '../domain';
 import { picture } from '../pictures';
 import type { Department } from '../types.generated';
 
-/** `shelves` lists products as "name | size | price | icon", one per line; the size "kg" means sold by weight. */
+/** `categories` lists products as "name | size | price | icon", one per line; the size "kg" means sold by weight. */
 type DepartmentData = {
   name: string;
   icon: string;
@@ -11,7 +11,7 @@ type DepartmentData = {
   about: string;
   /** Most products have the first brand; null means unbranded. */
   brands: [string | null, string];
-  shelves: Record<string, string>;
+  categories: Record<string, string>;
 };
 
 const departmentData: DepartmentData[] = [
@@ -21,7 +21,7 @@ const departmentData: DepartmentData[] = [
     background: '#dcf3d6',
     about: 'Colhido na região e selecionado todos os dias. Lave bem antes de consumir.',
     brands: [null, 'Sítio Pitangal'],
-    shelves: {
+    categories: {
       Frutas: `
         Maçã vermelha | kg | 11,90 | red-apple
         Maçã verde | kg | 13,90 | green-apple
@@ -53,7 +53,7 @@ const departmentData: DepartmentData[] = [
     background: '#fbdcdc',
     about: 'Mantenha refrigerado entre 0 °C e 4 °C e consuma em até dois dias depois de aberto.',
     brands: [null, 'Estância Seriema'],
-    shelves: {
+    categories: {
       Bovinos: `
         Contrafilé bovino | kg | 49,90 | cut-of-meat
         Patinho moído | kg | 38,90 | cut-of-meat
@@ -80,7 +80,7 @@ const departmentData: DepartmentData[] = [
     background: '#fbe8cf',
     about: 'Saído do forno da nossa padaria. Contém glúten.',
     brands: ['Forno da Vila', 'Massa Mansa'],
-    shelves: {
+    categories: {
       Pães: `
         Pão francês | kg | 17,90 | baguette-bread
         Pão de forma integral | 500 g | 9,99 | bread
@@ -102,7 +102,7 @@ const departmentData: DepartmentData[] = [
     background: '#fdf3c4',
     about: 'Conserve refrigerado. Contém leite.',
     brands: ['Curral Azul', 'Serrinha'],
-    shelves: {
+    categories: {
       'Queijos e frios': `
         Queijo muçarela fatiado | 150 g | 10,90 | cheese-wedge
         Queijo prato | 200 g | 13,90 | cheese-wedge
@@ -125,7 +125,7 @@ const departmentData: DepartmentData[] = [
     background: '#efe3d3',
     about: 'Conserve em local fresco e seco, longe da luz.',
     brands: ['Campo Sereno', 'Dona Quitéria'],
-    shelves: {
+    categories: {
       'Grãos e massas': `
         Arroz integral | 1 kg | 7,49 | cooked-rice
         Feijão-carioca | 1 kg | 7,99 | beans
@@ -165,7 +165,7 @@ const departmentData: DepartmentData[] = [
     background: '#f6dfc8',
     about: 'Pode conter leite, soja, amendoim e castanhas.',
     brands: ['Doce Quintal', 'Tia Belinha'],
-    shelves: {
+    categories: {
       Biscoitos: `
         Biscoito de maisena | 350 g | 5,99 | cookie
         Biscoito recheado de chocolate | 130 g | 2,99 | cookie
@@ -187,7 +187,7 @@ const departmentData: DepartmentData[] = [
     background: '#d5ecf8',
     about: 'Sirva bem gelado.',
     brands: ['Pomar Alegre', 'Fonte Jequitibá'],
-    shelves: {
+    categories: {
       'Sucos e refrigerantes': `
         Suco de laranja | 900 ml | 10,90 | tangerine
         Néctar de pêssego | 1 L | 6,49 | peach
@@ -212,7 +212,7 @@ const departmentData: DepartmentData[] = [
     background: '#dfe9fb',
     about: 'Mantenha a −18 °C. Não recongele depois de descongelado.',
     brands: ['Geada Boa', 'Nevasquinha'],
-    shelves: {
+    categories: {
       'Pratos prontos': `
         Pizza de muçarela | 460 g | 17,90 | pizza
         Lasanha à bolonhesa | 600 g | 18,90 | shallow-pan-of-food
@@ -232,7 +232,7 @@ const departmentData: DepartmentData[] = [
     background: '#d6f1ee',
     about: 'Leia o rótulo antes de usar e mantenha fora do alcance de crianças e animais.',
     brands: ['Brisalim', 'Casa Faísca'],
-    shelves: {
+    categories: {
       Roupas: `
         Sabão em pó | 1,6 kg | 19,90 | bubbles
         Sabão líquido | 3 L | 32,90 | lotion-bottle
@@ -254,7 +254,7 @@ const departmentData: DepartmentData[] = [
     background: '#f3ddf4',
     about: 'Uso externo. Dermatologicamente testado.',
     brands: ['Florelis', 'Manhã Macia'],
-    shelves: {
+    categories: {
       'Corpo e cabelo': `
         Xampu de babosa | 325 ml | 15,90 | lotion-bottle
         Condicionador de babosa | 325 ml | 17,90 | lotion-bottle
@@ -273,7 +273,7 @@ const departmentData: DepartmentData[] = [
     background: '#fce4ec',
     about: 'Produzido para a pele e o paladar dos pequenos.',
     brands: ['Soneca Boa', 'Pezinho'],
-    shelves: {
+    categories: {
       'Fraldas e banho': `
         Fralda tamanho M | 40 un | 54,90 | baby
         Fralda tamanho G | 36 un | 54,90 | baby
@@ -291,7 +291,7 @@ const departmentData: DepartmentData[] = [
     background: '#e9e3d8',
     about: 'Deixe sempre água fresca à disposição do seu bichinho.',
     brands: ['Patalegre', 'Focinho Feliz'],
-    shelves: {
+    categories: {
       Cães: `
         Ração para cães adultos | 3 kg | 49,90 | dog
         Ração para filhotes | 1 kg | 24,90 | dog
@@ -314,8 +314,8 @@ export const slugOf = (text: string) =>
 
 export type ProductData = { name: string; size: string; price: number; icon: string };
 
-/** A sub-department with its products. */
-export type Shelf = { id: string; departmentId: string; name: string; products: ProductData[] } & Pick<
+/** A category of a department, with its products. The shop's API calls it a department too. */
+export type Category = { id: string; departmentId: string; name: string; products: ProductData[] } & Pick<
   DepartmentData,
   'about' | 'brands'
 >;
@@ -331,8 +331,8 @@ const parseProducts = (rows: string): ProductData[] =>
 
 const idOf = (departmentIndex: number) => String((departmentIndex + 1) * 100);
 
-export const shelves = departmentData.flatMap(({ shelves, about, brands }, departmentIndex) =>
-  Object.entries(shelves).map(([name, rows], index): Shelf => {
+export const categories = departmentData.flatMap(({ categories, about, brands }, departmentIndex) =>
+  Object.entries(categories).map(([name, rows], index): Category => {
     const departmentId = idOf(departmentIndex);
     return {
       id: String(Number(departmentId) + index + 1),
@@ -368,8 +368,8 @@ export const departments = (): DepartmentRecord[] => [
     name,
     slug: slugOf(name),
     ...images(icon, background),
-    children: shelves
+    children: categories
       .filter(({ departmentId }) => departmentId === idOf(departmentIndex))
-      .map((shelf) => ({ id: shelf.id, name: shelf.name, slug: slugOf(shelf.name) })),
+      .map((category) => ({ id: category.id, name: category.name, slug: slugOf(category.name) })),
   })),
 ];

@@ -1,5 +1,5 @@
 import { dayAt } from '../dates';
-import { shelves } from './departments';
+import { categories } from './departments';
 import { ids } from './people';
 import { products } from './products';
 
@@ -25,14 +25,14 @@ const clubList = (personId: string, index: number, name: string, items = ''): Cl
     .map((item, itemIndex) => ({ name: item.toUpperCase(), checked: itemIndex % 4 === 1 })),
 });
 
-const onlineList = (consumerId: string, index: number, name: string, shelfNames: string[] = []): OnlineList => {
-  const shelfIds = shelves.filter((shelf) => shelfNames.includes(shelf.name)).map(({ id }) => id);
+const onlineList = (consumerId: string, index: number, name: string, categoryNames: string[] = []): OnlineList => {
+  const categoryIds = categories.filter((category) => categoryNames.includes(category.name)).map(({ id }) => id);
   return {
     id: `list-${consumerId}-${index}`,
     consumerId,
     name,
     items: products()
-      .filter(({ departmentId }) => departmentId && shelfIds.includes(departmentId))
+      .filter(({ departmentId }) => departmentId && categoryIds.includes(departmentId))
       .map(({ modelId }, itemIndex) => ({ modelId, checked: itemIndex % 5 === 2 })),
     createdAt: dayAt(-30 + index, '10:15'),
     updatedAt: dayAt(-3, '20:40'),

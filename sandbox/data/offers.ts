@@ -2,7 +2,7 @@ import { day, dayAt } from '../dates';
 import type { Data } from '../domain';
 import { picture } from '../pictures';
 import type { AppSale, AppSaleTag, ProcessingUnits } from '../types.generated';
-import { shelves } from './departments';
+import { categories } from './departments';
 import { ids } from './people';
 
 type Amounts = 'price' | 'discounted_price' | 'cashback_absolute';
@@ -95,7 +95,7 @@ const customProduct = (name: string, icons: string[] | null, price: number | nul
   price,
 });
 /** The products of such an offer are identified by their group. */
-const line = (group_id: string): OfferFields => ({ group_id, sku: null, product_type: null });
+const productGroup = (group_id: string): OfferFields => ({ group_id, sku: null, product_type: null });
 
 const forEverybody: Row[] = [
   ['Fraldinha bovina', reducedTo(3690), { maximum_per_client: 3, theme: 'barbecue' }],
@@ -115,7 +115,7 @@ const forEverybody: Row[] = [
   [
     'Hidratante de aveia',
     points(50),
-    { ...customProduct('Linha Florelis de cuidados', ['lotion-bottle']), ...line('florelis') },
+    { ...customProduct('Linha Florelis de cuidados', ['lotion-bottle']), ...productGroup('florelis') },
   ],
   ['Pão de queijo', reducedTo(1090), { minimum_per_client: 1, theme: 'breakfast' }],
   ['Ração para cães adultos', cashbackOf(500), { maximum_per_client: 4 }],
@@ -130,7 +130,11 @@ const forEverybody: Row[] = [
   ['Cerveja sem álcool', cashback(5), { theme: 'barbecue' }],
   ['Iogurte com mel', reducedTo(790), { theme: 'breakfast' }],
   ['Geleia de morango', percent(20), { theme: 'breakfast' }],
-  ['Pão de forma integral', cashback(5), { ...customProduct('Todos os pães da padaria', null), ...line('paes') }],
+  [
+    'Pão de forma integral',
+    cashback(5),
+    { ...customProduct('Todos os pães da padaria', null), ...productGroup('paes') },
+  ],
   ['Sabão em pó', reducedTo(1590), { ...per(1, 'QUILO', 9.94), theme: 'cleaning' }],
   ['Detergente neutro', takePay(4, 3), { maximum_per_client: 3, theme: 'cleaning' }],
   ['Amaciante de roupas', reducedTo(1090), { ...per(1, 'LITRO', 5.45), theme: 'cleaning' }],
@@ -141,7 +145,7 @@ const forEverybody: Row[] = [
   [
     'Espumante brut',
     percent(30),
-    { ...customProduct('Vinhos selecionados da adega', ['wine-glass']), ...line('adega') },
+    { ...customProduct('Vinhos selecionados da adega', ['wine-glass']), ...productGroup('adega') },
   ],
   ['Sorvete de creme', reducedTo(1890), { maximum_per_client: 2, theme: 'dessert' }],
   // Only in the store by the river.
@@ -204,26 +208,26 @@ const flash = (): Row[] => [
   ['Camarão descascado', reducedTo(2990), endsInHours(-2)],
 ];
 
-/** The shelves that the fine-food store has too. */
-const emporiumShelves = ['Pães', 'Queijos e frios', 'Cervejas e vinhos', 'Chocolates e balas', 'Café da manhã'];
+/** The categories that the fine-food store has too. */
+const emporiumCategories = ['Pães', 'Queijos e frios', 'Cervejas e vinhos', 'Chocolates e balas', 'Café da manhã'];
 
 function offer([name, deal, overrides]: Row, index: number): OfferRecord {
-  const shelf = shelves.find(({ products }) => products.some((each) => each.name === name));
-  const product = shelf?.products.find((each) => each.name === name);
-  if (!shelf || !product) throw new Error(`No shelf has "${name}"`);
+  const category = categories.find(({ products }) => products.some((each) => each.name === name));
+  const product = category?.products.find((each) => each.name === name);
+  if (!category || !product) throw new Error(`No category has "${name}"`);
   const byWeight = product.size === 'kg';
   const size = ['kg', 'un'].includes(product.size) ? null : product.size;
   const days = 2 + ((index * 5) % 13);
   return {
     id: String(7001 + index),
-    name: [product.name, shelf.brands[0], size].filter(Boolean).join(' '),
+    name: [product.name, category.brands[0], size].filter(Boolean).join(' '),
     icons: [product.icon],
     // The same for all offers of a product.
-    sku: `${shelf.id}${String(shelf.products.indexOf(product) + 1).padStart(2, '0')}`,
+    sku: `${category.id}${String(category.products.indexOf(product) + 1).padStart(2, '0')}`,
     group_id: null,
-    departmentId: shelf.departmentId,
-    categoryId: shelf.id,
-    unitIds: ['u-301', 'u-302', 'u-303', 'u-304', ...(emporiumShelves.includes(shelf.name) ? ['u-306'] : [])],
+    departmentId: category.departmentId,
+    categoryId: category.id,
+    unitIds: ['u-301', 'u-302', 'u-303', 'u-304', ...(emporiumCategories.includes(category.name) ? ['u-306'] : [])],
     personId: null,
     theme: null,
     refusesActivation: false,

@@ -1,6 +1,6 @@
 import type { Data } from '../domain';
 import type { Consumer, ConsumerAddress } from '../types.generated';
-import { placeAt, pointOf } from './postalCodes';
+import { lookUpPostalCode, pointOf } from './postalCodes';
 import { accepted } from './terms';
 
 /** Everybody's password. */
@@ -22,7 +22,7 @@ export type Person = Omit<Data<Consumer>, 'addresses'> & {
 };
 
 const address = (id: string, postalCode: string, number: number, overrides: Data<ConsumerAddress> = {}): Address => {
-  const place = { ...placeAt(postalCode), number: String(number) };
+  const place = { ...lookUpPostalCode(postalCode), number: String(number) };
   return { id, type: 'HOME', complement: '', ...place, coordinates: pointOf(place), main: true, ...overrides };
 };
 

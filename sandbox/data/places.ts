@@ -182,7 +182,7 @@ export const stores: StoreRecord[] = [
 
 export type UnitRecord = Data<Unit> & { _id: string; retailerFlagId: string; name: string };
 
-type ClubPlace = Omit<Place, 'more' | 'service' | 'clubId'> & {
+type ClubPlace = Omit<Place, 'overrides' | 'service' | 'clubId'> & {
   erp: string;
   shop?: string;
   flag?: string;

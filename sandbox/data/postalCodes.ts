@@ -66,7 +66,7 @@ const streets = [
 ];
 
 /** Returns the address of a postal code; null if there's no such town. */
-export function placeAt(postalCode: string) {
+export function lookUpPostalCode(postalCode: string) {
   const town = towns[postalCode.slice(0, 4)];
   if (!town) return null;
   const { city, neighborhoods } = town;

@@ -1,6 +1,6 @@
 import { dayAt } from '../dates';
 import { picture } from '../pictures';
-import { slugOf, type Shelf } from './departments';
+import { slugOf, type Category } from './departments';
 
 type ClubSale = {
   price: number;
@@ -24,7 +24,7 @@ export type ProductRecord = {
   image: string | null;
   brand: string | null;
   brandId: string | null;
-  /** The sub-department; null for what's sold at the till only. */
+  /** The id of its category; null for what's sold at the till only. */
   departmentId: string | null;
   description: string | null;
   unit: 'UN' | 'KG';
@@ -78,10 +78,17 @@ export const variants = (id: string, ...all: [name: string, percentage: number][
   variants: all.map(([name, percentage], index) => ({ id: `${id}-${index + 1}`, name, percentage, default: !index })),
 });
 
-type Identity = { id: string; name: string; icon: string; price: number; shelf: Shelf | null; brand?: string | null };
+type Identity = {
+  id: string;
+  name: string;
+  icon: string;
+  price: number;
+  category: Category | null;
+  brand?: string | null;
+};
 
 export const product = (
-  { id, name, icon, price, shelf, brand }: Identity,
+  { id, name, icon, price, category, brand }: Identity,
   overrides: Partial<ProductRecord> = {},
 ): ProductRecord => ({
   id,
@@ -93,8 +100,8 @@ export const product = (
   image: picture([icon]),
   brand: brand ?? null,
   brandId: brand ? slugOf(brand) : null,
-  departmentId: shelf?.id ?? null,
-  description: shelf && `<p><strong>${name}</strong></p><p>${shelf.about}</p>`,
+  departmentId: category?.id ?? null,
+  description: category && `<p><strong>${name}</strong></p><p>${category.about}</p>`,
   unit: 'UN',
   quantityDescription: null,
   price,

@@ -1,5 +1,5 @@
 import { day } from '../dates';
-import { shelves, type ProductData, type Shelf } from './departments';
+import { categories, type Category, type ProductData } from './departments';
 import {
   barcodeOf,
   byWeight,
@@ -49,7 +49,7 @@ type Sample = [
   name: string,
   icon: string,
   price: number,
-  shelf: string | null,
+  category: string | null,
   overrides?: Partial<ProductRecord>,
 ];
 
@@ -125,16 +125,16 @@ const samples = (): Sample[] => [
   ],
 ];
 
-const brandNames = shelves.flatMap(({ brands }) => brands.filter((brand) => brand !== null));
+const brandNames = categories.flatMap(({ brands }) => brands.filter((brand) => brand !== null));
 
-const sample = ([kind, name, icon, price, shelfName, overrides]: Sample) =>
+const sample = ([kind, name, icon, price, categoryName, overrides]: Sample) =>
   product(
     {
       id: productIds[kind],
       name,
       icon,
       price,
-      shelf: shelves.find((shelf) => shelf.name === shelfName) ?? null,
+      category: categories.find((category) => category.name === categoryName) ?? null,
       brand: brandNames.find((brand) => name.includes(brand)),
     },
     overrides,
@@ -157,36 +157,38 @@ const deals: ((price: number) => Partial<ProductRecord>)[] = [
 
 /** The prices of the other brands, relative to the first. */
 const priceLevels = [0.91, 1.13, 0.96, 1.2, 1.04];
-const priceOf = (first: number, round: number) =>
-  round ? Math.round((first * priceLevels[round % priceLevels.length]!) / 10) * 10 - 1 : first;
+const priceOf = (basePrice: number, round: number) =>
+  round ? Math.round((basePrice * priceLevels[round % priceLevels.length]!) / 10) * 10 - 1 : basePrice;
 
 const farms = ['Sítio', 'Quinta', 'Casa', 'Moinho', 'Vila', 'Serra', 'Recanto', 'Pomar', 'Granja', 'Engenho', 'Rancho'];
 const birds = ['Sabiá', 'Jacu', 'Tuiuiú', 'Curió', 'Tangará', 'Bem-te-vi', 'Quero-quero', 'Tico-tico', 'Anu', 'Urutau'];
 
-const brandOf = ({ brands }: Shelf, round: number) =>
+const brandOf = ({ brands }: Category, round: number) =>
   round < brands.length
     ? brands[round]
     : `${farms[round % farms.length]} do ${birds[Math.floor(round / farms.length) % birds.length]}`;
 
-const assortment = shelves.flatMap((shelf) => shelf.products.map((product): [Shelf, ProductData] => [shelf, product]));
+const assortment = categories.flatMap((category) =>
+  category.products.map((product): [Category, ProductData] => [category, product]),
+);
 
-const freshShelves = ['Bolos e salgados', 'Queijos e frios', 'Leites e iogurtes'];
+const freshCategories = ['Bolos e salgados', 'Queijos e frios', 'Leites e iogurtes'];
 
-/** Returns the product at this index: the goods of all shelves in turn, then again with another brand. */
+/** Returns the product at this index: the goods of all categories in turn, then again with another brand. */
 function productAt(_: unknown, index: number): ProductRecord {
   const round = Math.floor(index / assortment.length);
-  const [shelf, { name, size, price: first, icon }] = assortment[index % assortment.length]!;
-  const brand = brandOf(shelf, round);
+  const [category, { name, size, price: basePrice, icon }] = assortment[index % assortment.length]!;
+  const brand = brandOf(category, round);
   const isWeighed = size === 'kg';
-  const price = priceOf(first, round);
-  const expiresSoon = freshShelves.includes(shelf.name) && index % 5 === 0;
+  const price = priceOf(basePrice, round);
+  const expiresSoon = freshCategories.includes(category.name) && index % 5 === 0;
   return product(
     {
       id: String(6001 + index),
       name: [name, brand, isWeighed || size === 'un' ? null : size].filter(Boolean).join(' '),
       icon,
       price,
-      shelf,
+      category,
       brand,
     },
     {

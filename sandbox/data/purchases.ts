@@ -1,12 +1,12 @@
 import { dayAt, midnight } from '../dates';
-import { shelves } from './departments';
+import { categories } from './departments';
 import { ids } from './people';
 
 export type SoldProduct = { name: string; icon: string; cents: number; measure: 'UN' | 'KG' };
 
-/** The tills sell the same goods as the online shop, but without brands. */
-export const soldProducts = shelves.flatMap((shelf) =>
-  shelf.products.map(({ name, size, price, icon }): SoldProduct => ({
+/** The stores sell the same products as the online shop, but without brands. */
+export const soldProducts = categories.flatMap((category) =>
+  category.products.map(({ name, size, price, icon }): SoldProduct => ({
     name: ['kg', 'un'].includes(size) ? name : `${name} ${size}`,
     icon,
     cents: price,
@@ -32,14 +32,13 @@ export type Purchase = {
   saved: number;
 };
 
-const line = (purchase: number, index: number): Line => {
-  const product = soldProducts[(purchase * 5 + index * 197) % soldProducts.length]!;
-  const quantity =
-    product.measure === 'KG' ? (300 + ((purchase + index) % 9) * 155) / 1000 : 1 + ((purchase * index) % 3);
+const line = (seed: number, index: number): Line => {
+  const product = soldProducts[(seed * 5 + index * 197) % soldProducts.length]!;
+  const quantity = product.measure === 'KG' ? (300 + ((seed + index) % 9) * 155) / 1000 : 1 + ((seed * index) % 3);
   const total = Math.round(product.cents * quantity);
   // A third of the goods have club prices, but none in every fifth purchase.
-  const share = purchase % 5 === 4 || index % 3 ? 0 : 0.1 + (index % 4) * 0.05;
-  return { product, quantity, total, discount: Math.round(total * share) };
+  const discountRate = seed % 5 === 4 || index % 3 ? 0 : 0.1 + (index % 4) * 0.05;
+  return { product, quantity, total, discount: Math.round(total * discountRate) };
 };
 
 const purchase = (personId: string, index: number): Purchase => {

@@ -1,7 +1,7 @@
 import { dayAt, midnight } from '../dates';
 import { picture } from '../pictures';
 import type { RafflePrizeStatus, RaffleRules, RaffleStatus } from '../types.generated';
-import { shelves } from './departments';
+import { categories } from './departments';
 import { ids } from './people';
 import { purchases, type Purchase } from './purchases';
 
@@ -68,8 +68,8 @@ type Campaign = {
   /** The units where it runs; by default, all of the main flag. */
   unitIds?: string[];
   draws: Draw[];
-  /** Names of the shelves whose goods take part. */
-  shelves?: string[];
+  /** Names of the categories whose goods take part. */
+  categories?: string[];
   grouped?: boolean;
   /** The shoppers who have accepted the terms; undefined for a raffle without terms. */
   acceptedBy?: string[];
@@ -134,7 +134,7 @@ const campaigns: Campaign[] = [
       ['Churrasqueira a gás', 'fire', 21],
       ['Kit churrasco', 'kitchen-knife', 21],
     ],
-    shelves: ['Bovinos', 'Aves e suínos', 'Cervejas e vinhos'],
+    categories: ['Bovinos', 'Aves e suínos', 'Cervejas e vinhos'],
     acceptedBy: [ids.ana],
   },
   {
@@ -150,7 +150,7 @@ const campaigns: Campaign[] = [
       acceleration_value: 3,
     },
     draws: [['Cafeteira automática', 'hot-beverage', 12]],
-    shelves: ['Café da manhã', 'Pães'],
+    categories: ['Café da manhã', 'Pães'],
   },
   {
     title: 'Leve a feira para casa',
@@ -160,7 +160,7 @@ const campaigns: Campaign[] = [
     description: 'Três unidades de produtos selecionados valem um cupom.',
     rules: { type: 'BY_SELECTED_ITEMS_QUANTITY', value: 3 },
     draws: [['Seis meses de hortifrúti', 'basket', 27]],
-    shelves: ['Frutas', 'Verduras e legumes'],
+    categories: ['Frutas', 'Verduras e legumes'],
     unitIds: ['u-301', 'u-302'],
   },
   {
@@ -171,7 +171,7 @@ const campaigns: Campaign[] = [
     description: 'Compras de higiene e beleza concorrem a um dia de cuidados.',
     rules: { type: 'BY_SELECTED_ITEMS_VALUE', value: 25 },
     draws: [['Dia de cuidados para duas pessoas', 'lotus', 35]],
-    shelves: ['Corpo e cabelo', 'Saúde bucal'],
+    categories: ['Corpo e cabelo', 'Saúde bucal'],
     unitIds: ['u-301', 'u-303'],
   },
   {
@@ -182,7 +182,7 @@ const campaigns: Campaign[] = [
     description: 'Em breve: inclua um produto de limpeza na compra e concorra.',
     rules: { type: 'BY_COUPON_TOTAL_VALUE_PARTICIPANT_PRODUCT', value: 70 },
     draws: [['Um ano de produtos de limpeza', 'bucket', 52]],
-    shelves: ['Roupas', 'Casa'],
+    categories: ['Roupas', 'Casa'],
   },
   {
     title: 'Doce sorte',
@@ -197,7 +197,7 @@ const campaigns: Campaign[] = [
       acceleration_value: 1,
     },
     draws: [['Cesta de chocolates', 'chocolate-bar', -2]],
-    shelves: ['Chocolates e balas'],
+    categories: ['Chocolates e balas'],
   },
   {
     title: 'Férias na praia',
@@ -242,7 +242,7 @@ const terms =
   'seus dados a qualquer momento em <strong>Fale conosco</strong>.</p>';
 
 const groups = (raffleId: string): Group[] =>
-  shelves.map(({ id, name, products }, index) => ({
+  categories.map(({ id, name, products }, index) => ({
     uuid: `${raffleId}-group-${id}`,
     name,
     image_url: picture(products.slice(0, 2).map(({ icon }) => icon)),
@@ -311,8 +311,8 @@ const raffle = (campaign: Campaign, index: number): RaffleRecord => {
       status: statusOfDraw(day),
       winnerIds: winnerId ? [winnerId] : [],
     })),
-    products: shelves
-      .filter(({ name }) => campaign.shelves?.includes(name))
+    products: categories
+      .filter(({ name }) => campaign.categories?.includes(name))
       .flatMap(({ name: type, products }) => products.map(({ name, icon }) => ({ name, type, image: picture([icon]) })))
       // One of them has no picture.
       .map((product, productIndex) => (productIndex === 3 ? { ...product, image: null } : product)),

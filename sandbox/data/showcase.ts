@@ -2,7 +2,7 @@ import { day } from '../dates';
 import type { Data } from '../domain';
 import { picture } from '../pictures';
 import type { ActionLink, BannerDevice, BannerType, EcommerceBanner, HomeNotification } from '../types.generated';
-import { landingPageId, shelves } from './departments';
+import { categories, landingPageId } from './departments';
 import { productIds } from './products';
 
 const landingPage = (slug: string): Data<ActionLink> => ({
@@ -11,7 +11,7 @@ const landingPage = (slug: string): Data<ActionLink> => ({
   slug,
 });
 
-const breadShelf = shelves.find(({ name }) => name === 'Pães')!;
+const breadCategory = categories.find(({ name }) => name === 'Pães')!;
 
 type Campaign = { text: string; icons: string[]; background: string; action: Data<ActionLink> | null };
 
@@ -27,7 +27,7 @@ const campaigns = {
     text: 'Pão quentinho toda hora',
     icons: ['baguette-bread', 'croissant'],
     background: '#8a5a2b',
-    action: { __typename: 'ActionViewDepartment', departmentId: breadShelf.id, sortBy: 'LOWER_PRICE' },
+    action: { __typename: 'ActionViewDepartment', departmentId: breadCategory.id, sortBy: 'LOWER_PRICE' },
   },
   coffee: {
     text: 'Café da manhã por até R$\u00a020',

@@ -34,7 +34,7 @@ export const findPerson = ({ people }: State, username: string) => {
 
 export const createNotFoundError = () => new ApiError('Consumer not found', { name: 'ConsumerNotFoundError' });
 
-/** Such as "an***@example.com": enough for its owner to recognise it. */
+/** Returns an address such as "an***@example.com", which its owner still recognises. */
 const maskedEmail = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
 const maskedPhone = (phone: string) => `(${phone.slice(0, 2)}) *****-${phone.slice(-4)}`;
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Person } from '../data/people';
 import { cities } from '../data/places';
-import { brokenPostalCode, placeAt, pointOf, unmappedStreet } from '../data/postalCodes';
+import { brokenPostalCode, lookUpPostalCode, pointOf, unmappedStreet } from '../data/postalCodes';
 import type { Data, Domain } from '../domain';
 import { ApiError } from '../errors';
 import type {
@@ -117,16 +117,16 @@ export const addresses: Domain = {
       const postalCode = /^\/ws\/(\d{8})\/json\/$/.exec(pathname)?.[1];
       if (!postalCode) return new Response('Bad Request', { status: 400 });
       if (postalCode === brokenPostalCode) return new Response('Service Unavailable', { status: 503 });
-      const place = placeAt(postalCode);
-      if (!place) return Response.json({ erro: true });
+      const address = lookUpPostalCode(postalCode);
+      if (!address) return Response.json({ erro: true });
       return Response.json({
         cep: `${postalCode.slice(0, 5)}-${postalCode.slice(5)}`,
-        logradouro: place.street,
+        logradouro: address.street,
         complemento: '',
-        bairro: place.neighborhood,
-        localidade: place.city.name,
-        uf: place.city.state?.federativeUnit,
-        ibge: place.city.id,
+        bairro: address.neighborhood,
+        localidade: address.city.name,
+        uf: address.city.state?.federativeUnit,
+        ibge: address.city.id,
       });
     },
   },

@@ -1,5 +1,5 @@
 import type { CartLine } from '../data/cart';
-import { pickUpOnlyShelf } from '../data/checkout';
+import { pickUpOnlyCategoryId } from '../data/checkout';
 import { findProduct, type ProductRecord } from '../data/products';
 import type { Data } from '../domain';
 import type { State } from '../state';
@@ -26,7 +26,7 @@ export const countOf = (state: State, lines: Pick<CartLine, 'productId' | 'quant
   );
 
 export const isPickUpOnly = (state: State, { productId }: CartLine) =>
-  findProduct(state, productId)?.departmentId === pickUpOnlyShelf;
+  findProduct(state, productId)?.departmentId === pickUpOnlyCategoryId;
 
 export function lineOf(product: ProductRecord, quantity: number, overrides: Partial<CartLine> = {}): CartLine {
   const variantId = variantOf(product, overrides.variantId)?.id ?? null;

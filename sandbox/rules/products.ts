@@ -1,4 +1,4 @@
-import { shelves, slugOf } from '../data/departments';
+import { categories, slugOf } from '../data/departments';
 import type { ProductRecord } from '../data/products';
 import type { Data } from '../domain';
 import type { EcommerceProduct } from '../types.generated';
@@ -10,12 +10,12 @@ const units = {
   KG: { name: 'Quilograma', abbreviation: 'KG' },
 };
 
-const shelfById = new Map(shelves.map((shelf) => [shelf.id, shelf]));
+const categoryById = new Map(categories.map((category) => [category.id, category]));
 
 /** Returns a product in the API's format, which carts, orders and lists contain too. */
 export function productResponse(product: ProductRecord): Data<EcommerceProduct> {
   const { price, priceWithDiscount, wholesale, clubSale, unit, departmentId, initialWeight } = product;
-  const department = shelfById.get(departmentId ?? '');
+  const department = categoryById.get(departmentId ?? '');
   return {
     ...product,
     price: reais(price),

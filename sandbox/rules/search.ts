@@ -1,10 +1,10 @@
-import { landingPageId, shelves, slugOf } from '../data/departments';
+import { categories, landingPageId, slugOf } from '../data/departments';
 import type { ProductRecord } from '../data/products';
 import type { ProductSortByType, QueryEcommerceProductsArgs } from '../types.generated';
 
 export type SearchCriteria = Partial<Omit<QueryEcommerceProductsArgs, 'page' | 'pageSize' | 'storeId'>>;
 
-const shelfById = new Map(shelves.map((shelf) => [shelf.id, { ...shelf, slug: slugOf(shelf.name) }]));
+const categoryById = new Map(categories.map((category) => [category.id, { ...category, slug: slugOf(category.name) }]));
 
 /** Which products each landing page shows, by slug. */
 const landingPages: Record<string, (product: ProductRecord) => boolean> = {
@@ -22,7 +22,7 @@ const isBarcode = (text: string) => /^\d{8,14}$/.test(text);
 
 /**
  * Returns the filter for a barcode or for words. Each word must match the beginning of a word in the name of the
- * product or of its sub-department; accents and plurals don't matter.
+ * product or of its category; accents and plurals don't matter.
  */
 function textFilter(text: string) {
   if (isBarcode(text)) return ({ code }: ProductRecord) => code === text;
@@ -31,7 +31,7 @@ function textFilter(text: string) {
     .filter(Boolean)
     .map((word) => `-${word.length > 3 ? word.replace(/s$/, '') : word}`);
   return ({ slug, departmentId }: ProductRecord) => {
-    const words = `-${slug}-${shelfById.get(departmentId ?? '')?.slug}`;
+    const words = `-${slug}-${categoryById.get(departmentId ?? '')?.slug}`;
     return prefixes.every((prefix) => words.includes(prefix));
   };
 }
@@ -39,7 +39,8 @@ function textFilter(text: string) {
 function departmentFilter(departmentId: string, slugPage?: string | null) {
   if (departmentId === landingPageId) return landingPages[slugPage ?? ''] ?? (() => false);
   return (product: ProductRecord) =>
-    product.departmentId === departmentId || shelfById.get(product.departmentId ?? '')?.departmentId === departmentId;
+    product.departmentId === departmentId ||
+    categoryById.get(product.departmentId ?? '')?.departmentId === departmentId;
 }
 
 type Comparator = (a: ProductRecord, b: ProductRecord) => number;

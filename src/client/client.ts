@@ -22,21 +22,21 @@ const isDevelopment = __DEV__ && process.env.NODE_ENV !== 'test';
 
 let cleanups: (() => void)[] = [];
 
-/** Ends a run of the app before it restarts in the same process: after a crash, or in a test. */
-export function endRun() {
+/** Stops the client before the app restarts in the same process: after a crash, or in a test. */
+export function stopClient() {
   cleanups.forEach((stop) => stop());
   resetStartup();
 }
 
-/** Ends the run and drops all server data, saved or in memory. Login and local choices stay. */
+/** Stops the client and drops all server data, saved or in memory. Login and local choices stay. */
 export function clearServerData() {
-  endRun();
+  stopClient();
   clearCache();
 }
 
-/** Starts a run of the app. Before anything renders, it restores what the last run saved. */
+/** Creates the client. Before anything renders, it restores what the last run of the app saved. */
 export function startClient(refreshOperation: RefreshOperation): ApolloClient {
-  endRun();
+  stopClient();
   restoreCache();
   cleanups = [persistCache(), clearOnSessionEnd()];
 

@@ -7,7 +7,7 @@ import { useSelectedStore } from './useSelectedStore';
 
 type Action = ActionLink | ActionRecord;
 
-function follow(action: Action, storeId: string, navigate: ReturnType<typeof useNavigator>['navigateGeneric']) {
+function openAction(action: Action, storeId: string, navigate: ReturnType<typeof useNavigator>['navigateGeneric']) {
   try {
     const cached = cacheAccess.readQuery(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, { variables: { storeId } });
     const target = actionTarget(action, cached?.store?.departments);
@@ -15,7 +15,7 @@ function follow(action: Action, storeId: string, navigate: ReturnType<typeof use
     if ('url' in target) void openUrl(target.url);
     else navigate(target);
   } catch (error) {
-    console.log('Action not followed:', action, error);
+    console.log('Action not opened:', action, error);
   }
 }
 
@@ -33,6 +33,6 @@ export function useActionLink() {
   });
 
   return (action?: Action | null) => {
-    if (action) follow(action, storeId, navigateGeneric);
+    if (action) openAction(action, storeId, navigateGeneric);
   };
 }

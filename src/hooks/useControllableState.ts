@@ -25,8 +25,8 @@ export function useUncontrolledState<Value>({ defaultProp, onChange }: Uncontrol
 }
 
 /**
- * Controlled if there's a `prop`: then a change only calls `onChange`, and the owner passes the new value. Otherwise it
- * has a state of its own.
+ * Controlled if there's a `prop`: then a change only calls `onChange`, and the parent passes the new value. Otherwise
+ * it has a state of its own.
  */
 export function useControllableState<Value>({
   prop,

@@ -3,7 +3,7 @@ import { cleanup } from '@testing-library/react-native';
 import { createMMKV } from 'react-native-mmkv';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '@/api';
 import { cache } from '@/client/cache';
-import { endRun, startClient } from '@/client/client';
+import { stopClient, startClient } from '@/client/client';
 import { queueLink } from '@/client/links/queueLink';
 import * as persisted from '@/client/local/persistedVariables';
 import { sessionEvents } from '@/client/session';
@@ -35,7 +35,7 @@ export function withSandbox() {
   });
   afterEach(async () => {
     await cleanup();
-    endRun();
+    stopClient();
     // Queued requests must not reach the next test's back end.
     sessionEvents.next('logout');
     overlay.hide();

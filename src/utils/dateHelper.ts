@@ -10,14 +10,14 @@ import { parseISO } from 'date-fns/parseISO';
 import { keyFromData, translate } from '@/translations';
 
 const DAY = 24 * 60 * 60 * 1000;
-const SERVER_DATE = 'yyyy-MM-dd';
-const SHOWN_DATE = 'dd/MM/yyyy';
+const SERVER_FORMAT = 'yyyy-MM-dd';
+const DISPLAY_FORMAT = 'dd/MM/yyyy';
 
 export const localeDate: Locale = translate('lang') === 'pt' ? ptBR : enUS;
 
 export const dateHelper = {
   /** Reads the day of a date or a date-time. */
-  parseDate: (text: string, pattern = SERVER_DATE) => parse(text.split('T')[0]!, pattern, new Date()),
+  parseDate: (text: string, pattern = SERVER_FORMAT) => parse(text.split('T')[0]!, pattern, new Date()),
 
   /** Returns "Hoje" or the name of the weekday. */
   weekday(text: string, pattern?: string) {
@@ -29,7 +29,8 @@ export const dateHelper = {
   isMoreRecentThanNumberOfDays: (time: number, days: number) => Date.now() - time < days * DAY,
 
   /** Returns an empty string for an invalid date. */
-  format: (date: Date, pattern = SHOWN_DATE) => (isValid(date) ? format(date, pattern, { locale: localeDate }) : ''),
+  format: (date: Date, pattern = DISPLAY_FORMAT) =>
+    isValid(date) ? format(date, pattern, { locale: localeDate }) : '',
 
   formatFromString: (text?: string | null, pattern?: string) =>
     text ? dateHelper.format(parseISO(text), pattern) : '',

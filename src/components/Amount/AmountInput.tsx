@@ -10,7 +10,7 @@ import { currency } from '@/utils/currency';
 type AmountInputProps = Pick<TextInputProps, 'onBlur' | 'onSubmitEditing' | 'editable'> & {
   ref?: Ref<TextInput>;
   accessibilityLabel: string;
-  /** The figures, without the symbol. */
+  /** The formatted number, without the currency symbol. */
   value: string;
   onChangeText: (text: string) => void;
   color: Color;

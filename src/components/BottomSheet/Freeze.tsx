@@ -5,7 +5,7 @@ interface FreezeProps {
   children: ReactNode;
 }
 
-/** Keeps rendering a closing sheet's last content: its owner may already have cleared it. */
+/** Keeps rendering a closing sheet's last content: its parent may already have cleared it. */
 export const Freeze = memo(
   ({ children }: FreezeProps) => children,
   (_, { isFrozen }) => isFrozen,

@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/Layer/Layer';
 import { Freeze } from './Freeze';
-import { Grip, GRIP_HEIGHT } from './Grip';
+import { DragHandle, HANDLE_HEIGHT } from './DragHandle';
 import type { SheetFrameProps } from './types';
 
 const CLOSE_DURATION = 300;
@@ -26,7 +26,7 @@ export function SheetFrame({
   onOpened,
   snapPoints,
   maxHeight,
-  isGripActive = true,
+  isHandleActive = true,
   label,
   header,
   children,
@@ -60,13 +60,13 @@ export function SheetFrame({
       <GestureHandlerRootView style={StyleSheet.absoluteFill}>
         <GorhomSheet
           ref={sheet}
-          snapPoints={snapPoints ?? [GRIP_HEIGHT + height]}
+          snapPoints={snapPoints ?? [HANDLE_HEIGHT + height]}
           topInset={top}
           enableDynamicSizing={false}
           enablePanDownToClose={isClosable}
           enableContentPanningGesture={!fitsContent}
-          enableHandlePanningGesture={isGripActive}
-          handleComponent={fitsContent ? Grip : null}
+          enableHandlePanningGesture={isHandleActive}
+          handleComponent={fitsContent ? DragHandle : null}
           backdropComponent={isClosable ? backdrops.closable : backdrops.inert}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
@@ -77,7 +77,9 @@ export function SheetFrame({
           accessible={false}
         >
           <View
-            style={fitsContent ? [styles.fitting, { maxHeight: maxHeight && maxHeight - GRIP_HEIGHT }] : styles.filling}
+            style={
+              fitsContent ? [styles.fitting, { maxHeight: maxHeight && maxHeight - HANDLE_HEIGHT }] : styles.filling
+            }
             onLayout={({ nativeEvent }) => open && fitsContent && setHeight(nativeEvent.layout.height)}
           >
             <Freeze isFrozen={!open}>

@@ -5,7 +5,7 @@ import { Layer } from '@/components/Layer/Layer';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 import { readingColumn } from '@/theme';
 import { Freeze } from './Freeze';
-import { Grip } from './Grip';
+import { DragHandle } from './DragHandle';
 import { nextSnapIndex } from './nextSnapIndex';
 import type { SheetFrameProps } from './types';
 
@@ -18,7 +18,7 @@ export function SheetFrame({
   onOpened,
   snapPoints,
   maxHeight,
-  isGripActive = true,
+  isHandleActive = true,
   label,
   header,
   children,
@@ -66,7 +66,7 @@ export function SheetFrame({
     Animated.timing(dragOffset, { toValue: 0, duration, useNativeDriver }).start();
   };
   const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponder: () => isGripActive,
+    onStartShouldSetPanResponder: () => isHandleActive,
     onPanResponderMove: (_, { dy }) => dragOffset.setValue(dy),
     onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
     onPanResponderTerminate: (_, { dy }) => release(dy, 0),
@@ -91,7 +91,7 @@ export function SheetFrame({
       >
         <Freeze isFrozen={!open}>
           <View {...panHandlers} style={styles.dragArea}>
-            {!heights && <Grip />}
+            {!heights && <DragHandle />}
             {header}
           </View>
           <View style={styles.body}>{children}</View>

@@ -12,8 +12,8 @@ export interface SheetFrameProps {
   snapPoints?: `${number}%`[];
   /** The maximum height of a sheet that fits its content. */
   maxHeight?: number;
-  /** Whether the sheet can be dragged by its grip. */
-  isGripActive?: boolean;
+  /** Whether the sheet can be dragged by its handle. */
+  isHandleActive?: boolean;
   /** The dialog's name for screen readers. */
   label: string;
   /** In browsers the sheet is dragged by its header. */

@@ -12,7 +12,7 @@ export { Input, List, ScrollView } from '@/components/BottomSheet/parts';
 
 export interface BottomSheetNewProps extends ModalHeaderProps {
   open: boolean;
-  /** Called when the shopper dismisses the sheet. The owner then has to set `open` to false. */
+  /** Called when the shopper dismisses the sheet. The parent then has to set `open` to false. */
   onClose?: () => void;
   /** A translation key. */
   description?: string;
@@ -22,7 +22,7 @@ export interface BottomSheetNewProps extends ModalHeaderProps {
   /** The field to focus once the sheet is open. */
   autoFocusInputRef?: RefObject<{ focus: () => void } | null>;
   onHeaderHeightChange?: (height: number) => void;
-  /** Whether the sheet can be dragged by its grip. */
+  /** Whether the sheet can be dragged by its handle. */
   enableHandlePanningGesture?: boolean;
   children?: ReactNode;
 }
@@ -59,7 +59,7 @@ export function BottomSheetNew({
       isClosable={isClosable}
       onOpened={() => autoFocusInputRef?.current?.focus()}
       maxHeight={maxHeight}
-      isGripActive={enableHandlePanningGesture}
+      isHandleActive={enableHandlePanningGesture}
       label={translate(keyFromData(label ?? ''))}
       header={
         <Container

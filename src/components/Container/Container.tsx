@@ -16,7 +16,7 @@ export function Container({
   'use no memo';
   const theme = useTheme();
   const scheme = composeClientColors(theme.colors, { colorScheme, schemeMode, reverseScheme, compositeColorScheme });
-  const { style: own, rest } = splitKitStyle(props, theme);
-  own.backgroundColor = own.backgroundColor ?? scheme?.backgroundColor;
-  return <View {...rest} style={style ? [own, style] : own} />;
+  const { style: kitStyle, rest } = splitKitStyle(props, theme);
+  kitStyle.backgroundColor = kitStyle.backgroundColor ?? scheme?.backgroundColor;
+  return <View {...rest} style={style ? [kitStyle, style] : kitStyle} />;
 }

@@ -9,7 +9,7 @@ export const HeaderTextColorContext = createContext<ColorValue | undefined>(unde
 
 /**
  * Keeps the status bar icons readable: as light as the text of the header behind them or, without a header, in contrast
- * to `backgroundColor`. Phones no longer paint the bar itself.
+ * to `backgroundColor`. The bar itself is transparent on phones.
  */
 export function CustomStatusBar({ backgroundColor = 'client.primary.backgroundColor' }: { backgroundColor?: Color }) {
   const { palette } = useTheme();

@@ -3,8 +3,8 @@ import { use, useLayoutEffect } from 'react';
 import type { StatusBarIconsProps } from './StatusBarIcons';
 
 /**
- * iOS 27 ignores React Native's `StatusBar`: the visible native screen decides, and a tab is only a part of one. Above
- * a sheet, on black, the system itself turns the icons white.
+ * iOS 27 ignores React Native's `StatusBar`, so this sets an option of the native screen. For a tab, that's the screen
+ * of the main stack that contains the tabs. Above a modal sheet, on black, the system itself turns the icons white.
  */
 export function StatusBarIcons({ isDark }: StatusBarIconsProps) {
   const screen = use(NavigationContext)?.getParent('MainStack' as never);

@@ -28,12 +28,12 @@ export function Bitmap({
     if (uri) start();
   }, [uri]);
 
-  const silhouette = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
-  // A CSS mask has no load events: for a caller that needs them, a hidden `img` is rendered too.
+  const maskStyle = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
+  // A CSS mask has no load events: for a parent that needs them, a hidden `img` is rendered too.
   const needsImg = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
   return (
     <View testID={testID} style={[styles.box, { width, height }, box as ViewStyle]}>
-      {tintColor && <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...silhouette }} />}
+      {tintColor && <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...maskStyle }} />}
       {needsImg && (
         <img
           src={uri}

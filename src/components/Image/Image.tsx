@@ -6,6 +6,6 @@ export type ImageProps = BitmapProps & KitStyleProps;
 
 /** A picture that takes style props and theme tokens. */
 export function Image({ style, ...props }: ImageProps) {
-  const { style: own, rest } = splitKitStyle(props, useTheme());
-  return <Bitmap {...rest} style={[own as ImageStyle, style]} />;
+  const { style: kitStyle, rest } = splitKitStyle(props, useTheme());
+  return <Bitmap {...rest} style={[kitStyle as ImageStyle, style]} />;
 }

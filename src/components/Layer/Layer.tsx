@@ -1,4 +1,4 @@
-import { Surface } from './Surface';
+import { Portal } from './Portal';
 import type { LayerProps } from './types';
 import { WhileFocused } from './WhileFocused';
 
@@ -9,8 +9,8 @@ import { WhileFocused } from './WhileFocused';
 export const Layer = (props: LayerProps) =>
   props.onBack ? (
     <WhileFocused>
-      <Surface {...props} />
+      <Portal {...props} />
     </WhileFocused>
   ) : (
-    <Surface {...props} />
+    <Portal {...props} />
   );

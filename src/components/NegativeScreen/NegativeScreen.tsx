@@ -19,7 +19,7 @@ export interface NegativeScreenProps {
   subtitle?: string;
   titleStyle?: Partial<TextProps>;
   subtitleStyle?: Partial<TextProps>;
-  /** Below the texts, usually a button that leads on. */
+  /** Rendered below the texts, usually a button. */
   afterComponent?: ReactNode;
   bg?: Color;
   py?: ContainerProps['py'];

@@ -50,7 +50,7 @@ function SnackBarView({ id, message, kind }: SnackBar) {
       {...panHandlers}
       testID={`snackBar_${kind}`}
       style={[
-        styles.band,
+        styles.bar,
         {
           backgroundColor,
           borderLeftColor: color,
@@ -69,7 +69,7 @@ function SnackBarView({ id, message, kind }: SnackBar) {
 
 const styles = StyleSheet.create({
   list: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  band: {
+  bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

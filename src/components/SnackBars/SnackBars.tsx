@@ -8,10 +8,10 @@ const isEmpty = () => snackBarList.get().length === 0;
 
 /** Shows the messages of `useSnackBar` above everything else. Mounted once, at the root, inside the theme. */
 export function SnackBars() {
-  const hasNone = useSyncExternalStore(snackBarList.subscribe, isEmpty);
+  const hasNoMessages = useSyncExternalStore(snackBarList.subscribe, isEmpty);
   return (
     // iOS puts a modal screen above whatever was there before, so the first message gets a new layer.
-    <Layer key={Platform.OS === 'ios' ? String(hasNone) : undefined}>
+    <Layer key={Platform.OS === 'ios' ? String(hasNoMessages) : undefined}>
       <SnackBarList />
     </Layer>
   );

@@ -21,6 +21,6 @@ export interface NamedList {
 /** Whether another list already has the name that a new list, or the list `id`, is about to get. */
 export function isNameTaken(name: string, lists: readonly NamedList[], id?: string) {
   if (!id) return lists.some((list) => list.name === name);
-  const namesake = lists.find((list) => list.name.trim() === name);
-  return namesake !== undefined && namesake.id !== id;
+  const listWithName = lists.find((list) => list.name.trim() === name);
+  return listWithName !== undefined && listWithName.id !== id;
 }

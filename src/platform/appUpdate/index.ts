@@ -22,7 +22,7 @@ function promptUpdate(isForced: boolean) {
 }
 
 export const appUpdate: AppUpdate = {
-  isDue: async () => (await checkForUpdate()).updateAvailable,
+  isAvailable: async () => (await checkForUpdate()).updateAvailable,
   async start({ isForced }) {
     if (device.os === 'ios') promptUpdate(isForced);
     else await startUpdate(isForced);

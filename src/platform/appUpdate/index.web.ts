@@ -1,4 +1,4 @@
 import type { AppUpdate } from './types';
 
 /** A browser has the newest version after each reload. */
-export const appUpdate: AppUpdate = { isDue: async () => false, start: async () => {} };
+export const appUpdate: AppUpdate = { isAvailable: async () => false, start: async () => {} };

@@ -37,7 +37,7 @@ export function Header() {
           <TryAgain compact onPress={query.refetch} />
         ) : (
           <>
-            {isLoggedIn && <Figures status={status} balance={balance} />}
+            {isLoggedIn && <BalanceAmount status={status} balance={balance} />}
             <Button {...action} />
             {status === EStatus.ACTIVATED_LOCKED && (
               <Text fontSize="xs" color="gray.600" textAlign="center">
@@ -51,7 +51,7 @@ export function Header() {
   );
 }
 
-function Figures({ status, balance }: { status: EStatus; balance: Balance }) {
+function BalanceAmount({ status, balance }: { status: EStatus; balance: Balance }) {
   const top = useTopTextProps(status, balance);
   const bottom = bottomText(status, balance);
   return (

@@ -11,7 +11,7 @@ import { dateHelper } from '@/utils/dateHelper';
 const row = { flexDirection: 'row', alignItems: 'center', py: 't4' } as const;
 
 export function NotificationItem({ message: { title, body, read, createdAt, appAction } }: { message: PushMessage }) {
-  const followAction = useActionLink();
+  const openAction = useActionLink();
   const texts = (
     <Container flex={1} gap="t1">
       <Text raw fontWeight="600" color={read ? 'gray.500' : 'gray.800'}>
@@ -29,7 +29,7 @@ export function NotificationItem({ message: { title, body, read, createdAt, appA
   return (
     <>
       {appAction ? (
-        <Touchable {...row} accessibilityLabel={undefined} onPress={() => followAction(appAction)}>
+        <Touchable {...row} accessibilityLabel={undefined} onPress={() => openAction(appAction)}>
           {texts}
           <Container width={26} alignItems="flex-end">
             <AwesomeIcon icon="caret-right" size="xl" color={read ? 'gray.400' : 'client.secondary.backgroundColor'} />

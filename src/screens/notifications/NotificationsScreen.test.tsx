@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, press, renderScreen, sandbox, sent } from '@/testing/app';
 
-test('opening the screen marks the messages as read; pressing one with an action follows it', async () => {
+test('opening the screen marks the messages as read; pressing one with an action opens its target', async () => {
   await renderScreen('notifications', { as: 'ana@example.com' });
   await screen.findByText('Horário especial no feriado');
   expect(screen.queryByRole('button', { name: /Horário especial/ })).toBeNull();

@@ -30,7 +30,7 @@ export function useCheckAppUpdates(updateType: AppUpdateType = AppUpdateType.NO_
   const check = useEffectEvent(async (): Promise<ForcedUpdate> => {
     let hasUpdate = false;
     try {
-      hasUpdate = await appUpdate.isDue();
+      hasUpdate = await appUpdate.isAvailable();
       if (!hasUpdate) return noUpdate;
       // Only once, because coming back from the app store runs this check again.
       if (startedType.current !== updateType) {

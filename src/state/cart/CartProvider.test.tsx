@@ -20,7 +20,7 @@ import {
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { useCart, type CartContextValue } from './CartContext';
-import { nonEmptyLines, provisionalLine } from './lines';
+import { nonEmptyLines, optimisticLine } from './lines';
 import { useBulkAddToCart } from './useBulkAddToCart';
 
 const rice = { id: '5001', price: 27.9, priceWithDiscount: 0 };
@@ -84,13 +84,13 @@ test('quick taps show at once, are sent as one request, and give the same totals
   for (let taps = 0; taps < 3; taps++) await plus(banana);
   schedule.mockRestore();
   expect(quantities()).toEqual([['5003', 0.6]]);
-  const provisional = sums();
+  const optimistic = sums();
   clock.flush();
   await waitForChanges();
 
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
   expect(sent('Cart')).toHaveLength(1);
-  expect(await refetchCart()).toMatchObject(provisional);
+  expect(await refetchCart()).toMatchObject(optimistic);
 });
 
 test('the first product of a shopper without a cart creates one, with the back end’s fee, that can be checked out', async () => {
@@ -151,7 +151,7 @@ test.each([
   const haveAllSucceeded = await act(() => {
     for (const product of [rice, oil])
       cart.handleUpdateCartItem(
-        provisionalLine(product, undefined, { quantity: 1, price: product.price, variant: null }),
+        optimisticLine(product, undefined, { quantity: 1, price: product.price, variant: null }),
       );
     return cart.waitForChanges();
   });

@@ -17,7 +17,7 @@ export const temporaryId = (product: { id: string }) => `temp-id-${product.id}`;
 type Choice = Pick<CartItem, 'quantity' | 'price' | 'variant'>;
 
 /** The line that the back end is expected to return. What `choice` doesn't set stays as it was. */
-export const provisionalLine = (product: CartProduct, existing: CartItem | undefined, choice: Choice): CartItem => ({
+export const optimisticLine = (product: CartProduct, existing: CartItem | undefined, choice: Choice): CartItem => ({
   __typename: 'CartItem',
   id: temporaryId(product),
   discount: 0,
@@ -40,5 +40,5 @@ export function rebaseLine(
   const quantity = rebaseQuantity(actual?.quantity ?? 0, tap, stepSizes(product));
   const isNewVariant = !actual || (previous && previous.variant?.id !== requested.variant?.id);
   const variant = isNewVariant ? requested.variant : actual.variant;
-  return provisionalLine(product, actual, { quantity, variant, price: computeUnitPrice(product, quantity, variant) });
+  return optimisticLine(product, actual, { quantity, variant, price: computeUnitPrice(product, quantity, variant) });
 }

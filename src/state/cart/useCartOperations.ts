@@ -22,7 +22,7 @@ import {
   setLine,
   type CartEdit,
 } from './cartEdits';
-import { provisionalLine, rebaseLine, temporaryId } from './lines';
+import { optimisticLine, rebaseLine, temporaryId } from './lines';
 import { currentCart, type Change, type OpenCart } from './openCart';
 
 const refetchCart = async () => currentCart()?.refetch();
@@ -110,7 +110,7 @@ export function useCartOperations(): CartActions {
     addItemToCart: ({ product, quantity, variant, _price }) => {
       const price = percentOf(_price ?? (product.priceWithDiscount || product.price), variant?.percentage ?? 100);
       const choice = { quantity, price, variant: variant ?? null };
-      return sendQuantity(provisionalLine(product, currentCart()?.lineOf(product.id), choice), addLine).then(
+      return sendQuantity(optimisticLine(product, currentCart()?.lineOf(product.id), choice), addLine).then(
         (isMade) => {
           refetchIfMade(isMade);
           return isMade;

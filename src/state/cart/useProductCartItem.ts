@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCartActions, useCartLine, type CartProduct, type Variant } from './CartContext';
-import { provisionalLine } from './lines';
+import { optimisticLine } from './lines';
 import { currentCart } from './openCart';
 import { clubDiscount, computeUnitPrice, specialPrices } from './prices';
 
@@ -20,7 +20,7 @@ export function useProductCartItem(product: CartProduct | null | undefined) {
   const send = (quantity: number, variant: Variant | null) => {
     if (!product) return;
     const choice = { quantity, variant, price: computeUnitPrice(product, quantity, variant) };
-    handleUpdateCartItem(provisionalLine(product, currentCart()?.lineOf(product.id), choice));
+    handleUpdateCartItem(optimisticLine(product, currentCart()?.lineOf(product.id), choice));
   };
 
   return {

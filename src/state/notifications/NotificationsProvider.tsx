@@ -38,7 +38,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   const { isOnline } = useConnection();
   const { isLoggedIn } = useConsumer();
   const { hideFakeSplash } = useApp();
-  const followAction = useActionLink();
+  const openAction = useActionLink();
   const { trackUserClick } = useTrackUserClick();
 
   const query = usePushMessagesQuery({
@@ -111,7 +111,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
     if (!action) return;
     trackUserClick({ clickTargetId: id, clickTargetType: ClickTargetType.NOTIFICATION });
     hideFakeSplash();
-    followAction(action);
+    openAction(action);
   });
   const onAppStateChange = useEffectEvent(() => void onRefetch());
   useEffect(() => {

@@ -6,7 +6,7 @@ interface AddressPinMapViewProps {
   coords?: Point;
   isOpen: boolean;
   onClose: () => void;
-  /** Closing the map is up to the caller. */
+  /** Closing the map is up to the parent. */
   onConfirm: (point: Point) => unknown;
 }
 

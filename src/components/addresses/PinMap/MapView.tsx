@@ -6,7 +6,7 @@ interface MapViewProps {
   coords?: LatLng | null;
   isOpen: boolean;
   onClose: () => void;
-  /** Closing the map is up to the caller. */
+  /** Closing the map is up to the parent. */
   onConfirm: (point: LatLng) => unknown;
   /** Has no effect: each platform has only one map. */
   useGoogleMaps?: boolean;

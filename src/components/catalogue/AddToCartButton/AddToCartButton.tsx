@@ -47,7 +47,7 @@ export function AddToCartButton({ unitOfMeasurement, style, ...props }: AddToCar
         </Container>
       )}
       {hasBar && (
-        <Bar isOpen={isInCart} opensAtOnce={taps === 0} onClosed={() => setHasBar(false)}>
+        <Bar isOpen={isInCart} startsOpen={taps === 0} onClosed={() => setHasBar(false)}>
           {isInCart && <MinusAndQuantity stepper={stepper} />}
         </Bar>
       )}
@@ -58,15 +58,15 @@ export function AddToCartButton({ unitOfMeasurement, style, ...props }: AddToCar
 
 interface BarProps {
   isOpen: boolean;
-  opensAtOnce: boolean;
+  startsOpen: boolean;
   onClosed: () => void;
   children: ReactNode;
 }
 
 /** A component of its own, so that the many cards whose product isn't in the cart don't mount an animation. */
-function Bar({ isOpen, opensAtOnce, onClosed, children }: BarProps) {
+function Bar({ isOpen, startsOpen, onClosed, children }: BarProps) {
   const { backgroundColor } = useTheme().colors.client.secondary;
-  const flexGrow = useAnimation(isOpen, opensAtOnce, onClosed);
+  const flexGrow = useAnimation(isOpen, startsOpen, onClosed);
   return <Animated.View style={[styles.bar, { backgroundColor, flexGrow }]}>{children}</Animated.View>;
 }
 

@@ -3,13 +3,13 @@ import { Animated } from 'react-native';
 import { useReducedMotion } from '@/hooks/useReducedMotion';
 
 /**
- * Animates the stepper's bar. Returns the share of the width that it takes up. If `opensAtOnce`, it starts open,
- * without an animation.
+ * Animates the width of the stepper's bar. Returns its `flexGrow`, from 0 (closed) to 1. With `startsOpen`, there's no
+ * opening animation.
  */
-export function useAnimation(isOpen: boolean, opensAtOnce: boolean, onClosed: () => void) {
+export function useAnimation(isOpen: boolean, startsOpen: boolean, onClosed: () => void) {
   const reduceMotion = useReducedMotion();
-  const [openProgress] = useState(() => new Animated.Value(opensAtOnce ? 1 : 0));
-  const target = useRef(opensAtOnce);
+  const [openProgress] = useState(() => new Animated.Value(startsOpen ? 1 : 0));
+  const target = useRef(startsOpen);
 
   useEffect(() => {
     if (target.current === isOpen) return;

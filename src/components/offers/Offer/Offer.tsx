@@ -12,7 +12,7 @@ import { ColoredDescriptionBox } from './ColoredDescriptionBox';
 import { Header } from './Header';
 import { NameAndUnit } from './NameAndUnit';
 import { OfferProvider, useOffer, type OfferProps } from './OfferProvider';
-import { Passive } from './Passive';
+import { NonInteractive } from './NonInteractive';
 import { Picture } from './Picture';
 import { PriceArea } from './PriceArea';
 import { Rules } from './Rules';
@@ -90,15 +90,15 @@ const VerticalCard = () => (
   <>
     <Header />
     <Picture />
-    <Passive flexGrow={1} my="t2" gap="t2">
+    <NonInteractive flexGrow={1} my="t2" gap="t2">
       <PriceArea />
       <Benefit />
       <NameAndUnit />
-    </Passive>
+    </NonInteractive>
     <ActivateButton />
-    <Passive gap="t1">
+    <NonInteractive gap="t1">
       <Rules />
-    </Passive>
+    </NonInteractive>
   </>
 );
 
@@ -109,7 +109,7 @@ const HorizontalCard = () => (
       <Container flex={1} justifyContent="center" style={pointerEvents.boxNone}>
         <Picture />
       </Container>
-      <Passive flex={1} justifyContent="space-between" gap="t2" my="t5/2">
+      <NonInteractive flex={1} justifyContent="space-between" gap="t2" my="t5/2">
         <Container gap="t2">
           <NameAndUnit />
           <PriceArea />
@@ -118,7 +118,7 @@ const HorizontalCard = () => (
         <Container gap="t1">
           <Rules />
         </Container>
-      </Passive>
+      </NonInteractive>
     </Container>
   </Card>
 );

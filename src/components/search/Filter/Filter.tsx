@@ -51,7 +51,7 @@ export function Filter({ filters, onApplyFilters }: FilterProps) {
 function FilterButton({ isActive, onPress }: { isActive: boolean; onPress: () => void }) {
   const { header } = useTheme().components;
   const { composeClientColors } = useColorScheme();
-  const dot = composeClientColors({ ...header, reverseScheme: true, minimalFallback: CompositionColor.PRIMARY });
+  const dotColors = composeClientColors({ ...header, reverseScheme: true, minimalFallback: CompositionColor.PRIMARY });
   return (
     <Container style={headerButtonInset} p="t1">
       <IconButton
@@ -69,7 +69,7 @@ function FilterButton({ isActive, onPress }: { isActive: boolean; onPress: () =>
           right={0}
           size={10}
           borderRadius={5}
-          bg={dot?.backgroundColor}
+          bg={dotColors?.backgroundColor}
           style={{ pointerEvents: 'none' }}
         />
       )}

@@ -52,8 +52,8 @@ const hasMultipleCities = (stores: readonly LocatedStore[]) =>
   hasMultipleValues(stores.map(({ address }) => address?.city?.name));
 
 /**
- * Returns which list to show, named after its caption. Only a pickup without a known position goes through states and
- * cities.
+ * Returns which list to show, as the last part of its caption's translation key. States and cities are only chosen for
+ * a pickup while the shopper's position is unknown.
  */
 export function levelOf(type: CartDeliveryType, stores: readonly LocatedStore[], { state, city }: Place, from?: Point) {
   if (type === DELIVERY) return 'select_store';

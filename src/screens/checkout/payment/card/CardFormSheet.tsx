@@ -26,9 +26,9 @@ interface CardFormSheetProps {
   installments?: number | null;
   saveCardEnabled?: boolean | null;
   onClose: () => void;
-  /** Called once the back end has accepted the card. It's up to the caller to close the sheet. */
+  /** Called once the back end has accepted the card. Closing the sheet is up to the parent. */
   onConfirm: (records: CardRecords) => void;
-  /** The caller is saving the payment method. */
+  /** The parent is saving the payment method. */
   saving: boolean;
 }
 

@@ -14,15 +14,14 @@ interface BannerCarouselProps extends Pick<ComponentProps<typeof SnapCarousel>, 
   banners: readonly Banner[];
   /** The side on which another carousel adjoins, so that both look like one card. */
   joinedAt?: 'top' | 'bottom';
-  /** Called after the banner's action. */
-  onFollowed?: () => void;
+  onActionOpened?: () => void;
 }
 
 export const bannerLabel = ({ name }: Banner) => name || translate('component.club.sales_board.more_offers');
 
 export const BannerShimmer = () => <Shimmer style={styles.shimmer} />;
 
-export function BannerCarousel({ banners, aspectRatio = 2.4, configs, joinedAt, onFollowed }: BannerCarouselProps) {
+export function BannerCarousel({ banners, aspectRatio = 2.4, configs, joinedAt, onActionOpened }: BannerCarouselProps) {
   const { loading } = useBanners();
   const openAction = useActionLink();
 
@@ -35,7 +34,7 @@ export function BannerCarousel({ banners, aspectRatio = 2.4, configs, joinedAt, 
       disabled={loading || !banner.action}
       onPress={() => {
         openAction(banner.action);
-        onFollowed?.();
+        onActionOpened?.();
       }}
     >
       {loading ? (

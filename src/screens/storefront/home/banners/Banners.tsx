@@ -26,7 +26,7 @@ function HeaderBanners() {
         aspectRatio={12}
         configs={{ hasMultipleBanners, inactiveSlideOpacity: 0, hasArrows: !isJoined }}
         joinedAt={isJoined ? 'bottom' : undefined}
-        onFollowed={() => sendEventToMixPanel({ eventName: EEventName.BANNER_CLICK })}
+        onActionOpened={() => sendEventToMixPanel({ eventName: EEventName.BANNER_CLICK })}
       />
     </LinearContainer>
   );

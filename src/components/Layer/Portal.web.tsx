@@ -19,7 +19,7 @@ function updateInert() {
 }
 
 /** Renders its children above the whole page. They keep their React contexts. */
-export function Surface({ onBack, isActive = true, label, children }: LayerProps) {
+export function Portal({ onBack, isActive = true, label, children }: LayerProps) {
   const isDialog = onBack !== undefined;
   const isOpen = isDialog && isActive;
   const element = useRef<HTMLDivElement>(null);

@@ -4,7 +4,7 @@ import { SnackBarList } from '@/components/SnackBars/SnackBarList';
 import type { LayerProps } from './types';
 
 /** Renders its children above every screen, and a dialog above native modals too. They keep their React contexts. */
-export function Surface({ onBack, isActive = true, label, children }: LayerProps) {
+export function Portal({ onBack, isActive = true, label, children }: LayerProps) {
   const isModal = Boolean(onBack) && isActive;
   const content = (
     <View

@@ -1,4 +1,4 @@
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { pointerEvents } from './pointerEvents';
 
-export const Passive = (props: ContainerProps) => <Container {...props} style={pointerEvents.none} />;
+export const NonInteractive = (props: ContainerProps) => <Container {...props} style={pointerEvents.none} />;
