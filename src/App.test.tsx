@@ -38,6 +38,7 @@ import {
 import { returnToApp, withAppState } from '@/testing/appState';
 import { fetchLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { flagIds } from '../sandbox/data/retailer';
 
@@ -53,19 +54,6 @@ const openLink = (url: string) =>
   jest.mocked(Linking.addEventListener).mock.calls.forEach(([event, listener]) => event === 'url' && listener({ url }));
 const silenceConsole = () =>
   (['warn', 'error'] as const).forEach((kind) => jest.spyOn(console, kind).mockImplementation());
-
-/** Changes the back end's responses to an operation. Returns a function that stops this. */
-function changeResponses(operation: string, change: (response: any) => unknown) {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (input, init) => {
-    const response = await fetch(input, init);
-    if (JSON.parse(String(init?.body)).operationName !== operation) return response;
-    const body = await response.json();
-    change(body);
-    return new Response(JSON.stringify(body), { headers: response.headers });
-  };
-  return () => (globalThis.fetch = fetch);
-}
 
 /** Runs a hook in the real app. */
 async function renderInApp<Result>(hook: () => Result, visitor: Parameters<typeof renderInScreen>[1] = {}) {

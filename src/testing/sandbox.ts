@@ -49,3 +49,36 @@ export const startApp = () => startClient(REFRESH_ACCESS_TOKEN_MUTATION);
 /** Returns the variables of each request of this operation that reached the back end, the oldest first. */
 export const sent = (name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables as Record<string, any>] : []));
+
+/** Changes the back end's responses to an operation. Returns a function that stops this. */
+export function changeResponses(operation: string, change: (response: any) => unknown) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (JSON.parse(String(init?.body)).operationName !== operation) return response;
+    const body = await response.json();
+    change(body);
+    return new Response(JSON.stringify(body), { headers: response.headers });
+  };
+  return () => (globalThis.fetch = fetch);
+}
+
+/**
+ * Holds back the responses to requests whose URL or body contains this text. `arrival` resolves with the first of them,
+ * and `release` lets them through.
+ */
+export function holdResponse(text: string) {
+  const { fetch } = globalThis;
+  let [arrive, release] = [() => {}, () => {}];
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  const released = new Promise<void>((resolve) => (release = resolve));
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (`${input} ${init?.body}`.includes(text)) {
+      arrive();
+      await released;
+    }
+    return response;
+  };
+  return { arrival, release };
+}

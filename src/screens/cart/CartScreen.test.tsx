@@ -5,6 +5,7 @@ import { expectMessage, goBack, press, renderScreen, sandbox, sent, waitForIdle 
 import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
 import { homeAddress } from '@/testing/places';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
@@ -19,14 +20,7 @@ test('a cart that failed to load is not shown as empty until a refetch finds tha
 });
 
 test('a line whose product no longer exists is left out', async () => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (input, init) => {
-    const response = await fetch(input, init);
-    if (!String(init?.body).includes('query Cart(')) return response;
-    const body = await response.json();
-    body.data.cart.cartItems[0].product = null;
-    return new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
-  };
+  changeResponses('Cart', ({ data }) => (data.cart.cartItems[0].product = null));
   await renderCart({ items: { 5010: 1, 5001: 2 } });
   expect(await screen.findAllByTestId('cartItem')).toHaveLength(1);
 });

@@ -17,6 +17,7 @@ import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { type } from '@/testing/interactions';
 import { homeAddress, workAddress } from '@/testing/places';
+import { changeResponses } from '@/testing/sandbox';
 import { logIn } from '../../../sandbox/client';
 import { readCardRecords } from './cardRecords';
 
@@ -271,14 +272,7 @@ test('after a refused time slot the schedules are refetched, and what is still o
   await choose(/ ~ /);
   const slot = screen.getByRole('radio', { name: / ~ /, checked: true }).props.accessibilityLabel;
 
-  const { fetch } = globalThis;
-  globalThis.fetch = async (input, init) => {
-    const response = await fetch(input, init);
-    if (!String(init?.body).includes('"DeliverySchedule"')) return response;
-    const body = await response.json();
-    body.data.cartDeliverySchedule.deliveries.shift();
-    return Response.json(body);
-  };
+  changeResponses('DeliverySchedule', ({ data }) => data.cartDeliverySchedule.deliveries.shift());
   const message = 'Este horário não está mais disponível.';
   sandbox.plan({ operation: 'SaveCartDeliverySchedule', outcome: 'refuse', message });
   await pressReady('Avançar');

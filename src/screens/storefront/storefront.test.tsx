@@ -7,6 +7,7 @@ import {
 } from '@/client/local/persistedVariables';
 import { currentRoute, goBack, goTo, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { tracked } from '@/testing/events';
+import { holdResponse } from '@/testing/sandbox';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -32,16 +33,11 @@ test('a pop-up shows once; the next one waits for the next response, and does no
 test('a store’s pop-up doesn’t stay open over another store', async () => {
   await renderScreen('home', { popUps: true });
   await screen.findByTestId('popUpImage');
-  const { fetch } = globalThis;
-  let respond: (() => void) | undefined;
-  globalThis.fetch = async (input, init) => {
-    if (String(init?.body).includes('HomeNotifications')) await new Promise<void>((resolve) => (respond = resolve));
-    return fetch(input, init);
-  };
+  const { arrival, release } = holdResponse('HomeNotifications');
   await act(async () => void selectedStoreIdReactiveVar('104'));
-  await waitFor(() => expect(respond).toBeDefined());
+  await arrival;
   expect(screen.queryByTestId('popUpImage')).toBeNull();
-  respond!();
+  release();
   await screen.findByTestId('popUpImage');
 });
 

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, renderInScreen, sandbox } from '@/testing/app';
 import { type } from '@/testing/interactions';
 import { homeAddress, typeAddress } from '@/testing/places';
+import { holdResponse } from '@/testing/sandbox';
 import { AddressForm } from './AddressForm';
 import type { AddressFormProps, AddressFormStatus, SubmitAddressForm } from './AddressFormProvider';
 import { statesWithCities } from './statesWithCities';
@@ -50,18 +51,12 @@ test.each(['13610055', '99999999'])(
   'a late response for %s, which is no longer in the field, is ignored',
   async (first) => {
     await renderForm();
-    const originalFetch = globalThis.fetch;
-    let respondToFirst: (() => void) | undefined;
-    globalThis.fetch = async (url, init) => {
-      const response = await originalFetch(url, init);
-      if (String(url).includes(first)) await new Promise<void>((resolve) => (respondToFirst = resolve));
-      return response;
-    };
+    const { arrival, release } = holdResponse(first);
     await type('CEP', first);
-    await waitFor(() => expect(respondToFirst).toBeDefined());
+    await arrival;
     await typeAddress('13570120', '7');
 
-    respondToFirst!();
+    release();
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(await submit()).toMatchObject({ postalCode: '13570-120', street: 'Rua dos Jequitibás' });
   },
@@ -108,17 +103,12 @@ test.each([
 
 test('a new postal code isn’t valid with the old street while its lookup is pending', async () => {
   await renderForm({ currentAddress: homeAddress });
-  const originalFetch = globalThis.fetch;
-  let respond: (() => void) | undefined;
-  globalThis.fetch = async (url, init) => {
-    if (String(url).includes('13610055')) await new Promise<void>((resolve) => (respond = resolve));
-    return originalFetch(url, init);
-  };
+  const { arrival, release } = holdResponse('13610055');
   await type('CEP', '13610055');
   expect(status).toMatchObject({ isDirty: true, isValid: false });
-  await waitFor(() => expect(respond).toBeDefined());
+  await arrival;
   expect(status.isValid).toBe(false);
-  respond!();
+  release();
   await waitFor(() => expect(status.isValid).toBe(true));
   expect((await submit()).street).not.toBe(homeAddress.street);
 });

@@ -36,6 +36,8 @@ function Tiles() {
 
   const isScrolling = !loading && shortcuts.length > visibleTiles;
   const tile = tileWidth({ width, visibleTiles, isScrolling, fontScale });
+  // Wider than the tile, or "Cupom de Desconto" would need a third line on small phones.
+  const labelWidth = tile + (GAP / 2) * fontScale;
   return (
     <Container onLayout={onLayout}>
       <Strip gap={GAP} justifyContent={isScrolling ? 'space-between' : 'space-around'}>
@@ -49,7 +51,13 @@ function Tiles() {
               </Container>
             ))
           : shortcuts.map((button, index) => (
-              <Tile key={`${button.id}-${index}`} button={button} width={tile} testID={`clubShortcut_${index}`} />
+              <Tile
+                key={`${button.id}-${index}`}
+                button={button}
+                width={tile}
+                labelWidth={labelWidth}
+                testID={`clubShortcut_${index}`}
+              />
             ))}
       </Strip>
     </Container>
@@ -63,7 +71,14 @@ function labelOf({ id, title }: MenuButton) {
   return text === key ? title || text : text;
 }
 
-function Tile({ button, width, testID }: { button: MenuButton; width: number; testID: string }) {
+interface TileProps {
+  button: MenuButton;
+  width: number;
+  labelWidth: number;
+  testID: string;
+}
+
+function Tile({ button, width, labelWidth, testID }: TileProps) {
   const { handleNavigation } = useShortcuts();
   const { colors, components } = useTheme();
   const tileColors = invertComposeColors(colors, {
@@ -71,9 +86,6 @@ function Tile({ button, width, testID }: { button: MenuButton; width: number; te
     themeModel: CompositionColor.MINIMAL,
   });
   const label = labelOf(button);
-  // Wider than the tile, or "Cupom de Desconto" would need a third line on small phones. Browsers also limit a text to
-  // the width of its parent, hence `maxWidth`.
-  const labelWidth = width + (GAP / 2) * useWindowDimensions().fontScale;
 
   return (
     <Touchable
@@ -94,6 +106,7 @@ function Tile({ button, width, testID }: { button: MenuButton; width: number; te
         textAlign="center"
         numberOfLines={2}
         width={labelWidth}
+        // Browsers also limit a text to the width of its parent.
         maxWidth={labelWidth}
         minHeight={LABEL_HEIGHT}
       >
