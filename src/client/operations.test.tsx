@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { NetworkStatus } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import {
   CANCEL_ORDER_MUTATION,
@@ -23,6 +24,7 @@ import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
 import { MUTATION_TIME_LIMIT } from './links/timeLimitLink';
 import { mutationHook, queryHook } from './operations';
+import { refreshActive } from './refreshActive';
 
 withSandbox();
 
@@ -279,6 +281,22 @@ describe('a list that grows page by page', () => {
     sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 100 });
     await rerender({ search: 'e' });
     expect([result.current.loading, result.current.hasPageFailed]).toEqual([true, false]);
+  });
+
+  test('goes on after its first page when it is refreshed in place', async () => {
+    const { result } = await renderHook(
+      () => ({ client: useApolloClient(), list: usePaginatedSalesQuery({ variables }) }),
+      { wrapper },
+    );
+    const shown = () => length({ current: result.current.list });
+    await waitFor(() => expect(shown()).toBe(5));
+    await act(async () => result.current.list.fetchNextPage());
+    await waitFor(() => expect(shown()).toBe(10));
+    await act(() => refreshActive(result.current.client));
+    await waitFor(() => expect(shown()).toBe(5));
+    await act(async () => result.current.list.fetchNextPage());
+    await waitFor(() => expect(shown()).toBe(10));
+    expect(pages()).toEqual([1, 2, 1, 2]);
   });
 
   // Apollo 4.3 would report it as loading for ever, though not while `act` decides when React renders.

@@ -43,39 +43,32 @@ function usePages<Data, Variables extends OperationVariables>(
   findNext: FindNext,
   options: PaginatedOptions<Data, Variables> = {},
 ): PaginatedResult<Data, Variables> {
-  const { variables, onCompleted } = options;
-  /** What to fetch next, and for which list. `missing` is a page that came back as null. */
-  type Position = { next?: Next; listVariables?: Variables };
-  const position = useRef<Position & { missing?: Position }>({});
-  const [failed, setFailed] = useState<Position>();
-
+  const { variables } = options;
   const result = useOperationQuery(document, {
     ...options,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
-    onCompleted: (data) => {
-      const [response] = Object.values(data as Record<string, Record<string, any> | null>);
-      setFailed(position.current.missing);
-      position.current = { next: findNext(response ?? {}, variables), listVariables: variables };
-      onCompleted?.(data);
-    },
   });
+  const { data, fetchMore } = result;
+  const [list] = Object.values((data ?? {}) as Record<string, Record<string, any> | null>);
+  const end = { next: list ? findNext(list, variables) : undefined, variables };
+  const [failedEnd, setFailedEnd] = useState<typeof end>();
+  /** The list whose next page has been requested: Apollo merges a page one timer after its request has completed. */
+  const extended = useRef<typeof list>(undefined);
 
-  const { fetchMore } = result;
-  const latest = useLatest({ variables, isBusy: result.loading });
+  const latest = useLatest({ list, end, isBusy: result.loading });
   const fetchNextPage = useCallback(async () => {
-    const requested = position.current;
-    if (!requested.next || latest.current.isBusy || !equal(requested.listVariables, latest.current.variables)) return;
-    const fetching: typeof position.current = (position.current = {});
-    setFailed(undefined);
-    const { data, error } = await fetchMore({ variables: requested.next as unknown as Partial<Variables> });
-    // The list stays as it was. `onCompleted` runs after this, and marks the page as failed.
-    if (data && Object.values(data)[0] === null) fetching.missing = requested;
-    if (!error || position.current !== fetching) return;
-    position.current = requested;
-    setFailed(requested);
+    const { list, end, isBusy } = latest.current;
+    if (!end.next || isBusy || list === extended.current) return;
+    extended.current = list;
+    setFailedEnd(undefined);
+    const { data, error } = await fetchMore({ variables: end.next as unknown as Partial<Variables> });
+    // A page that came back as null is missing, too.
+    if (!error && !(data && Object.values(data)[0] === null)) return;
+    extended.current = undefined;
+    setFailedEnd(end);
   }, [fetchMore, latest]);
 
-  return { ...result, fetchNextPage, hasPageFailed: failed !== undefined && equal(failed.listVariables, variables) };
+  return { ...result, fetchNextPage, hasPageFailed: failedEnd !== undefined && equal(failedEnd, end) };
 }

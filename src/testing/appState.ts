@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
+const { now } = Date;
 const listeners = new Set<(state: AppStateStatus) => void>();
 
 const setAppState = (state: AppStateStatus) => {
@@ -21,8 +22,13 @@ export function withAppState() {
 
 export const leaveApp = () => setAppState('background');
 
-export const returnToApp = () =>
+/** Returns to the app after this many hours away. */
+export const returnAfter = (hours: number) =>
   act(async () => {
     leaveApp();
+    const offset = Date.now() - now() + hours * 60 * 60 * 1000;
+    if (hours) jest.spyOn(Date, 'now').mockImplementation(() => now() + offset);
     setAppState('active');
   });
+
+export const returnToApp = () => returnAfter(0);

@@ -76,7 +76,8 @@ export const tidyLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((response) => {
       const { data, errors } = response as { data?: Fields | null; errors?: readonly unknown[] };
-      if (errors?.length) return response;
+      // Partial data isn't used, so nothing may mistake it for a response.
+      if (errors?.length) return { ...response, data: null };
       if (!data || lacksRequiredFields(data, operation)) {
         throw new Error(`The response to ${operation.operationName} lacks required data`);
       }

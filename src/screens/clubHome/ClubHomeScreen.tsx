@@ -10,7 +10,6 @@ import { LazyPage } from '@/components/LazySection/LazySection';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { Screen } from '@/components/Screen/Screen';
 import { useIsStartupOver } from '@/hooks/useIsStartupOver';
-import { useToday } from '@/hooks/useToday';
 import { useTheme } from '@/theme';
 import { Emitter } from '@/utils/emitter';
 import { column } from './column';
@@ -43,11 +42,8 @@ const inaccessible = {
 
 const AfterStartup = ({ children }: PropsWithChildren) => useIsStartupOver() && children;
 
-/** The club's home. A new day remounts it, because yesterday's offers may have ended. */
-export const ClubHomeScreen = () => <ClubHome key={useToday()} />;
-
-/** Each section loads, and fails, on its own. */
-function ClubHome() {
+/** The club's home. Each section loads, and fails, on its own. */
+export function ClubHomeScreen() {
   const client = useApolloClient();
   const { backgroundDefault } = useTheme().colors;
   const [topColor] = useHeaderColors();

@@ -18,10 +18,8 @@ export function PayOrder({ order: { id, active, pendingPayment, onlinePayment },
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
   const [refetchOrder] = useOrderDetailsLazyQuery({ fetchPolicy: 'network-only' });
-  // The payment happens outside the app. Refetches on return, so that the shopper isn't asked to pay again.
-  useOnForeground(() => {
-    if (pendingPayment) void refetchOrder({ variables: { orderId: id } });
-  });
+  // A payment happens outside the app, and an order moves on meanwhile.
+  useOnForeground(() => void refetchOrder({ variables: { orderId: id } }));
   if (origin === 'detail' && !pendingPayment) return null;
 
   const onPayPress = async () => {

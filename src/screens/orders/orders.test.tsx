@@ -237,13 +237,17 @@ describe('the details', () => {
   });
 });
 
-test.each(['order_details', 'orders'] as const)('"%s" shows a payment made outside the app', async (route) => {
+test.each(['order_details', 'orders'] as const)('"%s" shows what became of the order meanwhile', async (route) => {
   await renderScreen(route, { as, params: { id: '5825' } });
   await screen.findByText('PAGAMENTO PENDENTE');
   sandbox.do({ action: 'payOrder', orderId: '5825' });
   await returnToApp();
   await waitFor(() => expect(screen.queryByText('PAGAMENTO PENDENTE')).toBeNull());
   expect(screen.queryByText('Pagar com Pix')).toBeNull();
+
+  sandbox.do({ action: 'moveOrder', orderId: '5825', status: 'PACKED' });
+  await returnToApp();
+  await screen.findByText('SEPARADO');
 });
 
 describe('the review', () => {

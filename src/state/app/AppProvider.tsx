@@ -14,6 +14,7 @@ import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import type { Operation } from '@/client/operations';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useOnForeground } from '@/hooks/useOnForeground';
+import { useRefreshOnReturn } from '@/hooks/useRefreshOnReturn';
 import { useRetryOnReturn } from '@/hooks/useRetryOnReturn';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
@@ -80,6 +81,7 @@ export function AppProvider({ hideFakeSplash, children }: AppProviderProps) {
   const failedQueries = [configurationQuery, companyQuery].filter(({ error, loading }) => error && !loading);
   const retry = () => failedQueries.forEach(({ refetch }) => void refetch());
   useRetryOnReturn(failedQueries.length > 0, retry);
+  useRefreshOnReturn();
   useOnForeground(() => {
     if (updateVariables) void update.refetch();
     if (appType !== IAppType.Unavailable) return;

@@ -65,6 +65,7 @@ class OpenCart {
   private changes: PendingChange[] = [];
   private fetching?: Promise<Cart | undefined>;
   private isOutdated = false;
+  private mustReport = false;
   private isClosed = false;
   private stopWatching: () => void;
 
@@ -129,6 +130,12 @@ class OpenCart {
    * call or before a change was confirmed: then it's fetched again.
    */
   refetch() {
+    this.mustReport = true;
+    return this.refresh();
+  }
+
+  /** Like `refetch`, but the shopper isn't told of a failure. */
+  refresh() {
     this.isOutdated = true;
     return (this.fetching ??= this.fetchCart());
   }
@@ -147,7 +154,8 @@ class OpenCart {
     if (data) cache.writeQuery({ ...this.cartQuery, data });
     this.isKnown ||= Boolean(data);
     this.setProgress(data ? 'loaded' : 'failed');
-    if (current === this) this.onResult(response);
+    if (current === this && (data || this.mustReport)) this.onResult(response);
+    this.mustReport = false;
     return data?.cart ?? undefined;
   }
 

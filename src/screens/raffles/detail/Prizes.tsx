@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ME_QUERY } from '@/api';
 import { useRefetchActive } from '@/client/useRefetchActive';
 import { Container } from '@/components/Container/Container';
@@ -6,9 +5,9 @@ import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { useToday } from '@/hooks/useToday';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate, type TranslationKey } from '@/translations';
-import { toServerDay } from '@/utils/toServerTime';
 import { Picture, PictureOverlay } from '../Picture';
 import { earliestFirst, nextDraw, overlayOf, formatDate, resultOf, type Prize } from './draws';
 import { useRaffleDetail } from './RaffleDetailProvider';
@@ -47,8 +46,7 @@ function PrizeCard({ prize }: { prize: Prize }) {
     showUnexpectedWarning();
     void refetchConsumer();
   });
-  const [today] = useState(() => toServerDay(new Date()));
-  const overlay = overlayOf(prize, today);
+  const overlay = overlayOf(prize, useToday());
 
   return (
     // Until a prize is given, nobody has won or lost it.

@@ -16,7 +16,6 @@ import { LazyPage } from '@/components/LazySection/LazySection';
 import { Screen } from '@/components/Screen/Screen';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOnForeground } from '@/hooks/useOnForeground';
-import { useToday } from '@/hooks/useToday';
 import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { useHeaderScheme, useTheme } from '@/theme';
@@ -33,16 +32,12 @@ import { usePendingOrderReview } from './usePendingOrderReview';
 
 const column = { width: '100%', maxWidth: 1440, alignSelf: 'center' } as const;
 
-/**
- * The home of the online shop. Each section loads and fails on its own. A new day remounts them all, because
- * yesterday's prices may have changed.
- */
+/** The home of the online shop. Each section loads and fails on its own. */
 export function HomeScreen() {
   const storeId = useConsumer().favoriteStore?.id;
-  const today = useToday();
   if (!storeId) return <FirstStore />;
   return (
-    <BannersProvider key={today} storeId={storeId}>
+    <BannersProvider storeId={storeId}>
       <Home storeId={storeId} />
       <Prompts key={storeId} />
     </BannersProvider>

@@ -1,0 +1,20 @@
+import type { ApolloClient, ObservableQuery } from '@apollo/client';
+
+/**
+ * Fetches what the mounted screens show once more, in place. The screens don't notice, as they would with a refetch:
+ * none of their callbacks runs, and a failure leaves them as they are.
+ */
+export const refreshActive = (client: ApolloClient) =>
+  Promise.allSettled([...client.getObservableQueries('active')].map((query) => refresh(client, query)));
+
+function refresh(client: ApolloClient, observable: ObservableQuery) {
+  const { query, context, fetchPolicy } = observable.options;
+  // The query receives the response through the cache.
+  if (fetchPolicy !== 'no-cache')
+    return client.query({ query, context, variables: observable.variables, fetchPolicy: 'network-only' });
+  return observable.fetchMore({
+    // Otherwise Apollo 4.3 leaves a query whose request fails in `fetchMore`.
+    errorPolicy: 'ignore',
+    updateQuery: (current, { fetchMoreResult }) => fetchMoreResult ?? current,
+  });
+}

@@ -1,0 +1,70 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { expectMessage, goTo, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
+import { returnAfter, withAppState } from '@/testing/appState';
+import { choose, pressReady, renderCart } from '@/testing/checkout';
+import { type } from '@/testing/interactions';
+import { translate } from '@/translations';
+
+const as = 'ana@example.com';
+const local = { deliveryType: 'PICK_UP' } as const;
+
+withAppState();
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['club_home', ['AppSalesHome', 'AppHighlightedOffer', 'ClubBanners']],
+  ['home', ['EcommerceProductCarousels', 'EcommerceBanners', 'Cart']],
+] as const)('"%s" is refreshed after some hours away, but not after a trip to the store', async (route, operations) => {
+  await renderScreen(route, { as, local });
+  await waitForIdle();
+  const counts = () => operations.map((operation) => sent(operation).length);
+  const before = counts();
+  expect(before).not.toContain(0);
+
+  await returnAfter(0.9);
+  await waitForIdle();
+  expect(counts()).toEqual(before);
+
+  await returnAfter(3);
+  await waitFor(() => counts().forEach((count, index) => expect(count).toBeGreaterThan(before[index]!)));
+});
+
+test('what the shopper has chosen stays, and a refresh that fails says nothing and takes nothing away', async () => {
+  await renderCart();
+  await pressReady('Avançar');
+  await choose(/08:00 ~ 12:00$/);
+  const isChosen = () => expect(screen.getByRole('radio', { name: /08:00 ~ 12:00$/, checked: true })).toBeTruthy();
+  await returnAfter(3);
+  await waitForIdle();
+  isChosen();
+
+  sandbox.plan({ operation: '*', outcome: 'error', times: 100 });
+  await returnAfter(3);
+  await waitForIdle();
+  isChosen();
+  expect(messages()).toEqual([]);
+});
+
+test('a refresh opens no further pop-up', async () => {
+  await renderScreen('home', { as, local, popUps: true });
+  await press('Fechar');
+  await returnAfter(3);
+  await waitForIdle();
+  expect(sent('HomeNotifications')).toHaveLength(2);
+  expect(screen.queryByTestId('popUpImage')).toBeNull();
+});
+
+test('a refresh repeats no message', async () => {
+  await renderScreen('home', { as, local, store: '108' });
+  await expectMessage(translate('errors.external_sales_blocked'));
+  await goTo('barcode_scanner');
+  await press('Digitar código');
+  await type('searchManualBarcodeInput', '0000');
+  await press(/Buscar produto/);
+  await expectMessage(translate('screen.barcode_scanner.not_found_scan', { code: '0000' }));
+  await waitFor(() => expect(messages()).toEqual([]));
+  await returnAfter(3);
+  await waitForIdle();
+  expect(sent('ProductsList')).toHaveLength(2);
+  expect(messages()).toEqual([]);
+});

@@ -1,0 +1,29 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { refreshActive } from '@/client/refreshActive';
+import { currentCart } from '@/state/cart/openCart';
+
+/** A trip to the store is shorter: nobody loses their place in a list there. */
+const HOUR = 60 * 60 * 1000;
+
+/**
+ * Refreshes everything when the shopper returns after more than an hour. Phones keep a sleeping app for days, and
+ * meanwhile orders move on, coupons are redeemed and offers end.
+ */
+export function useRefreshOnReturn() {
+  const client = useApolloClient();
+  useEffect(() => {
+    let leftAt = Infinity;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') leftAt = Date.now();
+      if (state !== 'active') return;
+      const isOutdated = Date.now() - leftAt > HOUR;
+      leftAt = Infinity;
+      if (!isOutdated) return;
+      void refreshActive(client);
+      void currentCart()?.refresh();
+    });
+    return () => subscription.remove();
+  }, [client]);
+}
