@@ -5,7 +5,7 @@ const checks = {
   'lint and imports': 'eslint . --max-warnings 0 --cache --cache-location node_modules/.cache/eslint/',
   formatting: 'prettier --check . --log-level warn --cache --cache-location node_modules/.cache/formatting',
   'import cycles and file names': 'tsx scripts/cycles.ts',
-  'missing texts': 'tsx scripts/missing-texts.ts',
+  'missing texts': 'tsx scripts/missingTexts.ts',
   'names in ARCHITECTURE.md': 'tsx scripts/checkArchitecture.ts',
   'operations and generated files': 'graphql-codegen --check --errors-only',
   'table of icons': 'tsx scripts/glyphs.ts --check',

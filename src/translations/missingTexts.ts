@@ -10,13 +10,16 @@ const keysOf = (entry: string | object, path: string): string[] =>
 
 const keys = new Set(Object.entries(pt).flatMap(([group, entry]) => keysOf(entry, group)));
 
-// A complete literal is a key; one that ends in a dot or continues with a value is a prefix of keys.
-const LITERAL = new RegExp(`(['"\`])((?:${Object.keys(pt).join('|')})\\.[\\w.]*)(\\1|\\$\\{)`, 'g');
+// A key stands in quotes or as plain text between tags. One that ends in a dot or continues with a value is a prefix.
+const KEY = new RegExp(
+  `(?<=['"\`]|(?:[^=]>|})\\s*)(?:${Object.keys(pt).join('|')})\\.[\\w.]*(?=(['"\`]|\\$\\{|\\s*[<{]))`,
+  'g',
+);
 
 /** Returns the keys in a source file for which the catalogue has no text, each with its line. */
 export const missingTexts = (source: string) =>
-  [...source.matchAll(LITERAL)]
-    .filter(([, , key = '', end]) =>
+  [...source.matchAll(KEY)]
+    .filter(([key, end]) =>
       end === '${' || key.endsWith('.') ? ![...keys].some((existing) => existing.startsWith(key)) : !keys.has(key),
     )
-    .map(({ index, 2: key }) => ({ key, line: source.slice(0, index).split('\n').length }));
+    .map(({ index, 0: key }) => ({ key, line: source.slice(0, index).split('\n').length }));
