@@ -31,7 +31,7 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** Builds the browser version as it ships, unless nothing that goes into it has changed. */
+/** Builds the optimised browser version, unless nothing that goes into it has changed. */
 export async function buildForBrowser(folder = 'dist') {
   const stamp = join(folder, '.fingerprint');
   const current = fingerprint();
