@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { openFromMenu } from './account';
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -83,23 +84,22 @@ test('arrow keys move between tabs, and Back returns the focus to where it was',
 test('an empty list on a small screen passes axe', async ({ page, sandbox }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await visit(page, sandbox, { side: 'in_place', as: 'heitor@example.com' });
-  await page.getByRole('button', { name: 'Cupom de Desconto', exact: true }).press('Enter');
+  await button(page, 'Cupom de Desconto').press('Enter');
   await expect(page.getByText('Ainda não tem cupons?')).toBeVisible();
   await expectAccessible(page);
 });
 
 test('lists without buttons and a sheet without a title pass axe', async ({ page, sandbox }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().press('Enter');
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
-  await press('Cashback');
+  await button(page, 'Cashback').press('Enter');
   await expect(page.getByText('Adquirido').first()).toBeVisible();
   await expectAccessible(page);
 
   await page.goBack();
-  await press(/sorteio/i);
+  await button(page, /sorteio/i).press('Enter');
   await expect(page.getByText('Ver sorteio').first()).toBeVisible();
-  await press(/^ANIVERSÁRIO MERCADO VILA/);
-  await press(/R\$ 500,00/);
+  await button(page, /^ANIVERSÁRIO MERCADO VILA/).press('Enter');
+  await button(page, /R\$ 500,00/).press('Enter');
   await expect(page.getByRole('dialog', { name: 'PREMIAÇÃO' })).toContainText('Você foi o sorteado!');
   await expectAccessible(page);
 });

@@ -1,3 +1,4 @@
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -8,19 +9,18 @@ const statuses = [
   { who: 'a shopper with locked cashback', as: 'gilda@example.com', button: 'Cashback bloqueado', tab: 'HISTÓRICO' },
 ];
 
-for (const { who, as, button, tab } of statuses) {
+for (const { who, as, button: name, tab } of statuses) {
   test(`the cashback screen opens with the right tab and button for ${who}`, async ({ page, sandbox }) => {
     await visit(page, sandbox, { side: 'in_place', as });
-    await page.getByRole('button', { name: 'Cashback', exact: true }).press('Enter');
+    await button(page, 'Cashback').press('Enter');
     await expect(page).toHaveURL('/cashback');
-    await expect(page.getByRole('button', { name: button })).toBeVisible();
+    await expect(page.getByRole('button', { name })).toBeVisible();
     await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
   });
 }
 
 test('part of the cashback is activated and deactivated again, and the home shows it', async ({ page, sandbox }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const open = () => page.getByRole('button', { name: 'Cashback', exact: true }).press('Enter');
+  const open = () => button(page, 'Cashback').press('Enter');
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   await open();
   await expect(page.getByText(/VÃO VENCER EM/)).toBeVisible();
@@ -30,21 +30,21 @@ test('part of the cashback is activated and deactivated again, and the home show
   await page.getByRole('tab', { name: 'OFERTAS' }).click();
   await expect(page.getByRole('heading', { name: 'Ofertas com cashback' })).toBeInViewport();
 
-  await press('Ativar cashback');
-  await press('Alterar o valor a ser ativado');
+  await button(page, 'Ativar cashback').click();
+  await button(page, 'Alterar o valor a ser ativado').click();
   const amount = page.getByRole('textbox');
   const before = await amount.inputValue();
   await page.keyboard.press('Home');
   await expect.poll(() => amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(before.length);
   await page.keyboard.type('00');
   await expect(page.getByRole('button', { name: 'Atualizar valor' })).toBeDisabled();
-  await press('Cancelar');
+  await button(page, 'Cancelar').click();
   await expect(amount).toHaveValue(before);
   await expect(amount).not.toBeFocused();
 
   await amount.fill('1');
   await page.keyboard.type('234');
-  await press('Atualizar valor');
+  await button(page, 'Atualizar valor').click();
   await expect(page.getByText('Seu cashback foi ativado com sucesso!')).toBeVisible();
   await expect(page.getByRole('main').getByText('12,34', { exact: true })).toBeVisible();
   await page.goBack();
@@ -53,9 +53,9 @@ test('part of the cashback is activated and deactivated again, and the home show
   await expect(amountOnHome).toHaveCount(1);
 
   await open();
-  await press('Desativar cashback');
+  await button(page, 'Desativar cashback').click();
   await page.getByTestId('confirmInactivation').click();
-  await expect(page.getByRole('button', { name: 'Ativar cashback', exact: true })).toBeVisible();
+  await expect(button(page, 'Ativar cashback')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/club_home');
   await expect(amountOnHome).toHaveCount(0);

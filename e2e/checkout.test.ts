@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ids, peopleState } from '../sandbox/data/people';
 import type { Sandbox } from '../sandbox/sandbox';
+import { button } from './controls';
 import { testByPointerAndKeyboard } from './user';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -11,7 +12,6 @@ const as = 'ana@example.com';
 const homeAddress = peopleState().people.find(({ id }) => id === ids.ana)!.addresses[0];
 const rice = '5001';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const visibleText = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const orders = (sandbox: Sandbox) => sandbox.do({ action: 'readOrders' }) as { id: string; total: number }[];
 const sent = (sandbox: Sandbox, name: string) =>

@@ -2,11 +2,11 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import type { Sandbox } from '../sandbox/sandbox';
+import { button } from './controls';
 import { expect, test } from './test';
 import { flagIds, visit } from './visit';
 
 const member = { side: 'in_place', as: 'ana@example.com' } as const;
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const sent = (sandbox: Sandbox, name: string) =>
   sandbox.log().flatMap(({ operation, variables }) => (operation === name ? [variables] : []));
 

@@ -1,4 +1,5 @@
 import { ids } from '../sandbox/data/people';
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -6,7 +7,6 @@ test('a coupon is added by its code, replaces the active one, is used at the til
   page,
   sandbox,
 }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const cards = page.getByTestId('couponCard').filter({ visible: true });
   await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
   await page
@@ -15,22 +15,22 @@ test('a coupon is added by its code, replaces the active one, is used at the til
     .click();
   await expect(page.getByText('12 CUPONS DISPONÍVEIS')).toBeVisible();
 
-  await press('Inserir');
+  await button(page, 'Inserir').click();
   await page.getByRole('textbox').fill('CHURRASCO12');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Cupom resgatado com sucesso')).toBeVisible();
-  await press('Ver condições');
+  await button(page, 'Ver condições').click();
   await expect(page.getByText('● Picanha bovina')).toBeVisible();
-  await press('Ativar cupom');
-  await press('Continuar, quero substituir');
+  await button(page, 'Ativar cupom').click();
+  await button(page, 'Continuar, quero substituir').click();
   await expect(page.getByText('Ativando cupom...')).toBeVisible();
   await expect(page.getByText('Cupom ativado!')).toBeVisible();
-  await press('Fechar');
+  await button(page, 'Fechar').click();
   await expect(cards.first()).toContainText('CHURRASCO COM OS AMIGOS');
 
   sandbox.do({ action: 'useCoupon', personId: ids.ana });
   await expect(page.getByText('CUPOM ATIVO')).toHaveCount(0);
-  await press('Histórico');
+  await button(page, 'Histórico').click();
   await expect(cards.first()).toContainText(/CHURRASCO COM OS AMIGOS.*Consumido/);
   await page.getByRole('tab', { name: 'CUPONS EXPIRADOS' }).click();
   await expect(cards.first()).toContainText('Expirado');

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { expect, test } from './test';
 import { flagIds, visit } from './visit';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openLists(page: Page) {
   await page.getByRole('tab', { name: 'Mais' }).click();

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
 const ana = { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } } as const;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const expectVisible = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
 

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { productIds } from '../sandbox/data/products';
 import type { Sandbox } from '../sandbox/sandbox';
+import { button } from './controls';
 import { expect, test } from './test';
 import { visit } from './visit';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const cartBar = (page: Page) => page.getByRole('button', { name: /^Seu carrinho/ });
 const card = (page: Page, id: string) => page.getByTestId('productList').getByTestId(`productCard${id}`);
