@@ -71,6 +71,10 @@ const apiHooksOnly = {
   message: 'Use the hooks of src/api.',
 };
 const ownGqlOnly = { name: '@apollo/client', importNames: ['gql'], message: 'Use gql from src/client/gql.' };
+const noApolloInternals = {
+  name: '@apollo/client/utilities/internal',
+  message: 'Any release of Apollo may change it. Some of it is public, in @apollo/client/utilities.',
+};
 const dateFnsByPath = {
   name: 'date-fns',
   allowTypeImports: true,
@@ -81,7 +85,12 @@ const notShipped = ['**/*.{test,stories}.{ts,tsx}', 'src/testing/**', 'src/stori
 const restrictImports = (files, ...paths) => ({
   files: [files],
   ignores: notShipped,
-  rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: [dateFnsByPath, ownGqlOnly, ...paths] }] },
+  rules: {
+    '@typescript-eslint/no-restricted-imports': [
+      'error',
+      { paths: [dateFnsByPath, ownGqlOnly, noApolloInternals, ...paths] },
+    ],
+  },
 });
 
 module.exports = defineConfig([

@@ -1,5 +1,5 @@
 import type { DocumentNode } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities/internal';
+import { getMainDefinition } from '@apollo/client/utilities';
 import { cache, cacheAccess } from './cache';
 import { ADDRESS_QUERY, CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from './local/documents';
 import { lastPendingOrderReviewDismissReactiveVar, temporaryAddressDataReactiveVar } from './local/persistedVariables';

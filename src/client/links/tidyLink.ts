@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
-import { createFragmentMap, getFragmentDefinitions, getMainDefinition } from '@apollo/client/utilities/internal';
-import type { FieldNode, OperationDefinitionNode, SelectionSetNode } from 'graphql';
+import { getMainDefinition } from '@apollo/client/utilities';
+import type { FieldNode, FragmentDefinitionNode, OperationDefinitionNode, SelectionSetNode } from 'graphql';
 import { map } from 'rxjs';
 import { requiredLists } from '../requiredLists.generated';
 
@@ -29,7 +29,9 @@ function lacksRequiredFields(data: Fields, { query, variables }: ApolloLink.Oper
 }
 
 function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
-  const fragments = createFragmentMap(getFragmentDefinitions(query));
+  const fragments: Record<string, FragmentDefinitionNode> = {};
+  for (const definition of query.definitions)
+    if (definition.kind === 'FragmentDefinition') fragments[definition.name.value] = definition;
   const { operation, selectionSet } = getMainDefinition(query) as OperationDefinitionNode;
 
   const storeIdOf = (field: FieldNode) => {
