@@ -10,4 +10,7 @@ export const EMPTY_CART_MUTATION: Operation<EmptyCartMutation, EmptyCartMutation
   }
 `;
 
-export const useEmptyCartMutation = mutationHook(EMPTY_CART_MUTATION, { refusal: refusedUnless('success') });
+export const useEmptyCartMutation = mutationHook(EMPTY_CART_MUTATION, {
+  idempotent: true,
+  refusal: refusedUnless('success'),
+});

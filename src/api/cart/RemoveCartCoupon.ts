@@ -10,4 +10,7 @@ export const REMOVE_CART_COUPON_MUTATION: Operation<RemoveCartCouponMutation, Re
   }
 `;
 
-export const useRemoveCartCoupon = mutationHook(REMOVE_CART_COUPON_MUTATION, { refusal: refusedUnless('success') });
+export const useRemoveCartCoupon = mutationHook(REMOVE_CART_COUPON_MUTATION, {
+  idempotent: true,
+  refusal: refusedUnless('success'),
+});

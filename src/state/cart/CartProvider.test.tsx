@@ -326,17 +326,40 @@ test('remark and substitution wait for the new line’s id; emptying the cart ke
   await act(async () => cart.emptyCart());
   await plus(oil);
   await waitForChanges();
-  await waitForRequests('Cart', 3);
+  await waitForRequests('Cart', 4);
   expect(await refetchCart()).toMatchObject({ quantityOfItems: 1, cartTotalValue: 6.49 });
 });
 
-test('a remark survives a lost request', async () => {
+test('a choice for missing items counts even if another phone has already made it', async () => {
   await openWithCart();
   await act(() => cart.addItemToCart({ product: rice, quantity: 1 }));
-  sandbox.plan({ operation: 'SetCartItemRemarks', outcome: 'status' });
-  await act(async () => cart.onSetItemRemarks({ cartItemId: '1001-5001', remarks: 'Do fundo' }));
+  await waitForIdle();
+  const { send } = await logIn(sandbox, as);
+  await send(`mutation { toggleAcceptSimilarProduct(data: { itemId: "1001-5001", storeId: "9101" }) { message } }`);
+  for (const acceptSimilar of [true, false]) {
+    await act(async () => cart.onToggleSimilar({ cartItemId: '1001-5001' }));
+    await waitForChanges();
+    expect(await refetchCart()).toMatchObject({ cartItems: [{ acceptSimilar }] });
+  }
+});
+
+test.each([
+  [
+    'SetCartItemRemarks',
+    () => cart.onSetItemRemarks({ cartItemId: '1001-5001', remarks: 'Do fundo' }),
+    { cartItems: [{ remarks: 'Do fundo' }] },
+  ],
+  ['RemoveCartCoupon', () => cart.onCartCouponChanged(), { couponDiscountValue: 0 }],
+  ['EmptyCart', () => cart.emptyCart(), { cartItems: [] }],
+])('%s is sent again after a lost request', async (operation, change, result) => {
+  await openWithCart();
+  await act(() => cart.addItemToCart({ product: rice, quantity: 1 }));
+  await act(() => cart.onCartCouponChanged('VALE5'));
+  sandbox.plan({ operation, outcome: 'status' });
+  await act(async () => change());
   await waitForChanges();
-  expect(await refetchCart()).toMatchObject({ cartItems: [{ remarks: 'Do fundo' }] });
+  expect(await refetchCart()).toMatchObject(result);
+  expect(messages()).toEqual([]);
 });
 
 test('a failed removal is rolled back and reported', async () => {

@@ -136,10 +136,11 @@ export function useCartOperations(): CartActions {
       if (!line) return;
       const { id } = line.product;
       const acceptSimilar = !line.acceptSimilar;
-      sendLineEdit(id, annotateLine(id, { acceptSimilar }), async (confirmedLine, storeId) => {
-        // The back end can only toggle. If an earlier toggle failed, the value is already the one that is wanted now.
-        if (confirmedLine.acceptSimilar === acceptSimilar) return undefined;
-        return toggleSimilar({ variables: { data: { itemId: confirmedLine.id, storeId } } });
+      sendEdit(annotateLine(id, { acceptSimilar }), async (cart) => {
+        // The back end can only toggle, and another phone may already have made the same choice.
+        const latestLine = lineIn(await cart.refetch(), id);
+        if (!latestLine || latestLine.acceptSimilar === acceptSimilar) return undefined;
+        return toggleSimilar({ variables: { data: { itemId: latestLine.id, storeId: cart.storeId } } });
       }).catch(showUnexpectedError);
     },
 
