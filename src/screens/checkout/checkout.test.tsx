@@ -220,6 +220,22 @@ test('the change is checked to the cent and only sent for cash; the summary wait
   expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 0]);
 });
 
+/** Orders with a card that is refused. The cart that is fetched afterwards ends as planned. */
+async function orderWithRefusedCard(cartPlan: { outcome: 'error' | 'delay'; ms?: number }) {
+  await reachSummary();
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code: 'X', message: 'Cartão sem limite' });
+  // This one is fetched before the order.
+  sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 0 });
+  sandbox.plan({ operation: 'Cart', ...cartPlan });
+  await pressReady('Finalizar compra');
+}
+
+test('after a refused card the shopper learns why and returns to the payment, even if the cart fails to load', async () => {
+  await orderWithRefusedCard({ outcome: 'error' });
+  await expectMessage('Cartão sem limite', 'danger');
+  await waitForRoute('checkout_payment_method');
+});
+
 test('a saved card’s security code is asked for each time, and cleared on leaving the checkout', async () => {
   const payByCard = async () => {
     await press(/^Visa/);
@@ -265,22 +281,25 @@ test('after removing the pickup-only products, the shipping price is that of the
   expect(screen.getByRole('radio', { name: /08:00 ~ 12:00, R\$ 4,90/, checked: true })).toBeVisible();
 });
 
-test('after a refused time slot the schedules are refetched, and what is still offered stays chosen', async () => {
-  await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
-  await pressReady('Avançar');
-  await choose(/Entrega expressa/);
-  await choose(/ ~ /);
-  const slot = screen.getByRole('radio', { name: / ~ /, checked: true }).props.accessibilityLabel;
+test.each(['refuse', 'error'] as const)(
+  'if a time slot can’t be saved ("%s"), the schedules are refetched, and what is still offered stays chosen',
+  async (outcome) => {
+    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
+    await pressReady('Avançar');
+    await choose(/Entrega expressa/);
+    await choose(/ ~ /);
+    const slot = screen.getByRole('radio', { name: / ~ /, checked: true }).props.accessibilityLabel;
 
-  changeResponses('DeliverySchedule', ({ data }) => data.cartDeliverySchedule.deliveries.shift());
-  const message = 'Este horário não está mais disponível.';
-  sandbox.plan({ operation: 'SaveCartDeliverySchedule', outcome: 'refuse', message });
-  await pressReady('Avançar');
-  await expectMessage(message, 'warning');
-  await waitFor(() => expect(screen.queryByText('Entrega agendada')).toBeNull());
-  await screen.findByRole('radio', { name: slot, checked: true });
-  expect(currentRoute()?.name).toBe('checkout');
-});
+    changeResponses('DeliverySchedule', ({ data }) => data.cartDeliverySchedule.deliveries.shift());
+    const message = 'Este horário não está mais disponível.';
+    sandbox.plan({ operation: 'SaveCartDeliverySchedule', outcome, message });
+    await pressReady('Avançar');
+    await expectMessage(message, 'warning');
+    await waitFor(() => expect(screen.queryByText('Entrega agendada')).toBeNull());
+    await screen.findByRole('radio', { name: slot, checked: true });
+    expect(currentRoute()?.name).toBe('checkout');
+  },
+);
 
 test('for pickup-only products, another shipping method is offered if the cart reaches its minimum', async () => {
   await renderCart({ items: { 5001: 1, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
@@ -435,6 +454,19 @@ describe('when the session ends', () => {
     await waitForIdle();
     expect(currentRoute()?.name).toBe(route);
     if (route !== 'orders') expect(messages()).toEqual([]);
+  });
+
+  test('the next shopper neither learns of a refused card nor leaves the summary', async () => {
+    const next = 'heitor@example.com';
+    sandbox.do({ action: 'fillCart', username: next, items: { 5001: 2 }, storeId: '9101' });
+    await orderWithRefusedCard({ outcome: 'delay', ms: 1500 });
+    const operations = () => sandbox.log().map(({ operation }) => operation);
+    await waitFor(() => expect(operations().join(' ')).toMatch(/CreateCartOrder.* Cart\b/));
+    await endSession('logout');
+    await logInOnScreen(next);
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    expect(messages()).toEqual([]);
+    expect(currentRoute()?.name).toBe('checkout_summary');
   });
 
   test('the remark is cleared, on the summary and for the order', async () => {

@@ -119,7 +119,7 @@ function useScheduleStep() {
   const onError = (error: ErrorLike) => {
     showSnackbar(failureText(error), 'warning');
     // The time slot may have begun, or filled up.
-    if (outcomeOf(error) === 'refused') void scheduleQuery.refetchSchedules();
+    if (outcomeOf(error) !== 'lost') void scheduleQuery.refetchSchedules();
   };
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation({ onError });
   const [savePickUp] = useSaveCartPickupScheduleMutation({ onError });

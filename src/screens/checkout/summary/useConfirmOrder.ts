@@ -58,13 +58,14 @@ export function useConfirmOrder(options: OrderOptions) {
   const showError = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
 
-  /** Fetches the back end's cart, and leaves the checkout if it's empty. */
-  const fetchCartToOrder = async () => {
-    const cart = await fetchCart();
-    if (!cart || nonEmptyLines(cart).length) return cart;
-    setIsOrdered(true);
-    leaveEmptiedCart();
-    return undefined;
+  /** Leaves the checkout if the back end's cart is empty. Returns whether it is. */
+  const leaveIfEmptied = (cart: Cart) => {
+    const isEmptied = !nonEmptyLines(cart).length;
+    if (isEmptied) {
+      setIsOrdered(true);
+      leaveEmptiedCart();
+    }
+    return isEmptied;
   };
 
   /** Sends an empty remark too if the cart still has one from an earlier try, which would be part of the order. */
@@ -80,8 +81,11 @@ export function useConfirmOrder(options: OrderOptions) {
     // The back end may still be processing the order.
     const isLost = outcomeOf(error) === 'lost';
     if (isLost) showUncertainOutcome();
+    const previousCart = currentCart();
     // The order may exist even after a refusal: a browser that loses the connection sends the request again by itself.
-    if (!(await fetchCartToOrder()) || isLost) return;
+    const cart = await fetchCart();
+    // Each session has its own cart, and another shopper didn't place this order.
+    if (currentCart() !== previousCart || (cart && leaveIfEmptied(cart)) || isLost) return;
     const { step, message, isAboutCard } = readOrderError(error);
     showError(message);
     if (step) reopen(step);
@@ -131,8 +135,8 @@ export function useConfirmOrder(options: OrderOptions) {
     if (isOrdered || !cartData) return;
     void requestReview();
     setCartBeingOrdered(cartData);
-    const cart = await fetchCartToOrder();
-    if (!cart) return;
+    const cart = await fetchCart();
+    if (!cart || leaveIfEmptied(cart)) return;
     const hasUnconfirmedChanges = Boolean(cart.changedCartItems?.length);
     if (hasUnconfirmedChanges) Emitter.emit('onUnconfirmedChanges');
     // The shopper has only agreed to what is on screen, and another phone may have changed the cart since.
