@@ -118,8 +118,8 @@ export const typePolicies: TypePolicies = {
       units: { keyArgs: keyWithout() },
       configuration: { keyArgs: keyWithout() },
       pushMessages: { keyArgs: false, merge: keepWhenMissing },
-      shoppingLists: { merge: false },
-      clubShoppingLists: { merge: false },
+      shoppingLists: newest,
+      clubShoppingLists: newest,
       // Documents select different fields of these records, which have no identity: a smaller response keeps the
       // others.
       benefitInWallet: { merge: true },

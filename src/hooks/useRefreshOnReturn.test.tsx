@@ -1,8 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { expectMessage, goTo, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
+import { currentRoute, expectMessage, goTo, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { returnAfter, withAppState } from '@/testing/appState';
 import { choose, pressReady, renderCart } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
@@ -43,6 +44,37 @@ test('what the shopper has chosen stays, and a refresh that fails says nothing a
   await waitForIdle();
   isChosen();
   expect(messages()).toEqual([]);
+
+  const before = sent('CartPickUpSchedule').length;
+  await returnAfter(0.1);
+  await waitFor(() => expect(sent('CartPickUpSchedule').length).toBeGreaterThan(before));
+});
+
+test('a coupon that was redeemed meanwhile can’t be activated again', async () => {
+  await renderScreen('coupon_details', { as, params: { id: 'benefit-1001-3' } });
+  await screen.findByRole('button', { name: 'Desativar cupom' });
+  sandbox.do({ action: 'useCoupon', personId: '1001' });
+  await returnAfter(20);
+  await screen.findByText('Cupom desativado');
+});
+
+test.each([
+  ['flyer', 'flyer_details', { id: 'flyer-week' }, 'CurrentFlyer', { currentFlyer: [] }, 'flyer_screen'],
+  [
+    'campaign',
+    'offers_schedule',
+    { campaignId: 'campaign-3' },
+    'AppSales',
+    { appSales: { __typename: 'AppSalesResponse', page: 1, records: 0, appSales: [] } },
+    'club_offers',
+  ],
+] as const)('a %s that has ended makes way for the others', async (_, route, params, operation, response, next) => {
+  await renderScreen(route, { as, params });
+  await waitForIdle();
+  expect(currentRoute()?.name).toBe(route);
+  changeResponses(operation, ({ data }) => Object.assign(data, response));
+  await returnAfter(20);
+  await waitFor(() => expect(currentRoute()?.name).toBe(next));
 });
 
 test('a refresh opens no further pop-up', async () => {

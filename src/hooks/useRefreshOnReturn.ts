@@ -15,13 +15,17 @@ export function useRefreshOnReturn() {
   const client = useApolloClient();
   useEffect(() => {
     let leftAt = Infinity;
+    let isOutdated = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') leftAt = Date.now();
       if (state !== 'active') return;
-      const isOutdated = Date.now() - leftAt > HOUR;
+      isOutdated ||= Date.now() - leftAt > HOUR;
       leftAt = Infinity;
       if (!isOutdated) return;
-      void refreshActive(client);
+      // If nothing arrives, the next return tries again.
+      void refreshActive(client).then((results) => {
+        if (results.some((result) => result.status === 'fulfilled' && result.value.data)) isOutdated = false;
+      });
       void currentCart()?.refresh();
     });
     return () => subscription.remove();

@@ -10,15 +10,14 @@ import { requiredContext } from '@/utils/requiredContext';
 function useFlyer(id: string) {
   const { replace } = useNavigator();
   const [unit] = useSelectedUnit();
-  const [hasExpired, setHasExpired] = useState(false);
   const [selectedIndex, setSelectedIndex] = useState(0);
   const currentFlyerData = useCachedRecord(FLYER_FRAGMENT, { __typename: 'CurrentFlyer', id });
-  const { error, refetch } = useCurrentFlyerQuery({
+  const { data, error, refetch } = useCurrentFlyerQuery({
     variables: { unit: unit?.id_erp ?? '' },
     // Only the back end's list can tell that a flyer has expired: the cached one may be older than the flyer.
     fetchPolicy: 'network-only',
-    onCompleted: ({ currentFlyer }) => setHasExpired(!currentFlyer?.some(({ _id }) => _id === id)),
   });
+  const hasExpired = data !== undefined && !data.currentFlyer?.some(({ _id }) => _id === id);
 
   useOnFocus(() => {
     if (hasExpired) replace('flyer_screen');

@@ -17,7 +17,6 @@ export function useOffersSchedule() {
   const unit = useSelectedUnit()[0]?.id_erp;
   const [search, setSearch] = useState<string | null>(null);
   const [isActivatable, setIsActivatable] = useState(false);
-  const [isEmpty, setIsEmpty] = useState(false);
   const { variables, hasTypeFilter, filters, handleApplyFilters } = useOffersFilters();
   const sendSearchEvent = useSearchEvent(search);
   const isFiltered = Boolean(search) || hasTypeFilter;
@@ -36,14 +35,13 @@ export function useOffersSchedule() {
     },
     skip: !unit || !(scheduleId || campaignId || omniCampaignId || highlightedOfferId),
     onCompleted(data) {
-      if (!isFiltered && !data.appSales?.records) setIsEmpty(true);
       if (data.appSales?.appSales?.[0]?.activatable) setIsActivatable(true);
       sendSearchEvent(data);
     },
   });
   const list = offerListOf(main);
   // Not if only a further page fails: that one is retried at the end of the list.
-  const shouldLeave = isEmpty || hasFailed(list);
+  const shouldLeave = (!isFiltered && list.data && !list.records) || hasFailed(list);
 
   // Only while focused: `replace` replaces the top screen.
   useOnFocus(() => {

@@ -29,6 +29,9 @@ export function useCouponActivation(id: string, inactivation: boolean) {
     notifyOnNetworkStatusChange: true,
   });
   const coupon = details.data?.benefitInWallet;
+  // A refresh may bring the change before the watch does.
+  const [wasActive, setWasActive] = useState(false);
+  if (coupon?.active && !wasActive) setWasActive(true);
   const first = useFirstWalletBenefitQuery({ fetchPolicy: 'cache-and-network' }).data?.walletBenefits?.items[0];
   const [toggle] = useActivateBenefitMutation();
   // For analytics. A deactivation may run before the details have loaded, but its coupon is also the wallet's first.
@@ -36,7 +39,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   const isActivating = state === 'Submitting';
 
   useCouponWatch(id, {
-    skip: !(isActivating || (state === 'Idle' && coupon?.active) || (state === 'Inactivated' && isDeactivationPending)),
+    skip: !(isActivating || (state === 'Idle' && wasActive) || (state === 'Inactivated' && isDeactivationPending)),
     // The till may redeem a coupon between two polls, so that it never shows as active.
     hasChanged: ({ active, consumedAt }) =>
       isActivating ? active || Boolean(consumedAt && !coupon?.consumedAt) : !active || Boolean(consumedAt),
