@@ -194,6 +194,8 @@ test('a shopper searches, logs in at the first press on "+", and fills the cart 
       .click();
     await expect(button(page, 'Adicionar ao carrinho')).toBeInViewport();
     await page.goBack();
+    await expect(page.getByText('"Validade longa"')).toBeVisible();
+    await page.goBack();
 
     await search(page, 'queijo fresco');
     await card(page, productIds.clubBetween).getByText('Queijo fresco').click();

@@ -19,6 +19,9 @@ const tabs = new Set(['home', 'club_home', 'more']);
 export const navigateArgs = (route: string, params: object = {}): [name: string, params: object] =>
   tabs.has(route) ? ['tab_menu', { screen: `tab_${route}` }] : [route, params];
 
+/** Each of these opens on top of the last one, so that Back leads through all that the shopper has looked at. */
+const alwaysNew = new Set(['product_details', 'search']);
+
 type Navigate = <Name extends RouteName>(route: Name, ...params: RouteArguments<Name>) => void;
 
 /** Moves between screens. Name the screen's own route to type its params: `useNavigator<'search'>().params`. */
@@ -34,12 +37,14 @@ export function useNavigator<Own extends RouteName = RouteName>() {
   const ifFocused = (action: () => void) => {
     if (navigation.isFocused()) action();
   };
-  const open = (name: string, params: object = {}) => navigation.navigate(name, params, { pop: true });
-  /** Opens the route, or goes back to it if it's already open. */
+  const openNew = (name: string, params: object = {}) =>
+    ifFocused(() => navigation.dispatch(StackActions.push(name, params)));
+  const open = (name: string, params: object = {}) =>
+    alwaysNew.has(name) ? openNew(name, params) : navigation.navigate(name, params, { pop: true });
+  /** Opens the route, or goes back to it if it's already open; a product or a search always opens a new screen. */
   const navigate: Navigate = (name, ...[params]) => open(name, params);
   /** Always opens a new screen, even on top of one of the same route. */
-  const push: Navigate = (name, ...[params]) =>
-    ifFocused(() => navigation.dispatch(StackActions.push(name, params ?? {})));
+  const push: Navigate = (name, ...[params]) => openNew(name, params);
   /** On a tab it opens the screen above instead: replacing would remove all tabs, with no way back to them. */
   const replace: Navigate = (name, ...[params]) =>
     navigation.getState()?.type === 'tab'

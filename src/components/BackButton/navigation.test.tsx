@@ -38,21 +38,21 @@ async function renderStack(screens: Record<string, () => ReactNode>, Wrapper: Wr
 }
 
 test('navigate returns to an open route, push adds another, replace replaces the top one', async () => {
-  await renderStack({ search: EmptyScreen, product_details: EmptyScreen });
-  await act(() => navigator.navigate('search'));
-  await act(() => navigator.push('product_details', { id: '1' }));
-  await act(() => navigator.push('product_details', { id: '2' }));
-  await act(() => navigator.replace('product_details', { id: '3' }));
+  await renderStack({ club_offers: EmptyScreen, coupon_details: EmptyScreen });
+  await act(() => navigator.navigate('club_offers'));
+  await act(() => navigator.push('coupon_details', { id: '1' }));
+  await act(() => navigator.push('coupon_details', { id: '2' }));
+  await act(() => navigator.replace('coupon_details', { id: '3' }));
   expect(routes()).toEqual([
     ['home', undefined],
-    ['search', {}],
-    ['product_details', { id: '1' }],
-    ['product_details', { id: '3' }],
+    ['club_offers', {}],
+    ['coupon_details', { id: '1' }],
+    ['coupon_details', { id: '3' }],
   ]);
-  await act(() => navigator.navigate('search', { q: 'leite' }));
+  await act(() => navigator.navigate('club_offers', { flash: true }));
   expect(routes()).toEqual([
     ['home', undefined],
-    ['search', { q: 'leite' }],
+    ['club_offers', { flash: true }],
   ]);
 });
 

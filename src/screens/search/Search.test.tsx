@@ -11,6 +11,7 @@ import {
   sent,
   stackedRoutes,
 } from '@/testing/app';
+import { tap } from '@/testing/interactions';
 import { pressOption, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
 import { barcodeOf } from '../../../sandbox/data/productRecord';
@@ -90,15 +91,40 @@ describe('the search', () => {
     await waitFor(() => expect(lastVariables()).toMatchObject({ price: { minimumPrice: 999, maximumPrice: 999 } }));
   });
 
-  test('a failure is not shown as "no results"; opening the search again resets it', async () => {
+  test('a failure is not shown as "no results"', async () => {
     sandbox.plan({ operation: 'ProductsList', outcome: 'error' });
     await renderScreen('search', { params: { q: 'xyzzy' } });
     await fireEvent.press(await screen.findByTestId('tryAgain'));
     expect(await screen.findByText('Não encontramos resultados para “xyzzy”')).toBeVisible();
+  });
 
-    await goTo('search', { departmentId: drinks().id });
-    await expectVariables({ departmentId: drinks().id, sortBy: 'RELEVANCE' });
-    expect(screen.getByTestId('search')).toHaveDisplayValue('');
+  test('Back leads through all products and searches; a double tap opens only one', async () => {
+    await renderScreen('search', { params: { q: '' } });
+    await submit('leite integral');
+    const opened = [currentRoute()];
+    const open = async (button: Parameters<typeof tap>[0]) => {
+      await tap(button, 2);
+      opened.push(currentRoute());
+    };
+    const openProduct = async () => open((await screen.findAllByTestId(/^productItem/))[0]!);
+    await openProduct();
+    await openProduct();
+    await open(await screen.findByRole('button', { name: 'Ver mais: Produtos similares' }));
+    await openProduct();
+
+    expect(stackedRoutes().slice(1)).toEqual([
+      'search',
+      'product_details',
+      'product_details',
+      'search',
+      'product_details',
+    ]);
+    while (opened.length > 1) {
+      expect(currentRoute()).toEqual(opened.pop());
+      await goBack();
+    }
+    expect(screen.getByTestId('search')).toHaveDisplayValue('leite integral');
+    expect(screen.getByTestId('productListHeader')).toBeVisible();
   });
 
   test.each(['error', 'empty'] as const)('after a failure the same text is searched again: %s', async (outcome) => {

@@ -6,17 +6,14 @@ import { CategorySelector } from '@/components/search/CategorySelector/CategoryS
 import { SearchBar } from '@/components/search/SearchBar/SearchBar';
 import { SearchFrame } from '@/components/search/SearchFrame/SearchFrame';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
-import { useResetKey } from '@/hooks/useResetKey';
 import { findDepartment, type SearchParams } from './searchParams';
 import { SearchProvider, useSearch } from './SearchProvider';
 
-export function Search() {
-  return (
-    <SearchProvider key={useResetKey()}>
-      <SearchScreen />
-    </SearchProvider>
-  );
-}
+export const Search = () => (
+  <SearchProvider>
+    <SearchScreen />
+  </SearchProvider>
+);
 
 function SearchScreen() {
   const { searchParams, hasCriteria, categories, ...search } = useSearch();

@@ -9,16 +9,8 @@ import { PageFloatCart, usePageEndPadding } from '../PageFloatCart';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsProvider, type DetailedProduct } from './ProductDetailsProvider';
 
-/**
- * A similar product opens in the same screen. The key remounts its content, so that it starts at the top and with its
- * own variant.
- */
 export function ProductDetailsScreen() {
   const { id = '' } = useNavigator<'product_details'>().params;
-  return <ProductPage key={id} id={id} />;
-}
-
-function ProductPage({ id }: { id: string }) {
   const paddingBottom = usePageEndPadding();
   const { data, loading, refetch } = useProductDetailsQuery({
     variables: { ecommerceProductId: id, records: 10 },
