@@ -3,17 +3,18 @@ import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { useNavigator } from '@/hooks/useNavigator';
 
 export function NotFound() {
-  const { navigate } = useNavigator();
+  const { back, navigate } = useNavigator();
+  /** The offers take this screen's place, or Back would lead here again. */
+  const openOthers = () => {
+    back();
+    navigate('club_offers', { type: 'general' });
+  };
   return (
     <NegativeScreen
       title="screen.offer_details.not_found.title"
       subtitle="screen.offer_details.not_found.subtitle"
       subtitleStyle={{ fontSize: 'md' }}
-      afterComponent={
-        <Button onPress={() => navigate('club_offers', { type: 'general' })}>
-          screen.offer_details.not_found.see_other
-        </Button>
-      }
+      afterComponent={<Button onPress={openOthers}>screen.offer_details.not_found.see_other</Button>}
     />
   );
 }

@@ -3,7 +3,15 @@ import { setStringAsync } from 'expo-clipboard';
 import { useAppSalesQuery } from '@/api';
 import { Offer } from '@/components/offers/Offer/Offer';
 import { useNavigator } from '@/hooks/useNavigator';
-import { currentRoute, expectMessage, press, renderInScreen, renderScreen, sandbox } from '@/testing/app';
+import {
+  currentRoute,
+  expectMessage,
+  press,
+  renderInScreen,
+  renderScreen,
+  sandbox,
+  stackedRoutes,
+} from '@/testing/app';
 import { translate } from '@/translations';
 import { flagIds } from '../../../../sandbox/data/retailer';
 
@@ -44,13 +52,14 @@ test('an activation shows while the details are loading, and their older respons
   expect(activateButton()).toHaveAccessibleName(/^Ativado \d/);
 });
 
-test('an offer that the unit does not have leads to others; a failure can be retried', async () => {
+test('an offer that the unit does not have gives way to others; a failure can be retried', async () => {
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'error' });
   // The unit sells no meat.
   await renderScreen('offers_product_details', { params: { id: '7001' }, unit: 'u-306' });
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   await fireEvent.press(await screen.findByRole('button', { name: 'Ver outras ofertas' }));
-  expect(currentRoute()).toMatchObject({ name: 'club_offers', params: { type: 'general' } });
+  expect(currentRoute()?.params).toEqual({ type: 'general' });
+  expect(stackedRoutes()).toEqual(['more', 'club_offers']);
 });
 
 test('a link that the clipboard refuses is not reported as copied', async () => {
