@@ -62,6 +62,7 @@ function usePaymentStep() {
 
   const [fetchMethods] = useAllPaymentMethodsLazyQuery({ fetchPolicy: 'no-cache' });
   const loadMethods = async () => {
+    merge({ hasFailed: false });
     const { data, error } = await fetchMethods({ variables: { storeId } });
     if (!data) return merge({ hasFailed: Boolean(error) });
     const { cartOnlinePaymentMethods: online, cartOfflinePaymentMethods: offline } = data;

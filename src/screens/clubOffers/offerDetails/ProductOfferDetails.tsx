@@ -1,5 +1,5 @@
 import { APP_SALE_FRAGMENT, useAppSaleDetailsQuery } from '@/api';
-import { retryOf } from '@/client/queryProgress';
+import { isInitialLoading, retryOf } from '@/client/queryProgress';
 import { useCachedRecord } from '@/client/useCachedRecord';
 import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -42,11 +42,11 @@ function useShownOffer(id: string) {
   const [unit] = useSelectedUnit();
   const listed = useCachedRecord(APP_SALE_FRAGMENT, { __typename: 'AppSale', id });
   const query = useAppSaleDetailsQuery({ variables: { appSaleId: id } });
-  const { data, loading } = query;
+  const { data } = query;
   const isInUnit = data?.appSale?.units?.some((each) => each?._id === unit?._id);
   return {
     offer: data ? (isInUnit ? data.appSale : null) : listed,
-    isLoading: loading,
+    isLoading: isInitialLoading(query),
     retry: retryOf(query),
   };
 }

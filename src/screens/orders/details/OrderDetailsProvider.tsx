@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { useOrderDetailsQuery } from '@/api';
+import { isInitialLoading } from '@/client/queryProgress';
 import { useGoBack } from '@/components/BackButton/useGoBack';
 import { ProductChangesSheet } from '@/components/cart/ProductChangesSheet/ProductChangesSheet';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -11,12 +12,13 @@ import { useReorder } from './useReorder';
 export function useOrderDetailsState() {
   const { navigate, back, params } = useNavigator<'order_details'>();
   const { id = '', next } = params;
-  const { data, loading, error, refetch } = useOrderDetailsQuery({
+  const query = useOrderDetailsQuery({
     variables: { orderId: id },
     skip: !id,
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });
+  const { data, loading, error, refetch } = query;
 
   const [showCouponSheet, onToggleCouponSheetOpen] = useState(false);
   const [showShippingSheet, onToggleShippingSheetOpen] = useState(false);
@@ -39,7 +41,7 @@ export function useOrderDetailsState() {
   return {
     /** While `isLoading`, a cached copy: its amounts and status may be stale. */
     orderDetails: data?.order,
-    isLoading: loading,
+    isLoading: loading || isInitialLoading(query),
     hasFailed: Boolean(error),
     onRefreshScreen: id ? () => refetch() : undefined,
     showCouponSheet,
