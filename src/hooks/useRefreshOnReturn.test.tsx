@@ -1,5 +1,15 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, expectMessage, goTo, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
+import {
+  currentRoute,
+  expectMessage,
+  goTo,
+  messages,
+  press,
+  renderScreen,
+  sandbox,
+  sent,
+  waitForIdle,
+} from '@/testing/app';
 import { returnAfter, withAppState } from '@/testing/appState';
 import { choose, pressReady, renderCart } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
