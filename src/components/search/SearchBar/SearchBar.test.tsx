@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Camera } from 'expo-camera';
 import * as SpeechRecognition from 'expo-speech-recognition';
-import { Linking } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Linking } from 'react-native';
 import { analytics } from '@/platform/analytics';
 import { currentRoute, expectMessage, press, renderInScreen } from '@/testing/app';
 import { VoiceRecognizer } from '../VoiceRecognizer/VoiceRecognizer';
@@ -59,6 +59,19 @@ test('with a delay, typing searches once and isn’t reported; cancelling restor
   expect(field()).toHaveDisplayValue('pão');
   await waitFor(() => expect(onSearch.mock.calls).toEqual([['caf'], ['pão']]));
   expect(reportedSearches()).toEqual([]);
+});
+
+test.each([
+  ['closes them', false],
+  ['leaves them open in a search that was opened with the keyboard', true],
+])('closing the keyboard over the recent searches %s', async (_, autoFocus) => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void fireEvent(field(), 'blur'));
+  await open({ autoFocus }, ['leite']);
+  await fireEvent(field(), 'focus');
+  expect(screen.getByText('leite')).toBeVisible();
+  await act(async () => DeviceEventEmitter.emit('keyboardDidHide'));
+  expect(screen.queryByText('leite') !== null).toBe(autoFocus);
+  dismiss.mockRestore();
 });
 
 test('a denied camera leads to the settings; once it is allowed, the scanner opens', async () => {

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import type { View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, type View } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { BarcodeButton } from '@/components/search/BarcodeButton/BarcodeButton';
@@ -45,6 +45,14 @@ function Bar({
   const { inputRef, search, isInputFocused, recentSearches, ...bar } = useSearchBar();
   const container = useRef<View>(null);
   const onBlur = (event: unknown) => focusLeaves(container.current, event) && bar.onToggleInputFocused(false);
+
+  // On Android, Back closes the keyboard but leaves the focus in the field: the recent searches would still cover the
+  // results. A screen that was opened to search has no results yet.
+  useEffect(() => {
+    if (!isInputFocused || autoFocus) return;
+    const listener = Keyboard.addListener('keyboardDidHide', keyboard.dismiss);
+    return () => listener.remove();
+  }, [isInputFocused, autoFocus]);
 
   return (
     <Container {...{ ref: container }} onBlur={onBlur}>
