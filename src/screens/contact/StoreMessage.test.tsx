@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, expectMessage, goTo, renderScreen, sandbox, sent } from '@/testing/app';
+import { currentRoute, expectMessage, goBack, goTo, renderScreen, sandbox, sent } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
 import { translate } from '@/translations';
 
@@ -58,4 +58,19 @@ test('a message that failed can be sent again, and two presses send it once', as
     storeId: 'u-301',
     typeMessage: 'CONTACT_US',
   });
+});
+
+test('a message that was sent while another screen covers the form is no longer in it', async () => {
+  await openAs('cantina@example.com');
+  await type('contactUsSubjectInput', 'Nota fiscal');
+  await type('contactUsMessageInput', 'Preciso da segunda via.');
+  sandbox.plan({ operation: 'SendEmailToTheCompany', outcome: 'delay', ms: 200 });
+  await send();
+  await goTo('notifications');
+  await expectMessage('Mensagem enviada com sucesso!', 'success');
+  await goBack();
+  expect(screen.getByTestId('contactUsSubjectInput')).toHaveDisplayValue('');
+  expect(screen.getByTestId('contactUsMessageInput')).toHaveDisplayValue('');
+  expect(screen.getByTestId('contactUsEmailInput')).toHaveDisplayValue('cantina@example.com');
+  expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
 });

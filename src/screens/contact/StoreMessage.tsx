@@ -46,7 +46,7 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
     };
   });
   const form = useForm<StoreFormValues>({ mode: 'onChange', defaultValues, resolver: yupResolver(schema) });
-  const { trigger, handleSubmit } = form;
+  const { trigger, handleSubmit, reset } = form;
   useEffect(() => {
     if (invalid.length > 0) void trigger(invalid);
   }, [invalid, trigger]);
@@ -55,6 +55,8 @@ function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
     onCompleted() {
       showSnackbar(translate('screen.store_forms.form.success_message'), 'success');
       back();
+      // Beneath another screen, the form stays open.
+      reset();
     },
     onError: () => showSnackbar(translate('screen.store_forms.form.error_message'), 'danger'),
   });
