@@ -202,6 +202,14 @@ test('opened for the contacts, the login shows them, and Back leaves it', async 
   await waitFor(() => expect(currentRoute()?.name).toBe('favorites'));
 });
 
+test('over the retailer’s picture, the back button also works offline', async () => {
+  await open();
+  await setOnline(false);
+  await screen.findByText('Tentando reconectar');
+  await fireEvent.press(screen.getByTestId('backButton'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('favorites'));
+});
+
 describe('with a Google account', () => {
   beforeEach(() => mockGoogle.signOut.mockClear());
 

@@ -6,6 +6,7 @@ import { Image } from '@/components/Image/Image';
 import { Screen } from '@/components/Screen/Screen';
 import { SplashLogo } from '@/components/company/SplashLogo/SplashLogo';
 import { useApp } from '@/state/app/AppContext';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { useColorScheme, useTheme, type RawColor } from '@/theme';
 import { useAuth } from './AuthContext';
 import { AuthProvider } from './AuthProvider';
@@ -20,6 +21,7 @@ export const AuthScreen = () => (
 
 function Login() {
   const { configuration } = useApp();
+  const { isOnline } = useConnection();
   const { colorScheme } = useTheme().components.header;
   const { composeClientColors } = useColorScheme();
   const { width } = useWindowDimensions();
@@ -37,19 +39,19 @@ function Login() {
       {hasPicture && (
         <Image source={{ uri: custom!.backgroundImage! }} alt="" resizeMode="cover" style={StyleSheet.absoluteFill} />
       )}
+      {/* Outside the screen, whose content is hidden offline: an iPhone would have no way back. */}
+      {hasPicture && (
+        <Container pt={top + 8} px="t3" alignItems="flex-start" bg={isOnline ? undefined : 'white'}>
+          <BackButton tintColor={isOnline ? (custom!.textColor as RawColor) : undefined} />
+        </Container>
+      )}
       <Screen
         wrapSafeArea={false}
         backgroundColor="transparent"
         bgStatusBar={configuration?.enable_header_gradient ? dark : background}
         ScrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        {hasPicture ? (
-          <Container flexGrow={1} pt={top + 8} px="t3" pb="t12" alignItems="flex-start">
-            <BackButton tintColor={custom!.textColor as RawColor} />
-          </Container>
-        ) : (
-          <SplashLogo maxSize={width} />
-        )}
+        {hasPicture ? <Container flexGrow={1} pb="t12" /> : <SplashLogo maxSize={width} />}
         <Card />
       </Screen>
     </Container>
