@@ -39,3 +39,14 @@ test('the login prompt shows both of its buttons', async ({ page, sandbox }) => 
   for (const name of ['Cancelar', 'Confirmar'])
     await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 });
 });
+
+test('the labels of an order’s products stay whole', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 330, height: 700 });
+  await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com' });
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByTestId('drawer_orders').click();
+  await page.getByText('Ver detalhes da compra').first().click();
+  const label = page.getByText('Quantidade', { exact: true }).first();
+  await label.scrollIntoViewIfNeeded();
+  expect((await visibleBox(label)).height).toBeLessThan(30);
+});

@@ -32,7 +32,7 @@ export function Item({ item }: { item?: ListedLine }) {
           ) : null}
         </Container>
         <Container flexDirection="row" flexWrap="wrap" columnGap="t1/2" rowGap="t2">
-          <Amount label="component.items_list.item_quantity_label" value={quantity} />
+          <Amount baseWidth={73} label="component.items_list.item_quantity_label" value={quantity} />
           <Amount
             label={
               unit
@@ -58,11 +58,13 @@ interface AmountProps extends Pick<TextProps, 'i18nProps' | 'fontWeight'> {
   label: string;
   labelWeight?: TextProps['fontWeight'];
   value: string;
+  /** The width of its longest word at the default font size. */
+  baseWidth?: number;
 }
 
-/** Three of them share a row equally, as long as their texts fit. */
-const Amount = ({ label, labelWeight, i18nProps, value, fontWeight = '500' }: AmountProps) => (
-  <FlexFill baseWidth={60}>
+/** Three of them share a row, as long as their texts fit. */
+const Amount = ({ label, labelWeight, i18nProps, value, fontWeight = '500', baseWidth = 58 }: AmountProps) => (
+  <FlexFill baseWidth={baseWidth}>
     <Text fontSize="xs" color="gray.600" fontWeight={labelWeight} i18nProps={i18nProps}>
       {label}
     </Text>
