@@ -219,6 +219,7 @@ const menuButtons: ButtonRecord[] = [
   button('MENU', club, 'coupons_wallet', 'Meus cupons', 'ticket'),
   button('MENU', club, 'raffle', 'Sorteios', 'gift'),
   button('MENU', club, 'economizer', 'Economizômetro', 'piggy-bank'),
+  button('MENU', club, 'loyalty_card', 'Carteira', 'id-card'),
   button('MENU', both, 'shopping_lists', 'Listas de compras', 'list-check'),
   button('MENU', both, 'my_addresses', 'Meus endereços', 'location-dot'),
   button('MENU', both, 'stores', 'Nossas lojas', 'store'),
