@@ -1,5 +1,6 @@
+import { retailerState } from '../sandbox/data/retailer';
 import { expect, test } from './test';
-import { visit } from './visit';
+import { flagIds, visit } from './visit';
 
 test('a screen applies the safe-area insets once: not again under a header or above the tabs', async ({
   page,
@@ -14,6 +15,21 @@ test('a screen applies the safe-area insets once: not again under a header or ab
   await page.getByTestId('drawer_config').click();
   await expect(page).toHaveURL('/config');
   await expect(page.getByRole('main').locator('> div').last()).toHaveCSS('padding', '0px 0px 34px');
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('long tab labels are shown in full', async ({ page, sandbox }) => {
+    const buttons = retailerState().menuButtons.filter(({ id }) => id === 'shopping_lists' || id === 'my_addresses');
+    sandbox.do({ action: 'setMenuButtons', buttons });
+    await visit(page, sandbox, { side: 'ecommerce', flag: flagIds.express, unit: null });
+    for (const name of ['Loja online', 'Lista de compras', 'Meus endereços', 'Mais']) {
+      const label = page.getByRole('tab', { name }).getByText(name);
+      await expect(label).toBeInViewport({ ratio: 0.95 });
+      expect(await label.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+    }
+  });
 });
 
 test.describe('by touch', () => {

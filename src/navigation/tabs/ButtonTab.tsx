@@ -71,7 +71,10 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
       testID={testID}
       onPress={onPress}
       pressedOpacity={1}
-      flex={1}
+      // As wide as its label, up to a limit, plus a share of the bar's free space.
+      flexGrow={1}
+      flexShrink={1}
+      maxWidth="36%"
       alignItems="center"
       justifyContent="center"
     >
@@ -100,7 +103,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
             />
           )}
         </Animated.View>
-        <Text raw fontSize="xs" color={colors.base?.color} numberOfLines={1}>
+        <Text raw fontSize="xs" color={colors.base?.color} numberOfLines={1} maxFontSizeMultiplier={1.15}>
           {title}
         </Text>
       </Animated.View>
@@ -113,6 +116,8 @@ const styles = StyleSheet.create({
   disc: {
     width: 50,
     height: 50,
+    // Adds nothing to the tab's width, which depends on the label alone.
+    marginHorizontal: -25,
     borderRadius: 24,
     borderWidth: 4,
     alignItems: 'center',

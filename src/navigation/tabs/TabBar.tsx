@@ -44,7 +44,9 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
       <Container
         role="tablist"
         flexDirection="row"
+        justifyContent="center"
         {...readingColumn}
+        px="t1"
         minHeight={70}
         style={{ paddingBottom: Math.max(bottom, 20) }}
       >
