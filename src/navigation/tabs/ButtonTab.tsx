@@ -71,10 +71,10 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
       testID={testID}
       onPress={onPress}
       pressedOpacity={1}
-      // As wide as its label, up to a limit, plus a share of the bar's free space.
+      // As wide as its label, plus a share of the bar's free space. At the limit, three tabs are equal.
       flexGrow={1}
       flexShrink={1}
-      maxWidth="36%"
+      maxWidth="34%"
       alignItems="center"
       justifyContent="center"
     >
@@ -116,8 +116,8 @@ const styles = StyleSheet.create({
   disc: {
     width: 50,
     height: 50,
-    // Adds nothing to the tab's width, which depends on the label alone.
-    marginHorizontal: -25,
+    // So that a tab with a short label is at least 44 wide, but no wider if others need the space.
+    marginHorizontal: -3,
     borderRadius: 24,
     borderWidth: 4,
     alignItems: 'center',
