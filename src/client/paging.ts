@@ -70,5 +70,5 @@ function usePages<Data, Variables extends OperationVariables>(
     setFailedEnd(end);
   }, [fetchMore, latest]);
 
-  return { ...result, fetchNextPage, hasPageFailed: failedEnd !== undefined && equal(failedEnd, end) };
+  return { ...result, fetchNextPage, hasPageFailed: equal(failedEnd, end) };
 }

@@ -1,8 +1,8 @@
 import type { ApolloClient, ObservableQuery } from '@apollo/client';
 
 /**
- * Fetches what the mounted screens show once more, in place. The screens don't notice, as they would with a refetch:
- * none of their callbacks runs, and a failure leaves them as they are.
+ * Fetches again, in place, what the mounted screens show. Unlike a refetch, it isn't reported to them: none of their
+ * callbacks runs, and a failure leaves them as they are.
  */
 export const refreshActive = (client: ApolloClient) =>
   Promise.allSettled([...client.getObservableQueries('active')].map((query) => refresh(client, query)));
