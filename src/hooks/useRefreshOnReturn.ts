@@ -19,7 +19,7 @@ export function useRefreshOnReturn() {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') leftAt = Date.now();
       if (state !== 'active') return;
-      isOutdated ||= Date.now() - leftAt > HOUR;
+      if (Date.now() - leftAt > HOUR) isOutdated = true;
       leftAt = Infinity;
       if (!isOutdated) return;
       // If nothing arrives, the next return tries again.
