@@ -118,6 +118,7 @@ export const typePolicies: TypePolicies = {
       units: { keyArgs: keyWithout() },
       configuration: { keyArgs: keyWithout() },
       pushMessages: { keyArgs: false, merge: keepWhenMissing },
+      currentFlyer: { merge: false },
       shoppingLists: newest,
       clubShoppingLists: newest,
       // Documents select different fields of these records, which have no identity: a smaller response keeps the

@@ -11,11 +11,15 @@ import {
   sent,
   waitForIdle,
 } from '@/testing/app';
+import { returnToApp, withAppState } from '@/testing/appState';
 import { logInOnScreen } from '@/testing/loginForm';
 import { pressTwice } from '@/testing/interactions';
 import { translate } from '@/translations';
+import { logIn } from '../../../sandbox/client';
 import { listState } from '../../../sandbox/data/lists';
 import { products } from '../../../sandbox/data/products';
+
+withAppState();
 
 const as = 'ana@example.com';
 const unexpectedError = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';
@@ -286,6 +290,17 @@ describe('a club list', () => {
     await waitFor(() => expect(sent('ClubShoppingList')).toHaveLength(2));
     expect(await row(0)).toBeChecked();
     expect(screen.queryByText('CARVÃO')).toBeNull();
+  });
+
+  test('a tick keeps what another phone has added meanwhile', async () => {
+    await open();
+    await row(0);
+    const { send } = await logIn(sandbox, as);
+    await send(`mutation { addItemToClubShoppingLists(clubShoppingListIds: ["${id}"], name: "GELO") { success } }`);
+    await returnToApp();
+    await waitForIdle();
+    await tick(0);
+    await waitFor(() => expect(saves()[0]?.items).toContainEqual({ name: 'GELO', checked: false }));
   });
 
   test.each([

@@ -8,6 +8,7 @@ import {
 import { cacheAccess } from '@/client/cache';
 import { readTokens } from '@/client/tokens';
 import { useFetchFresh } from '@/client/useFetchFresh';
+import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { runInSequence } from '../runInSequence';
@@ -86,6 +87,8 @@ export function useShoppingListDetails(id: string) {
     void onOpened();
     return () => void onLeft();
   }, []);
+  // Each save replaces the whole list, which another phone may have changed meanwhile.
+  useOnForeground(() => void (id && runInSequence(id, fetchList)));
 
   return {
     /** Undefined until it has loaded. */
