@@ -34,11 +34,13 @@ interface ButtonTabProps extends Pick<MenuButton, 'icon' | 'iconType' | 'link'> 
   title: string;
   testID: string;
   selected: boolean;
+  /** The width before it grows into the bar's free space: 0 for equal tabs, "auto" for that of the label. */
+  flexBasis: 0 | 'auto';
   onPress: () => void;
 }
 
 /** A tab that rises out of the bar while its screen shows. */
-export function ButtonTab({ icon, iconType, link, title, testID, selected, onPress }: ButtonTabProps) {
+export function ButtonTab({ icon, iconType, link, title, testID, selected, flexBasis, onPress }: ButtonTabProps) {
   const { configuration } = useApp();
   const colors = useTabColors();
   const duration = useReducedMotion() ? 0 : 400;
@@ -71,10 +73,9 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
       testID={testID}
       onPress={onPress}
       pressedOpacity={1}
-      // As wide as its label, plus a share of the bar's free space. At the limit, three tabs are equal.
+      flexBasis={flexBasis}
       flexGrow={1}
       flexShrink={1}
-      maxWidth="34%"
       alignItems="center"
       justifyContent="center"
     >
@@ -112,7 +113,7 @@ export function ButtonTab({ icon, iconType, link, title, testID, selected, onPre
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
+  tab: { flexGrow: 1, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 50,
     height: 50,

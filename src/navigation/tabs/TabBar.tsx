@@ -24,6 +24,8 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
   const { menuLoading } = useConfig();
   const { colorScheme } = useTheme().components.tabMenu;
   const { bottom } = useSafeAreaInsets();
+  // Three tabs are equal. Four share the bar by their labels, or it would cut the long ones off.
+  const flexBasis = tabs.length < 3 ? 0 : 'auto';
 
   const onPressTab = (tab: Tab) => {
     if (!tab.isExternal) return onSelect(tab);
@@ -61,6 +63,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
                 title={tab.title}
                 testID={`bottomTabButton_${tab.button.id}`}
                 selected={tab.name === current}
+                flexBasis={flexBasis}
                 onPress={() => onPressTab(tab)}
               />
             ))}
@@ -70,6 +73,7 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
             title={translate('component.menu.more')}
             testID="bottomTabButton_more"
             selected={current === 'tab_more'}
+            flexBasis={flexBasis}
             onPress={openDrawer}
           />
         )}
