@@ -138,19 +138,17 @@ function MissingItemLink({ item }: { item: Line }) {
     <Touchable
       accessibilityLabel={`${translate('screen.cart.item_missing')} ${translate(choice)}`}
       minHeight={44}
-      flexDirection="row"
-      flexWrap="wrap"
-      alignContent="center"
       justifyContent="center"
-      columnGap="t1"
       onPress={() => openSheet({ type: 'missing', item })}
     >
-      <Text fontSize="xs" color="gray.600">
-        screen.cart.item_missing
-      </Text>
-      <Text fontSize="xs" fontWeight="500" textDecoration="underline">
-        {choice}
-      </Text>
+      <Container flexDirection="row" flexWrap="wrap" justifyContent="center" columnGap="t1">
+        <Text fontSize="xs" color="gray.600">
+          screen.cart.item_missing
+        </Text>
+        <Text fontSize="xs" fontWeight="500" textDecoration="underline">
+          {choice}
+        </Text>
+      </Container>
     </Touchable>
   );
 }

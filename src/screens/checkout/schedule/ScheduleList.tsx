@@ -95,25 +95,23 @@ function ScheduleTime({ range, day }: { range: ScheduleTimeRange; day: string })
       disabled={Boolean(range.disabled)}
       opacity={range.disabled ? 0.5 : 1}
       minHeight={44}
-      flexDirection="row"
-      flexWrap="wrap"
-      alignContent="center"
       justifyContent="center"
-      columnGap="t3"
       borderRadius={8}
       borderWidth={1}
       borderColor={isActive ? 'client.secondary.backgroundColor' : 'gray.300'}
       bg={isActive ? 'client.secondary.backgroundColor' : undefined}
       onPress={() => setScheduleTime(range)}
     >
-      {price ? (
-        <Text raw fontWeight="600" color={color}>
-          {price}
+      <Container flexDirection="row" flexWrap="wrap" justifyContent="center" columnGap="t3">
+        {price ? (
+          <Text raw fontWeight="600" color={color}>
+            {price}
+          </Text>
+        ) : null}
+        <Text raw color={color}>
+          {hours}
         </Text>
-      ) : null}
-      <Text raw color={color}>
-        {hours}
-      </Text>
+      </Container>
     </Touchable>
   );
 }
