@@ -389,6 +389,14 @@ test('a summary whose cart failed to load offers a retry', async () => {
   await screen.findByRole('button', { name: 'Finalizar compra', disabled: false });
 });
 
+test('the summary of a cart that another phone has ordered leads to the orders', async () => {
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: {} });
+  await renderScreen('checkout_summary', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await pressReady('Finalizar compra');
+  await expectMessage(uncertainOutcome, 'warning');
+  await waitForRoute('orders');
+});
+
 test('a summary that is reached again after a change of the cart shows the new total', async () => {
   await reachSummary();
   for (let step = 0; step < 3; step++) await goBack();

@@ -43,7 +43,7 @@ function CartSummaryScreen() {
       </Container>
       <CheckoutTotalizer
         buttonLabel="screen.checkout.summary.totalizer.next"
-        disabled={isOrdered || !lines.length}
+        disabled={isOrdered || !cart}
         isLoading={isConfirmingOrder}
         advanceAction={onConfirmOrder}
       />

@@ -58,14 +58,10 @@ export function useConfirmOrder(options: OrderOptions) {
   const showError = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
 
-  /** Leaves the checkout if the back end's cart is empty. Returns whether it is. */
-  const leaveIfEmptied = (cart: Cart) => {
-    const isEmptied = !nonEmptyLines(cart).length;
-    if (isEmptied) {
-      setIsOrdered(true);
-      leaveEmptiedCart();
-    }
-    return isEmptied;
+  const isEmptied = (cart: Cart) => !nonEmptyLines(cart).length;
+  const leave = () => {
+    setIsOrdered(true);
+    leaveEmptiedCart();
   };
 
   /** Sends an empty remark too if the cart still has one from an earlier try, which would be part of the order. */
@@ -85,7 +81,9 @@ export function useConfirmOrder(options: OrderOptions) {
     // The order may exist even after a refusal: a browser that loses the connection sends the request again by itself.
     const cart = await fetchCart();
     // Each session has its own cart, and another shopper didn't place this order.
-    if (currentCart() !== previousCart || (cart && leaveIfEmptied(cart)) || isLost) return;
+    if (currentCart() !== previousCart) return;
+    if (cart && isEmptied(cart)) return leave();
+    if (isLost) return;
     const { step, message, isAboutCard } = readOrderError(error);
     showError(message);
     if (step) reopen(step);
@@ -136,7 +134,8 @@ export function useConfirmOrder(options: OrderOptions) {
     void requestReview();
     setCartBeingOrdered(cartData);
     const cart = await fetchCart();
-    if (!cart || leaveIfEmptied(cart)) return;
+    if (!cart) return;
+    if (isEmptied(cart)) return leave();
     const hasUnconfirmedChanges = Boolean(cart.changedCartItems?.length);
     if (hasUnconfirmedChanges) Emitter.emit('onUnconfirmedChanges');
     // The shopper has only agreed to what is on screen, and another phone may have changed the cart since.
