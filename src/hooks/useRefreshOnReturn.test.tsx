@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import {
   currentRoute,
   expectMessage,
+  goBack,
   goTo,
   messages,
   press,
@@ -58,6 +59,41 @@ test('what the shopper has chosen stays, and a refresh that fails says nothing a
   const before = sent('CartPickUpSchedule').length;
   await returnAfter(0.1);
   await waitFor(() => expect(sent('CartPickUpSchedule').length).toBeGreaterThan(before));
+});
+
+test('the changes of a forgotten cart don’t cover the loyalty card, but wait for the next visit to the shop', async () => {
+  await renderScreen('loyalty_card', { as, local });
+  await waitForIdle();
+  sandbox.do({ action: 'fillCart', username: as, items: { 5001: 2 }, storeId: '9102' });
+  sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000 } });
+  await returnAfter(3);
+  await waitForIdle();
+  expect(screen.queryByText('Itens sofreram alterações')).toBeNull();
+  await goTo('shopping_lists');
+  await screen.findByText('Itens sofreram alterações');
+  sandbox.plan({ operation: 'ChangeCartStore', outcome: 'error' });
+  await pressReady('Continuar');
+  await press('Fechar');
+  // Closed is closed, even after another look at the card.
+  await goTo('loyalty_card');
+  await goBack();
+  await waitForIdle();
+  expect(screen.queryByText('Itens sofreram alterações')).toBeNull();
+});
+
+test('a visit to the home or the cart shows what another phone has changed more than a minute ago', async () => {
+  const expectChange = async (quantity: number, total: string) => {
+    sandbox.do({ action: 'fillCart', username: as, items: { 5001: quantity }, storeId: '9101' });
+    await goTo('work_us');
+    await returnAfter(0.02);
+    await goBack();
+    await screen.findAllByText(total);
+  };
+  await renderScreen('home', { as, local });
+  await waitForIdle();
+  await expectChange(2, 'R$ 56,92');
+  await goTo('cart');
+  await expectChange(3, 'R$ 85,37');
 });
 
 test('a coupon that was redeemed meanwhile can’t be activated again', async () => {

@@ -57,7 +57,7 @@ function CartPreload() {
 }
 
 function Navigation() {
-  const { initialRoute } = useConfig();
+  const { initialRoute, isShopping } = useConfig();
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
@@ -83,7 +83,7 @@ function Navigation() {
         <OperationEvents />
         <DrawerNavigator />
         <PendingTerms />
-        <CartWatchers />
+        <CartWatchers isShopping={isShopping} />
         <SessionEnd />
         <CartPreload />
         <UpdateSheet />

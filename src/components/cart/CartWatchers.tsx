@@ -4,10 +4,10 @@ import { DeliveryModeChecker } from './DeliveryModeChecker/DeliveryModeChecker';
 import { ProductChangesSheet } from './ProductChangesSheet/ProductChangesSheet';
 
 /** The components that watch the cart on every screen, if the app has an online shop. */
-export const CartWatchers = () =>
+export const CartWatchers = ({ isShopping }: { isShopping: boolean }) =>
   isShopActive(useApp().configuration) && (
     <>
-      <ProductChangesSheet />
+      <ProductChangesSheet isWaiting={!isShopping} />
       <DeliveryModeChecker />
     </>
   );

@@ -12,6 +12,8 @@ export interface RouterContextValue extends Menu {
   menuLoading: boolean;
   /** Neither side is available. Keeps its value while the configuration is refetched. */
   isUnavailable: boolean;
+  /** Whether the screen on top is one of those on which the shopper fills the cart or pays for it. */
+  isShopping: boolean;
   /** Where to redirect a shopper who lacks what the screen requires; null if the screen can be shown. */
   redirectFrom: (name: string) => Redirect | null;
 }

@@ -10,7 +10,7 @@ import { navigationRef, resetStack } from '@/navigation/navigationRef';
 import { routeNamed } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
 import { firstRoute, defaultFirstRoute } from './firstRoute';
-import { isStoreMissing, redirectFor, type Redirect } from './redirect';
+import { isShopRoute, isStoreMissing, redirectFor, type Redirect } from './redirect';
 import { RouterContext } from './RouterContext';
 import { currentScreen } from './currentScreen';
 import { useMenu } from './useMenu';
@@ -95,5 +95,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const isWaiting = isStorePending || isUnitPending;
   const initialRoute = isWaiting ? undefined : firstRoute({ configuration, appType, screenOpen });
 
-  return <RouterContext value={{ ...menu, initialRoute, redirectFrom }}>{children}</RouterContext>;
+  const isShopping = isShopRoute(screen ?? '');
+
+  return <RouterContext value={{ ...menu, initialRoute, isShopping, redirectFrom }}>{children}</RouterContext>;
 }

@@ -7,6 +7,10 @@ const routeOf = (name: string) => name.replace('tab_', '');
 
 export const isProtectedClubRoute = (name: string) => Boolean(routeNamed(routeOf(name))?.needsUnit);
 
+/** Whether this is where the shopper fills the cart or pays for it. */
+export const isShopRoute = (name: string) =>
+  /^(home|department|search|product_details|combo|shopping_list|cart|checkout)/.test(routeOf(name));
+
 /** What the shopper has chosen, and what determines the screen on which they make a missing choice. */
 export interface Choices {
   hasStore: boolean;

@@ -39,8 +39,11 @@ export const Cart = () => (
 /** Doesn't read the cart itself, so that a tap on a stepper only re-renders that line and the amounts. */
 function CartScreen() {
   useRedirectToLogin();
-  // The cart's request may be waiting for the end of start-up, or may have failed after a change.
-  useOnFocus(() => void currentCart()?.ensureLoaded());
+  useOnFocus(() => {
+    // The cart may not have been fetched yet, or that may have failed after a change.
+    void currentCart()?.ensureLoaded();
+    currentCart()?.refreshIfOld();
+  });
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <HeaderRight /> }), [navigation]);
   const { listProps, isFarFromEnd, goToEnd } = useScrollToEnd();

@@ -25,6 +25,9 @@ interface PendingChange extends Change {
   end: Promise<boolean>;
 }
 
+/** In ms: by then, another phone may have changed the cart, or ordered what's in it. */
+const MAX_AGE = 60 * 1000;
+
 let current: OpenCart | undefined;
 const listeners = new Set<() => void>();
 
@@ -61,6 +64,7 @@ class OpenCart {
   optimisticCart?: Cart;
   /** Whether the cached cart is the back end's current one. The copy that the last run saved doesn't count. */
   private isKnown = false;
+  private fetchedAt = 0;
   private lines = new Map<string, CartItem>();
   private changes: PendingChange[] = [];
   private fetching?: Promise<Cart | undefined>;
@@ -151,8 +155,11 @@ class OpenCart {
     if (this.isClosed || this.isOutdated) return undefined;
 
     const { data } = response;
-    if (data) cache.writeQuery({ ...this.cartQuery, data });
-    this.isKnown ||= Boolean(data);
+    if (data) {
+      cache.writeQuery({ ...this.cartQuery, data });
+      this.isKnown = true;
+      this.fetchedAt = Date.now();
+    }
     this.setProgress(data ? 'loaded' : 'failed');
     if (current === this && (data || this.mustReport)) this.onResult(response);
     this.mustReport = false;
@@ -169,6 +176,10 @@ class OpenCart {
   async ensureLoaded() {
     if (!this.isKnown) await (this.fetching ?? this.refetch());
     return this.isKnown;
+  }
+
+  refreshIfOld() {
+    if (this.isKnown && !this.fetching && Date.now() - this.fetchedAt > MAX_AGE) void this.refresh();
   }
 
   /**

@@ -12,10 +12,16 @@ interface ProductChangesSheetProps {
   rebuyChangedCartItems?: readonly ProductChange[] | null;
   /** Runs when the back end has accepted the changes. */
   actionAfterConfirm?: () => void;
+  /** Stays closed until the shopper is back in the shop: at the till, it would cover the loyalty card. */
+  isWaiting?: boolean;
 }
 
 /** Asks the shopper to confirm what the back end is about to change in the cart. */
-export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm }: ProductChangesSheetProps) {
+export function ProductChangesSheet({
+  rebuyChangedCartItems,
+  actionAfterConfirm,
+  isWaiting = false,
+}: ProductChangesSheetProps) {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const { cartData, isCartLoading, refetchCart } = useCart();
   const changes = rebuyChangedCartItems ?? (isCartLoading ? undefined : cartData?.changedCartItems);
@@ -24,14 +30,14 @@ export function ProductChangesSheet({ rebuyChangedCartItems, actionAfterConfirm 
 
   const [previous, setPrevious] = useState<{ changes: typeof changes; storeId?: string }>();
   const [sheet, setSheet] = useState<{ changes: readonly ProductChange[]; isOpen: boolean }>();
-  if (previous?.changes !== changes || previous?.storeId !== storeId) {
+  if (!isWaiting && (previous?.changes !== changes || previous?.storeId !== storeId)) {
     setPrevious({ changes, storeId });
     if (changes?.length) setSheet({ changes, isOpen: true });
   }
   // Shows the changes again: after a failure, the sheet can be closed without confirming them.
   useOnEvent('onUnconfirmedChanges', () => rebuyChangedCartItems || setPrevious(undefined));
   if (sheet && !isLoggedIn) setSheet(undefined);
-  if (!sheet) return null;
+  if (!sheet || isWaiting) return null;
 
   const close = () => setSheet({ ...sheet, isOpen: false });
   const finish = () => {

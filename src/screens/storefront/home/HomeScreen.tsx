@@ -68,6 +68,7 @@ function useRetryOnHomeReturn() {
 
 function Home({ storeId }: { storeId: string }) {
   useRetryOnHomeReturn();
+  useOnFocus(() => currentCart()?.refreshIfOld());
   const { backgroundDefault } = useTheme().colors;
   const headerColor = useHeaderScheme().backgroundColor;
 
