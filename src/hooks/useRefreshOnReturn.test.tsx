@@ -14,7 +14,7 @@ import {
 import { returnAfter, withAppState } from '@/testing/appState';
 import { choose, pressReady, renderCart } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
-import { changeResponses } from '@/testing/sandbox';
+import { changeResponses, holdResponse } from '@/testing/sandbox';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
@@ -94,6 +94,16 @@ test('a visit to the home or the cart shows what another phone has changed more 
   await expectChange(2, 'R$ 56,92');
   await goTo('cart');
   await expectChange(3, 'R$ 85,37');
+});
+
+test('an open coupon stays while it is refreshed', async () => {
+  await renderScreen('coupon_details', { as, params: { id: 'benefit-1001-0' } });
+  await screen.findByText('Boas-vindas ao clube');
+  const refresh = holdResponse('BenefitInWallet');
+  await returnAfter(20);
+  await refresh.arrival;
+  expect(screen.getByText('Boas-vindas ao clube')).toBeOnTheScreen();
+  refresh.release();
 });
 
 test('a coupon that was redeemed meanwhile can’t be activated again', async () => {

@@ -4,6 +4,7 @@ import { useMixPanel } from '@/analytics/useMixPanel';
 import { useActivateBenefitMutation, useBenefitInWalletQuery, useFirstWalletBenefitQuery } from '@/api';
 import type { BenefitInWalletQuery } from '@/api/types.generated';
 import { outcomeOf } from '@/client/operations';
+import { isInitialLoading } from '@/client/queryProgress';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCouponWatch } from '../useCouponWatch';
@@ -23,11 +24,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   const [state, setState] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
   const [isDeactivationPending, setIsDeactivationPending] = useState(false);
   const [isUsed, setIsUsed] = useState(false);
-  const details = useBenefitInWalletQuery({
-    variables: { benefitInWalletId: id },
-    fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: true,
-  });
+  const details = useBenefitInWalletQuery({ variables: { benefitInWalletId: id }, fetchPolicy: 'no-cache' });
   const coupon = details.data?.benefitInWallet;
   // A refresh may bring the change before the watch does.
   const [wasActive, setWasActive] = useState(false);
@@ -73,7 +70,7 @@ export function useCouponActivation(id: string, inactivation: boolean) {
   };
 
   return {
-    state: state === 'Idle' && details.loading ? 'Loading' : state,
+    state: state === 'Idle' && isInitialLoading({ ...details, data: coupon }) ? 'Loading' : state,
     coupon,
     /** Redeemed at the till: it can't be activated again. */
     isUsed,
