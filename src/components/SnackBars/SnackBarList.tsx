@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Text } from '@/components/Text/Text';
@@ -46,23 +46,27 @@ function SnackBarView({ id, message, kind }: SnackBar) {
   );
 
   return (
-    <Animated.View
-      {...panHandlers}
-      testID={`snackBar_${kind}`}
-      style={[
-        styles.bar,
-        {
-          backgroundColor,
-          borderLeftColor: color,
-          boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 6, color: `${color}55` }],
-          transform: offset.getTranslateTransform(),
-        },
-      ]}
-    >
-      <AwesomeIcon icon={icons[kind]} size="lg" color={`${kind}.color`} />
-      <Text raw fontSize="md" color={`${kind}.color`} style={styles.text}>
-        {message}
-      </Text>
+    <Animated.View {...panHandlers} style={{ transform: offset.getTranslateTransform() }}>
+      {/* A message may cover the button that's needed next. To screen readers it stays plain text. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        testID={`snackBar_${kind}`}
+        style={[
+          styles.bar,
+          {
+            backgroundColor,
+            borderLeftColor: color,
+            boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 6, color: `${color}55` }],
+          },
+        ]}
+        onPress={() => snackBarList.hide(id)}
+      >
+        <AwesomeIcon icon={icons[kind]} size="lg" color={`${kind}.color`} />
+        <Text raw fontSize="md" color={`${kind}.color`} style={styles.text}>
+          {message}
+        </Text>
+      </Pressable>
     </Animated.View>
   );
 }
