@@ -64,7 +64,9 @@ export const masks = {
   phone(text: string) {
     // Autofill may include the country code.
     const national = onlyNumbers(text.replace(/^\s*\+\s*55/, '')).replace(/^55(?=\d{11}$)/, '');
-    return national.length > 10 ? mobile(national) : landline(national);
+    // Many people write the zero that long-distance calls begin with. That of a number like 0800 belongs to it.
+    const digits = national.replace(/^0+(?=[1-9]{2})/, '');
+    return digits.length > 10 ? mobile(digits) : landline(digits);
   },
 
   /** Names and house numbers may have accents, apostrophes and hyphens. */
