@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   currentRoute,
   expectMessage,
@@ -16,8 +16,11 @@ import { choose, pressReady, renderCart } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
 import { changeResponses, holdResponse } from '@/testing/sandbox';
 import { translate } from '@/translations';
+import { listState } from '../../sandbox/data/lists';
+import { flagIds } from '../../sandbox/data/retailer';
 
 const as = 'ana@example.com';
+const { onlineLists, clubLists } = listState();
 const local = { deliveryType: 'PICK_UP' } as const;
 
 withAppState();
@@ -51,6 +54,8 @@ test('what the shopper has chosen stays, and a refresh that fails says nothing a
   isChosen();
 
   sandbox.plan({ operation: '*', outcome: 'error', times: 100 });
+  // An error may come beside partial data.
+  changeResponses('CartPickUpSchedule', (response) => Object.assign(response, { data: { cartPickUpSchedule: null } }));
   await returnAfter(3);
   await waitForIdle();
   isChosen();
@@ -131,6 +136,31 @@ test.each([
   changeResponses(operation, ({ data }) => Object.assign(data, response));
   await returnAfter(20);
   await waitFor(() => expect(currentRoute()?.name).toBe(next));
+});
+
+test.each([
+  ['list', 'ShoppingLists', onlineLists[0]!.name, {}],
+  ['club list', 'ClubShoppingLists', clubLists[0]!.name, { flag: flagIds.emporium, unit: 'u-306', store: null }],
+])('a %s that is deleted during a refresh does not come back', async (_, operation, name, visitor) => {
+  // With an expired token the refresh would be sent again, after the deletion.
+  sandbox.do({ action: 'setTokenLifetime', seconds: 24 * 60 * 60 });
+  await renderScreen('shopping_lists', { as, ...visitor });
+  await screen.findByText(name);
+  const { fetch } = globalThis;
+  const refresh = holdResponse(operation);
+  await returnAfter(3);
+  await refresh.arrival;
+  // Only the refresh is late.
+  globalThis.fetch = fetch;
+
+  await fireEvent.press(screen.getAllByRole('button', { name: /^Mais opções/ })[0]!);
+  await fireEvent.press(await screen.findByText('Excluir'));
+  await fireEvent.press(await screen.findByTestId('confirmAction'));
+  await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+  await waitForIdle();
+  refresh.release();
+  await waitForIdle();
+  expect(screen.queryByText(name)).toBeNull();
 });
 
 test('a refresh opens no further pop-up', async () => {
