@@ -24,7 +24,6 @@ const { onlineLists, clubLists } = listState();
 const local = { deliveryType: 'PICK_UP' } as const;
 
 withAppState();
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['club_home', ['AppSalesHome', 'AppHighlightedOffer', 'ClubBanners']],

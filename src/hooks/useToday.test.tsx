@@ -3,7 +3,6 @@ import { renderScreen } from '@/testing/app';
 import { returnAfter, withAppState } from '@/testing/appState';
 
 withAppState();
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['a delivery that was due tomorrow', 1, 'orders', '', /^Amanhã - /, /^Hoje - /],

@@ -18,6 +18,7 @@ export function withAppState() {
       return { remove: () => listeners.delete(listener) } as unknown as ReturnType<typeof AppState.addEventListener>;
     });
   });
+  afterEach(() => void (Date.now = now));
 }
 
 export const leaveApp = () => setAppState('background');
@@ -27,7 +28,7 @@ export const returnAfter = (hours: number) =>
   act(async () => {
     leaveApp();
     const offset = Date.now() - now() + hours * 60 * 60 * 1000;
-    if (hours) jest.spyOn(Date, 'now').mockImplementation(() => now() + offset);
+    Date.now = () => now() + offset;
     setAppState('active');
   });
 
