@@ -1,8 +1,6 @@
-import { useOrderDetailsLazyQuery } from '@/api';
 import { Button } from '@/components/Button/Button';
 import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useNavigator } from '@/hooks/useNavigator';
-import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import type { Order } from './order';
@@ -17,9 +15,6 @@ interface PayOrderProps {
 export function PayOrder({ order: { id, active, pendingPayment, onlinePayment }, origin }: PayOrderProps) {
   const { navigate } = useNavigator();
   const { showSnackbar } = useSnackBar();
-  const [refetchOrder] = useOrderDetailsLazyQuery({ fetchPolicy: 'network-only' });
-  // A payment happens outside the app, and an order moves on meanwhile.
-  useOnForeground(() => void refetchOrder({ variables: { orderId: id } }));
   if (origin === 'detail' && !pendingPayment) return null;
 
   const onPayPress = async () => {

@@ -5,6 +5,7 @@ import { useGoBack } from '@/components/BackButton/useGoBack';
 import { ProductChangesSheet } from '@/components/cart/ProductChangesSheet/ProductChangesSheet';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
+import { useRefetchOrderOnReturn } from '../useRefetchOrderOnReturn';
 import { ESheetModel, OrderDetailsContext } from './OrderDetailsContext';
 import { useCancellation } from './useCancellation';
 import { useReorder } from './useReorder';
@@ -19,6 +20,7 @@ export function useOrderDetailsState() {
     nextFetchPolicy: 'cache-first',
   });
   const { data, loading, error, refetch } = query;
+  useRefetchOrderOnReturn(data?.order?.id);
 
   const [showCouponSheet, onToggleCouponSheetOpen] = useState(false);
   const [showShippingSheet, onToggleShippingSheetOpen] = useState(false);

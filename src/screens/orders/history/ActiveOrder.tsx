@@ -9,11 +9,13 @@ import { LabelledValue } from '../LabelledValue';
 import type { ListedOrder } from '../order';
 import { PayOrder } from '../PayOrder';
 import { StatusText } from '../StatusText';
+import { useRefetchOrderOnReturn } from '../useRefetchOrderOnReturn';
 import { relativeScheduleText } from '../wording';
 
 export function ActiveOrder({ order }: { order: ListedOrder }) {
   const { navigate } = useNavigator();
   const schedule = relativeScheduleText(order, useToday());
+  useRefetchOrderOnReturn(order.id);
 
   return (
     <Card testID="activeOrder" mb="t6" gap="t3" borderRadius={8} shadowProps={{ blur: 4 }}>
