@@ -15,7 +15,7 @@ import {
 } from '@/testing/app';
 import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
-import { type } from '@/testing/interactions';
+import { pressWithoutWaiting, type } from '@/testing/interactions';
 import { homeAddress, workAddress } from '@/testing/places';
 import { changeResponses } from '@/testing/sandbox';
 import { logIn } from '../../../sandbox/client';
@@ -379,6 +379,16 @@ test('a card that was cancelled during its validation does not replace the next 
   await screen.findByRole('button', { name: 'Avançar com este cartão', busy: false });
   expect(sent('ValidateCard')).toHaveLength(1);
   expect(readCardRecords()).toEqual(noCard);
+});
+
+test('the failure to load the payment methods is gone as soon as they are fetched again', async () => {
+  sandbox.plan({ operation: 'AllPaymentMethods', outcome: 'error' });
+  await renderScreen('checkout_payment_method', { as: 'ana@example.com' });
+  await screen.findByText('Tentar novamente');
+  sandbox.plan({ operation: 'AllPaymentMethods', outcome: 'delay', ms: 300 });
+  await pressWithoutWaiting('Tentar novamente');
+  expect(screen.queryByText('Tentar novamente')).toBeNull();
+  await screen.findByText('Pix');
 });
 
 test('a summary whose cart failed to load offers a retry', async () => {

@@ -89,7 +89,9 @@ describe('the details', () => {
     await openDetails('5823');
     await screen.findByText('Tentar novamente');
     expect(screen.queryByText('Recomprar produtos')).toBeNull();
-    await press('Tentar novamente');
+    sandbox.plan({ operation: 'OrderDetails', outcome: 'delay', ms: 300 });
+    await pressWithoutWaiting('Tentar novamente');
+    expect(screen.queryByText(/^Tentar novamente$|^Pedido não encontrado$/)).toBeNull();
     await screen.findByText('PRONTO PARA RETIRADA');
   });
 

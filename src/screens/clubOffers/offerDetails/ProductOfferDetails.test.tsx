@@ -12,6 +12,7 @@ import {
   sandbox,
   stackedRoutes,
 } from '@/testing/app';
+import { pressWithoutWaiting } from '@/testing/interactions';
 import { translate } from '@/translations';
 import { flagIds } from '../../../../sandbox/data/retailer';
 
@@ -56,8 +57,11 @@ test('an offer that the unit does not have gives way to others; a failure can be
   sandbox.plan({ operation: 'AppSaleDetails', outcome: 'error' });
   // The unit sells no meat.
   await renderScreen('offers_product_details', { params: { id: '7001' }, unit: 'u-306' });
-  await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
-  await fireEvent.press(await screen.findByRole('button', { name: 'Ver outras ofertas' }));
+  await screen.findByText('Tentar novamente');
+  sandbox.plan({ operation: 'AppSaleDetails', outcome: 'delay', ms: 300 });
+  await pressWithoutWaiting('Tentar novamente');
+  expect(screen.queryByText(/^Tentar novamente$|^Ver outras ofertas$/)).toBeNull();
+  await press('Ver outras ofertas');
   expect(currentRoute()?.params).toEqual({ type: 'general' });
   expect(stackedRoutes()).toEqual(['more', 'club_offers']);
 });
