@@ -6,11 +6,14 @@ import { pendingValue } from './pending';
 type Page = Record<string, any>;
 type Arguments = Record<string, unknown> | null;
 
-/** Absent, null and empty arguments are equivalent, so an unfiltered list is always stored under its plain name. */
+/**
+ * Absent, null and empty arguments are equivalent, so an unfiltered list is always stored under its plain name. Lists
+ * with the same arguments are kept apart by the variable `listKey`, which isn't sent because no document declares it.
+ */
 const keyWithout =
   (...ignored: string[]) =>
-  (args: Arguments) => {
-    const relevantArgs = Object.entries(args ?? {}).filter(
+  (args: Arguments, { variables }: Pick<FieldFunctionOptions, 'variables'>) => {
+    const relevantArgs = Object.entries({ ...args, listKey: variables?.listKey }).filter(
       ([name, value]) => !ignored.includes(name) && value != null && value !== '',
     );
     return relevantArgs.length

@@ -3,7 +3,10 @@ import { lazyQueryHook, paginatedQueryHook, queryHook, type Operation } from '@/
 import { PRODUCT_OPTION_FIELDS } from '@/api/selections';
 import type { ProductsListQuery, ProductsListQueryVariables } from '@/api/types.generated';
 
-export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, ProductsListQueryVariables> = gql`
+/** Two open searches may find the same products: with a `listKey` each, their lists grow independently. */
+type Variables = ProductsListQueryVariables & { listKey?: string };
+
+export const PRODUCTS_LIST_QUERY: Operation<ProductsListQuery, Variables> = gql`
   query ProductsList(
     $page: Int!
     $pageSize: Int!

@@ -10,6 +10,7 @@ import {
   sandbox,
   sent,
   stackedRoutes,
+  waitForIdle,
 } from '@/testing/app';
 import { tap } from '@/testing/interactions';
 import { pressOption, submit } from '@/testing/search';
@@ -125,6 +126,24 @@ describe('the search', () => {
     }
     expect(screen.getByTestId('search')).toHaveDisplayValue('leite integral');
     expect(screen.getByTestId('productListHeader')).toBeVisible();
+  });
+
+  test('a long list stays as it is while a search on top of it finds the same products', async () => {
+    await renderScreen('search', { params: { q: '' } });
+    const scrollToEnd = async (pages: number[]) => {
+      await fireEvent(await screen.findByTestId('productList'), 'endReached');
+      await waitFor(() => expect(sent('ProductsList').map(({ page }) => page)).toEqual(pages));
+      await waitForIdle();
+    };
+    await submit('a');
+    await scrollToEnd([1, 2]);
+    await fireEvent.press(screen.getAllByTestId(/^productItem/)[0]!);
+    await press('Ver mais: Produtos similares');
+    await submit('a');
+    await screen.findByTestId('productListHeader');
+    await goBack();
+    await goBack();
+    await scrollToEnd([1, 2, 1, 1, 3]);
   });
 
   test.each(['error', 'empty'] as const)('after a failure the same text is searched again: %s', async (outcome) => {

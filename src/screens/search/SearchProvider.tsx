@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { equal } from '@wry/equality';
 import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
@@ -24,6 +25,7 @@ const inStore = (storeId: string, current: CurrentSearch): CurrentSearch =>
 
 function useProductSearch() {
   const { params } = useNavigator<'search'>();
+  const { key: listKey } = useRoute();
   const { favoriteStore } = useConsumer();
   const { showFailure } = useSnackBar();
   const storeId = favoriteStore?.ecommerceId ?? '';
@@ -38,7 +40,7 @@ function useProductSearch() {
   });
   const categories = departments.data?.store?.departments ?? [];
   const query = useProductsListPaginatedQuery({
-    variables: { page: 1, pageSize: 30, storeId, ...searchParams },
+    variables: { page: 1, pageSize: 30, storeId, ...searchParams, listKey },
     skip: !hasCriteria,
   });
   const { loading, refetch } = query;
