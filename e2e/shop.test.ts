@@ -72,6 +72,35 @@ test('the shop’s home leads to a department, which is paged, filtered and sort
   });
 });
 
+test('a long list that is refreshed beneath another screen keeps its place', async ({ page, sandbox }) => {
+  await visit(page, sandbox, { side: 'ecommerce' });
+  await page.getByTestId('homeSearch').click();
+  const thirdPage = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('"page":3')));
+  await search(page, 'a');
+  await scrollUntil(page, 'productList', () => sent(sandbox, 'ProductsList').length > 2);
+  const { products } = (await (await thirdPage).json()).data.ecommerceProducts;
+  const distantCard = card(page, products.at(-1).id);
+  await scrollUntil(page, 'productList', () => distantCard.isVisible());
+  await distantCard.getByTestId(/^productItem/).click();
+  await expect(page).toHaveURL('/product_details');
+
+  sandbox.do({ action: 'changeProduct', id: productIds.plain, patch: { name: 'Arroz para risoto' } });
+  // The shopper leaves the app, and returns two hours later.
+  await page.evaluate(() => {
+    const { now } = Date;
+    const setVisibility = (value: string) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    setVisibility('hidden');
+    Date.now = () => now() + 2 * 60 * 60 * 1000;
+    setVisibility('visible');
+  });
+  await expect(card(page, productIds.plain)).toContainText('Arroz para risoto');
+  await page.goBack();
+  await expect(distantCard).toBeInViewport();
+});
+
 test('a carousel renders its distant cards only when the shopper comes near, also by keyboard', async ({
   page,
   sandbox,

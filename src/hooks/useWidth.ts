@@ -6,7 +6,7 @@ export function useWidth() {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    // A covered screen reports a width of 0. It keeps its last width for when it shows again.
+    // A hidden screen reports a width of 0. It keeps its last width for when it shows again.
     if (nativeEvent.layout.width) setWidth(nativeEvent.layout.width);
   };
   return [width, onLayout] as const;

@@ -46,7 +46,7 @@ export function GeoMap({
   useEffect(() => {
     const container = element.current!;
     let current: LeafletMap | undefined;
-    // The initial zoom depends on the size, and a covered screen has none.
+    // The initial zoom depends on the size, and a hidden screen has none.
     const resizeObserver = new ResizeObserver(() => {
       if (!container.clientWidth || !container.clientHeight) return;
       if (current) return void current.invalidateSize();

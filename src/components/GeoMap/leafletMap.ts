@@ -57,7 +57,7 @@ export function openMap(element: HTMLElement, region: MapRegion, hasScale: boole
     zoomControl: false,
     attributionControl: false,
     fadeAnimation: false,
-    // Leaflet's own resize listener would shrink the map of a covered screen to nothing.
+    // Leaflet's own resize listener would shrink the map of a hidden screen to nothing.
     trackResize: false,
   });
   showRegion(map, region, false);

@@ -1,7 +1,7 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { NavigationProvider, type Descriptor } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header, useHeaderHeight } from './Header';
 
 interface PageProps {
@@ -30,6 +30,8 @@ export function Page({ descriptor, isCovered = false }: PageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  covered: { display: 'none' },
+  // Keeps its size: with `display: 'none'`, a list that's refreshed meanwhile would measure its rows as 0 high.
+  // `visibility` is for browsers that don't know `contentVisibility`.
+  covered: { ...StyleSheet.absoluteFill, contentVisibility: 'hidden', visibility: 'hidden' } as unknown as ViewStyle,
   content: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { MainAreaProps } from './MainArea';
 
 const isShown = (element: Element | null): element is HTMLElement =>
-  element !== null && element !== document.body && element.getClientRects().length > 0;
+  element !== null && element !== document.body && getComputedStyle(element).visibility === 'visible';
 
 /**
  * Takes the focus when its screen shows, so that the next Tab press lands in it. When the shopper comes back to the
