@@ -193,7 +193,11 @@ export {
   SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION,
   useSyncItemToShoppingListsMutation,
 } from './lists/SyncItemToShoppingLists';
-export { UPDATE_CLUB_SHOPPING_LIST_MUTATION, useUpdateClubShoppingListMutation } from './lists/UpdateClubShoppingList';
+export {
+  UPDATE_CLUB_SHOPPING_LIST_MUTATION,
+  useUpdateClubShoppingListItemsMutation,
+  useUpdateClubShoppingListMutation,
+} from './lists/UpdateClubShoppingList';
 export { UPDATE_SHOPPING_LIST_MUTATION, useUpdateShoppingListMutation } from './lists/UpdateShoppingList';
 export {
   UPDATE_SHOPPING_LIST_ITEMS_MUTATION,

@@ -26,3 +26,6 @@ export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
 export const useUpdateClubShoppingListMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION, {
   idempotent: true,
 });
+
+/** For the items. It replaces them all, so it isn't resent as it was: another phone may have changed them since. */
+export const useUpdateClubShoppingListItemsMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION);

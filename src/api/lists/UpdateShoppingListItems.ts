@@ -21,6 +21,5 @@ export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
   }
 `;
 
-export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
-  idempotent: true,
-});
+/** It replaces all items, so it isn't resent as it was: another phone may have changed them since. */
+export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UPDATE_CLUB_SHOPPING_LIST_MUTATION, UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '@/api';
 import {
   currentRoute,
   expectMessage,
@@ -12,8 +13,8 @@ import {
   waitForIdle,
 } from '@/testing/app';
 import { returnToApp, withAppState } from '@/testing/appState';
-import { logInOnScreen } from '@/testing/loginForm';
-import { pressTwice } from '@/testing/interactions';
+import { endSession, logInOnScreen } from '@/testing/loginForm';
+import { pressTwice, tap } from '@/testing/interactions';
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { listState } from '../../../sandbox/data/lists';
@@ -26,6 +27,17 @@ const unexpectedError = 'Um erro inesperado aconteceu, por favor tente novamente
 const { onlineLists, clubLists } = listState();
 const row = (index: number) => screen.findByTestId(`select-${index}`);
 const tick = async (index: number) => fireEvent.press(await row(index));
+
+/** The next request of this mutation gets lost, and meanwhile another phone changes the list. */
+function loseNext(mutation: string, changeOnOtherPhone: () => Promise<unknown>) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    if (!String(init?.body).includes(`mutation ${mutation}`)) return fetch(input, init);
+    globalThis.fetch = fetch;
+    await changeOnOtherPhone();
+    throw new TypeError('Network request failed');
+  };
+}
 
 async function choose(menuIndex: number, option: string) {
   await fireEvent.press((await screen.findAllByRole('button', { name: /^Mais opções/ }))[menuIndex]!);
@@ -172,6 +184,18 @@ describe('an online list', () => {
     await waitFor(() => expect(saves()[1]).toEqual(withTicks(0, 1).filter((_, index) => index !== 3)));
   });
 
+  test('a tick that gets lost is saved again together with what another phone has ticked meanwhile', async () => {
+    await open();
+    await row(0);
+    loseNext('UpdateShoppingListItems', async () => {
+      const { send } = await logIn(sandbox, as);
+      await send(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: id, items: withTicks(1) });
+    });
+    await tick(0);
+    await waitFor(() => expect(saves().at(-1)).toEqual(withTicks(0, 1)));
+    expect(messages()).toEqual([]);
+  });
+
   test('the end of the session is not reported as a failure, and the next shopper does not see the list’s name', async () => {
     await renderScreen('shopping_lists', { as });
     await fireEvent.press(await screen.findByText(name));
@@ -262,16 +286,21 @@ describe('a club list', () => {
     expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
   });
 
-  test('an item that could not be added is sent with the next one', async () => {
-    await open();
-    await press('Adicionar item');
-    sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome: 'error' });
-    await type('gelo');
-    await expectMessage(unexpectedError, 'warning');
-    await type('limão');
-    const added = ['GELO', 'LIMÃO'].map((name) => ({ name, checked: false }));
-    await waitFor(() => expect(saves()).toEqual([{ updateClubShoppingListId: id, name, items: [...items, ...added] }]));
-  });
+  test.each(['error', 'cut'] as const)(
+    'an item whose addition has failed is sent with the next one: %s',
+    async (outcome) => {
+      await open();
+      await press('Adicionar item');
+      sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome });
+      await type('gelo');
+      await expectMessage(unexpectedError, 'warning');
+      await type('limão');
+      const added = ['GELO', 'LIMÃO'].map((name) => ({ name, checked: false }));
+      await waitFor(() =>
+        expect(saves()).toEqual([{ updateClubShoppingListId: id, name, items: [...items, ...added] }]),
+      );
+    },
+  );
 
   test('a double press removes one item, not the next one too', async () => {
     await open();
@@ -287,20 +316,76 @@ describe('a club list', () => {
     await press('Remover CARVÃO');
     await goBack();
     await goTo('club_shopping_list_details', { id });
-    await waitFor(() => expect(sent('ClubShoppingList')).toHaveLength(2));
     expect(await row(0)).toBeChecked();
     expect(screen.queryByText('CARVÃO')).toBeNull();
   });
 
-  test('a tick keeps what another phone has added meanwhile', async () => {
+  test('a return shows what another phone has added meanwhile, and a tick keeps it', async () => {
     await open();
     await row(0);
     const { send } = await logIn(sandbox, as);
     await send(`mutation { addItemToClubShoppingLists(clubShoppingListIds: ["${id}"], name: "GELO") { success } }`);
     await returnToApp();
-    await waitForIdle();
+    await screen.findByText('GELO');
     await tick(0);
     await waitFor(() => expect(saves()[0]?.items).toContainEqual({ name: 'GELO', checked: false }));
+  });
+
+  describe('that another phone changes at the same time', () => {
+    const item = (name: string, checked = false) => ({ name, checked });
+    const saveOnOtherPhone = async (...items: ReturnType<typeof item>[]) => {
+      const { send } = await logIn(sandbox, as);
+      await send(UPDATE_CLUB_SHOPPING_LIST_MUTATION, { updateClubShoppingListId: id, name, items });
+    };
+    const expectOnOtherPhone = async (...items: ReturnType<typeof item>[]) => {
+      const { send } = await logIn(sandbox, as);
+      const query = `{ clubShoppingList(id: "${id}") { items { name checked } } }`;
+      await waitFor(async () => expect((await send(query)).data.clubShoppingList.items).toEqual(items));
+    };
+
+    test.each([false, true])('a tick keeps those changes; right after a return: %s', async (isAfterReturn) => {
+      await saveOnOtherPhone(item('PÃO'), item('OVOS'), item('MAÇÃ'));
+      await open();
+      await row(2);
+      await saveOnOtherPhone(item('OVOS', true), item('MAÇÃ'), item('LEITE'));
+      if (isAfterReturn) {
+        sandbox.plan({ operation: 'ClubShoppingList', outcome: 'delay', ms: 500 });
+        await returnToApp();
+      }
+      await tick(2);
+      await expectOnOtherPhone(item('OVOS', true), item('MAÇÃ', true), item('LEITE'));
+    });
+
+    test('a double press removes one of two items with the same name', async () => {
+      await saveOnOtherPhone(item('OVOS', true), item('PÃO'), item('OVOS'));
+      await open();
+      await row(2);
+      await saveOnOtherPhone(item('OVOS', true), item('OVOS'), item('LEITE'));
+      await tap(screen.getAllByRole('button', { name: 'Remover OVOS' })[0]!, 2);
+      await expectOnOtherPhone(item('OVOS'), item('LEITE'));
+    });
+
+    test('a tick that gets lost is saved again together with those changes', async () => {
+      await saveOnOtherPhone(item('OVOS'));
+      await open();
+      await row(0);
+      loseNext('UpdateClubShoppingList', () => saveOnOtherPhone(item('PÃO'), item('OVOS')));
+      await tick(0);
+      await expectOnOtherPhone(item('PÃO'), item('OVOS', true));
+      expect(messages()).toEqual([]);
+    });
+
+    test('a tick is not saved over a list that could not be fetched, but when the screen closes', async () => {
+      await saveOnOtherPhone(item('OVOS'));
+      await open();
+      await row(0);
+      await saveOnOtherPhone(item('PÃO'), item('OVOS'));
+      sandbox.plan({ operation: 'ClubShoppingList', outcome: 'error' });
+      await tick(0);
+      await expectMessage(unexpectedError, 'warning');
+      await goBack();
+      await expectOnOtherPhone(item('PÃO'), item('OVOS', true));
+    });
   });
 
   test.each([
@@ -315,8 +400,18 @@ describe('a club list', () => {
     await waitFor(() => expect(currentRoute()?.name).toBe('auth'));
     await continueAs();
     await waitForIdle();
-    expect([saves().length, sent('AddItemToClubShoppingLists')]).toEqual([1, []]);
+    expect([saves(), sent('AddItemToClubShoppingLists')]).toEqual([[], []]);
     expect(messages()).toEqual([]);
     expect(screen.queryByRole('heading', { name: 'Login necessário' })).toBeNull();
+  });
+
+  test('what was being typed when the session ended is not added for the next shopper', async () => {
+    await open();
+    await press('Adicionar item');
+    await fireEvent.changeText(await screen.findByTestId('inputShoppingListItemName'), 'GELO');
+    await endSession();
+    await logInOnScreen('bruno@example.com');
+    await waitForIdle();
+    expect([sent('AddItemToClubShoppingLists'), messages()]).toEqual([[], []]);
   });
 });

@@ -3,9 +3,10 @@ import {
   CLUB_SHOPPING_LIST_QUERY,
   ME_QUERY,
   useAddItemToClubShoppingListsMutation,
-  useUpdateClubShoppingListMutation,
+  useUpdateClubShoppingListItemsMutation,
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
+import { outcomeOf } from '@/client/errors';
 import { readTokens } from '@/client/tokens';
 import { useFetchFresh } from '@/client/useFetchFresh';
 import { useOnForeground } from '@/hooks/useOnForeground';
@@ -22,89 +23,110 @@ interface ClubList {
   items: ClubItem[];
 }
 
+/** A change to the items. Until it's saved, it's applied to each list that's fetched. */
+type Edit = (items: ClubItem[]) => ClubItem[];
+
+const itemsNamed = (name: string, items: ClubItem[]) => items.filter((item) => item.name === name);
+
+/** Adds an item, unless there are more of that name than the shopper saw: then it was added already. */
+function addition(name: string, seen: ClubItem[]): Edit {
+  const { length } = itemsNamed(name, seen);
+  return (items) => (itemsNamed(name, items).length > length ? items : [...items, { name, checked: false }]);
+}
+
+/**
+ * Replaces the item that the shopper saw at this index. Items have no ids and may have moved since, so it's found as
+ * the n-th of its name. If there are fewer of that name than the shopper saw, it was removed already.
+ */
+function replacement(index: number, seen: ClubItem[], replace: (item: ClubItem) => ClubItem[]): Edit {
+  const item = seen[index]!;
+  const namesakes = itemsNamed(item.name, seen);
+  return (items) => {
+    const found = itemsNamed(item.name, items);
+    if (found.length < namesakes.length) return items;
+    const replaced = found[namesakes.indexOf(item)];
+    return items.flatMap((each) => (each === replaced ? replace(each) : each));
+  };
+}
+
 /** One club list. Changes show at once and are saved one write at a time. */
 export function useShoppingListDetails(id: string) {
   const shopperId = useConsumer().consumerData?.id;
   const fetchFresh = useFetchFresh();
   const { showUnexpectedWarning } = useSnackBar();
-  const [update] = useUpdateClubShoppingListMutation({ onError: showUnexpectedWarning });
+  const [update] = useUpdateClubShoppingListItemsMutation({ onError: () => {} });
   const [add] = useAddItemToClubShoppingListsMutation({ onError: showUnexpectedWarning });
 
   const [details, setDetails] = useState<ClubList>();
   const [isFetching, setIsFetching] = useState(id !== '');
-  /** `shown` is what the shopper sees, even before the next render; `saved` is what the back end is known to have. */
-  const versions = useRef<{ shown?: ClubList; saved?: ClubList }>({});
+  const unsaved = useRef<Edit[]>([]);
 
-  const show = (list: ClubList) => {
-    versions.current.shown = list;
-    setDetails(list);
-  };
+  const isSameShopper = () => readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId;
 
-  const fetchList = async () => {
-    const list = (await fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id })).data?.clubShoppingList;
-    // Doesn't overwrite changes that aren't saved yet.
-    if (list && versions.current.shown === versions.current.saved) {
-      const items = list.items.map(({ name, checked }) => ({ name, checked }));
-      versions.current.saved = { name: list.name, items };
-      show(versions.current.saved);
-    }
+  /**
+   * Fetches the list and saves it with the unsaved edits, if there are any. A save replaces the whole list, so it has to
+   * include what another phone has changed.
+   */
+  const sync = async (isRetry = false) => {
+    const { data, error } = await fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id });
     setIsFetching(false);
+    const edits = [...unsaved.current];
+    const canSave = edits.length > 0 && isSameShopper();
+    if (!data?.clubShoppingList) {
+      if (canSave) showUnexpectedWarning(error);
+      return;
+    }
+    const { name, items } = data.clubShoppingList;
+    const fetched = items.map((item) => ({ name: item.name, checked: item.checked }));
+    const list = { name, items: edits.reduce((edited, edit) => edit(edited), fetched) };
+    setDetails(list);
+    if (!canSave) return;
+    const saved = await update({ variables: { updateClubShoppingListId: id, ...list } });
+    if (saved.data) unsaved.current.splice(0, edits.length);
+    else if (!isRetry && outcomeOf(saved.error) === 'lost') await sync(true);
+    else if (saved.error) showUnexpectedWarning(saved.error);
   };
+  const refresh = () => void (id && runInSequence(id, sync));
 
   /** Queues a write. It's skipped unless the same shopper is still logged in when its turn comes. */
-  const queueWrite = (task: () => Promise<void>) =>
-    runInSequence(id, async () => {
-      if (readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId) await task();
+  const queueWrite = (write: () => Promise<void>) =>
+    void runInSequence(id, async () => {
+      if (unsaved.current.length && isSameShopper()) await write();
     });
 
-  const saveWholeList = async (list: ClubList) => {
-    const { data } = await update({ variables: { updateClubShoppingListId: id, ...list } });
-    if (data) versions.current.saved = list;
-  };
-
-  const change = (edit: (items: ClubItem[]) => ClubItem[], addedName?: string) => {
-    const previous = versions.current.shown;
-    if (!previous) return;
-    const list = { ...previous, items: edit(previous.items) };
-    show(list);
-    void queueWrite(async () => {
-      // A new item is sent alone, unless an earlier write has failed: the whole list then includes both changes.
-      if (addedName === undefined || versions.current.saved !== previous) return saveWholeList(list);
-      const { data } = await add({ variables: { clubShoppingListIds: [id], name: addedName } });
-      if (data) versions.current.saved = list;
-    });
-  };
-
-  const onOpened = useEffectEvent(() => id && runInSequence(id, fetchList));
-  // The last chance to save changes whose write has failed.
-  const onLeft = useEffectEvent(() =>
+  const change = (edit: Edit, addedName?: string) => {
+    unsaved.current.push(edit);
+    setDetails((list) => list && { ...list, items: edit(list.items) });
     queueWrite(async () => {
-      const { shown, saved } = versions.current;
-      if (shown && shown !== saved) await saveWholeList(shown);
-    }),
-  );
-  useEffect(() => {
-    void onOpened();
-    return () => void onLeft();
-  }, []);
-  // Each save replaces the whole list, which another phone may have changed meanwhile.
-  useOnForeground(() => void (id && runInSequence(id, fetchList)));
+      // A new item is sent alone, unless an earlier edit is still unsaved: the whole list then includes both.
+      if (addedName === undefined || unsaved.current[0] !== edit) return sync();
+      const { data } = await add({ variables: { clubShoppingListIds: [id], name: addedName } });
+      if (data) unsaved.current.shift();
+    });
+  };
 
+  const onOpened = useEffectEvent(refresh);
+  // The last chance to save changes whose write has failed.
+  const onLeft = useEffectEvent(() => queueWrite(sync));
+  useEffect(() => {
+    onOpened();
+    return () => onLeft();
+  }, []);
+  // Shows what another phone has changed meanwhile.
+  useOnForeground(refresh);
+
+  const seen = details?.items ?? [];
   return {
     /** Undefined until it has loaded. */
     details,
     isFetching,
     onRefresh: () => {
       setIsFetching(true);
-      void runInSequence(id, fetchList);
+      refresh();
     },
-    onAddItem: (name: string) => change((items) => [...items, { name, checked: false }], name),
+    onAddItem: (name: string) => change(addition(name, seen), name),
     onToggleCheck: (index: number, checked: boolean) =>
-      change((items) => items.map((item, i) => (i === index ? { ...item, checked } : item))),
-    onDeleteItem(index: number) {
-      // The item that was rendered at this index: by a second press, the next one may have moved there.
-      const removed = details?.items[index];
-      change((items) => items.filter((item) => item !== removed));
-    },
+      change(replacement(index, seen, (item) => [{ ...item, checked }])),
+    onDeleteItem: (index: number) => change(replacement(index, seen, () => [])),
   };
 }

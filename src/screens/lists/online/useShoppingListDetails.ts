@@ -26,7 +26,7 @@ const withTicks = <Item extends { modelId: string; checked: boolean }>(items: re
 export function useShoppingListDetails(id: string, storeId: string) {
   const fetchFresh = useFetchFresh();
   const { showUnexpectedWarning } = useSnackBar();
-  const [updateItems] = useUpdateShoppingListItemsMutation({ onError: showUnexpectedWarning });
+  const [updateItems] = useUpdateShoppingListItemsMutation({ onError: () => {} });
   const [deleteItems] = useDeleteShoppingListItemsMutation({ onError: showUnexpectedWarning });
 
   const [entries, setEntries] = useState<FetchedEntry[]>();
@@ -73,23 +73,28 @@ export function useShoppingListDetails(id: string, storeId: string) {
   };
 
   // The mutation replaces the whole list, so it gets the back end's current one with the new ticks.
+  const sendTicks = async (isRetry = false) => {
+    if (!unsaved.current.size) return;
+    const { data: lists, error } = await fetchFresh(SHOPPING_LISTS_QUERY, {});
+    if (error && outcomeOf(error) !== 'ended') showUnexpectedWarning(error);
+    // Another shopper, who has logged in here meanwhile, has no such list.
+    const list = lists?.shoppingLists.find((each) => each.id === id);
+    if (!list) return;
+
+    const ticks = new Map(unsaved.current);
+    const items = withTicks(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
+    const saved = await updateItems({ variables: { shoppingListId: id, items } });
+    if (!saved.data) {
+      if (!isRetry && outcomeOf(saved.error) === 'lost') await sendTicks(true);
+      else if (saved.error) showUnexpectedWarning(saved.error);
+      return;
+    }
+    for (const [modelId, checked] of ticks)
+      if (unsaved.current.get(modelId) === checked) unsaved.current.delete(modelId);
+  };
   const saveTicks = () => {
     clearTimeout(timer.current);
-    void runInSequence(id, async () => {
-      if (!unsaved.current.size) return;
-      const { data: lists, error } = await fetchFresh(SHOPPING_LISTS_QUERY, {});
-      if (error && outcomeOf(error) !== 'ended') showUnexpectedWarning(error);
-      // Another shopper, who has logged in here meanwhile, has no such list.
-      const list = lists?.shoppingLists.find((each) => each.id === id);
-      if (!list) return;
-
-      const ticks = new Map(unsaved.current);
-      const items = withTicks(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
-      const { data } = await updateItems({ variables: { shoppingListId: id, items } });
-      if (!data) return;
-      for (const [modelId, checked] of ticks)
-        if (unsaved.current.get(modelId) === checked) unsaved.current.delete(modelId);
-    });
+    void runInSequence(id, sendTicks);
   };
 
   const toggleCheckItem = ({ modelId, checked }: Entry) => {
