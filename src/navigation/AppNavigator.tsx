@@ -56,8 +56,13 @@ function CartPreload() {
   return null;
 }
 
+/** A component, so that the providers above it don't re-render whenever the shopper moves between club and shop. */
+function Watchers() {
+  return <CartWatchers isShopping={useConfig().isShopping} />;
+}
+
 function Navigation() {
-  const { initialRoute, isShopping } = useConfig();
+  const { initialRoute } = useConfig();
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
@@ -83,7 +88,7 @@ function Navigation() {
         <OperationEvents />
         <DrawerNavigator />
         <PendingTerms />
-        <CartWatchers isShopping={isShopping} />
+        <Watchers />
         <SessionEnd />
         <CartPreload />
         <UpdateSheet />
