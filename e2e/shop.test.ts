@@ -160,11 +160,25 @@ test('a name too long for its card ends in a complete ellipsis', async ({ page, 
   await page.getByTestId('homeSearch').click();
   await search(page, 'leite integral');
   const text = card(page, productIds.wholesale).getByText(name);
-  const { x, y, width, height } = (await text.boundingBox())!;
-  const takeScreenshot = () => page.screenshot({ clip: { x: x - 10, y, width: width + 20, height } });
-  const truncated = await takeScreenshot();
-  await text.evaluate((element) => (element.style.overflowX = 'visible'));
-  expect(truncated.equals(await takeScreenshot())).toBe(true);
+  const takeScreenshot = async () => {
+    const { x, y, width, height } = (await text.boundingBox())!;
+    return page.screenshot({ clip: { x: x - 10, y, width: width + 20, height } });
+  };
+  /** Returns the previous value. */
+  const setOverflow = (value: string) =>
+    text.evaluate(({ style }, overflowX) => {
+      const previous = style.overflowX;
+      Object.assign(style, { overflowX });
+      return previous;
+    }, value);
+  // More than once, because the page may still be settling.
+  await expect(async () => {
+    const truncated = await takeScreenshot();
+    const previous = await setOverflow('visible');
+    const complete = await takeScreenshot();
+    await setOverflow(previous);
+    expect(truncated.equals(complete)).toBe(true);
+  }).toPass();
 });
 
 test('a shopper searches, logs in at the first press on "+", and fills the cart from cards, pages and a combo', async ({
