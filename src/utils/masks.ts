@@ -62,8 +62,8 @@ export const masks = {
   },
 
   phone(text: string) {
-    // Autofill may include the country code.
-    const national = onlyNumbers(text.replace(/^\s*\+\s*55/, '')).replace(/^55(?=\d{11}$)/, '');
+    // The country code may be included. 55 is an area code, too, but a number has 8 digits after that, or a 9 and 8 more.
+    const national = onlyNumbers(text.replace(/^\s*\+\s*55/, '')).replace(/^55(?=[0-8]\d{8}|\d{10})/, '');
     // Many people write the zero that long-distance calls begin with. That of a number like 0800 belongs to it.
     const digits = national.replace(/^0+(?=[1-9]{2})/, '');
     return digits.length > 10 ? mobile(digits) : landline(digits);
