@@ -111,7 +111,7 @@ test('start-up restores the session and refetches the consumer', async () => {
   expect(consumer.current.consumerData?.name).toBe('Ana Moura');
 });
 
-test('changed terms are pending until they are accepted, and again after a restart if saving that failed', async () => {
+test('changed terms are pending until they are accepted, and again at the next login if saving that failed', async () => {
   const login = await fetchLogin('diego@example.com');
   const consumer = await start();
   const pending = () => consumer.current.pendingTerms!.map(({ type, version }) => [type, version]);
@@ -131,10 +131,8 @@ test('changed terms are pending until they are accepted, and again after a resta
   expect(pending()).toEqual([]);
   await act(() => consumer.current.handleLogout());
 
-  // Terms whose acceptance wasn't saved are pending again at the next start.
-  await saveLogin('diego@example.com');
-  const restarted = await start();
-  await waitFor(() => expect(restarted.current.pendingTerms).toMatchObject([{ type: 'LOYALTY' }]));
+  await act(async () => consumer.current.handleLogin(...(await fetchLogin('diego@example.com'))));
+  await waitFor(() => expect(pending()).toEqual([['LOYALTY', '2.1']]));
 });
 
 test('terms without a text are never pending', () => {

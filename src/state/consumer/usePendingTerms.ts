@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAppTermsQuery, useUpdateConsumerMutation } from '@/api';
 import type { AppTermsQuery } from '@/api/types.generated';
 import { deviceId } from '@/client/deviceId';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import type { Consumer } from './ConsumerContext';
 
 export type Term = NonNullable<AppTermsQuery['appTerms']>[number];
@@ -13,12 +14,14 @@ export const findPendingTerms = (terms: readonly Term[], { lastAcceptedTerms }: 
       content && !lastAcceptedTerms?.some((accepted) => accepted.type === type && accepted.version === version),
   );
 
+const keyOf = ({ type, version }: Term) => `${type} ${version}`;
+
 export function usePendingTerms(consumer: Consumer | null) {
   const terms = useAppTermsQuery({ skip: !consumer?.isConfirmed }).data?.appTerms ?? [];
   const [update] = useUpdateConsumerMutation({ onError: (error) => console.log('Terms not accepted:', error) });
-  // Accepted terms don't come up again in the same run of the app, even if saving that has failed.
+  // Accepted terms don't come up again in the same session, even if saving that has failed.
   const [acceptedNow, setAcceptedNow] = useState<string[]>([]);
-  const keyOf = ({ type, version }: Term) => [consumer?.id, type, version].join(' ');
+  useOnSessionEnd(() => setAcceptedNow([]));
 
   return {
     pendingTerms: consumer
