@@ -28,4 +28,5 @@ export const useDeleteShoppingListItemsMutation = mutationHook(DELETE_SHOPPING_L
       const list = shoppingLists.find(({ id }) => id === shoppingListId);
       return list?.items.some(({ modelId }) => modelIds?.includes(modelId)) ? undefined : done;
     },
+  refetchQueries: [SHOPPING_LISTS_QUERY],
 });

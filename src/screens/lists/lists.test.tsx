@@ -208,6 +208,16 @@ describe('an online list', () => {
     expect(screen.queryByText(name)).toBeNull();
   });
 
+  test('a deletion that ends after the return to the lists changes their count', async () => {
+    await renderScreen('shopping_lists', { as });
+    await fireEvent.press(await screen.findByText(name));
+    await row(0);
+    sandbox.plan({ operation: 'DeleteShoppingListItems', outcome: 'delay', ms: 1000 });
+    await choose(0, 'Excluir');
+    await goBack();
+    await screen.findByText(`itens: ${items.length - 1}`);
+  });
+
   test('an entry that could not be deleted comes back', async () => {
     await open();
     sandbox.plan({ operation: 'DeleteShoppingListItems', outcome: 'error' });
