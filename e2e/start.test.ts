@@ -73,7 +73,7 @@ test.describe('on a phone', () => {
     await visit(page, sandbox, inStore);
     await page.getByRole('tab', { name: 'Mais' }).click();
     await page.getByRole('button', { name: 'Meus pontos' }).click();
-    await expect(page).toHaveURL('/points');
+    await expect(page).toHaveURL('/points_tutorial');
 
     sandbox.do({ action: 'setUpdate', status: 'forced' });
     await returnToApp();
