@@ -92,7 +92,8 @@ testByPointerAndKeyboard(
     await expectNoneOfAnasData();
     expect(await page.evaluate(() => Object.keys(sessionStorage))).toEqual(['visited']);
     const kept = await page.evaluate(() => ({ ...localStorage }));
-    expect(JSON.stringify(kept)).not.toContain(unreviewedOrderId);
+    // The random device id may contain these digits.
+    expect(JSON.stringify(kept)).not.toMatch(new RegExp(`\\b${unreviewedOrderId}\\b`));
     expect(kept).toMatchObject({ selectedUnitId: '"u-301"', selectedStoreId: '"101"' });
     expect(JSON.parse(kept.localState)).toMatchObject(deviceState);
 
