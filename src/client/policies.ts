@@ -55,15 +55,6 @@ const pagedByResponse = (list: string, keyArgs = keyWithout('page', 'pageSize'))
 /** Falls back to null if there's no old value either: a missing field would count as never fetched. */
 const keepWhenMissing = <T>(existing: T, incoming: T) => incoming ?? existing ?? null;
 
-/** The back end may hold a line whose product no longer exists: it can't be shown. */
-const cartLines: FieldPolicy = {
-  merge: (existing, incoming, { readField }) =>
-    keepWhenMissing(
-      existing,
-      incoming?.filter((line: Reference) => readField('product', line) !== null),
-    ),
-};
-
 /** Finds the record with this field value in a cached, unfiltered list. */
 const findInList = (list: string, field: string, argument: string): FieldPolicy => ({
   read: (_, { args, readField }: FieldFunctionOptions) =>
@@ -147,7 +138,7 @@ export const typePolicies: TypePolicies = {
 
   Cart: {
     keyFields: ['storeId', 'consumerId'],
-    fields: { cartItems: cartLines, changedCartItems: { merge: keepWhenMissing } },
+    fields: each({ merge: keepWhenMissing }, 'cartItems', 'changedCartItems'),
   },
   // There's only one company, and several documents select parts of it.
   Company: { keyFields: [] },

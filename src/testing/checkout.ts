@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, renderScreen, sandbox, type Visitor } from './app';
+import { currentRoute, press, renderScreen, sandbox, type Visitor } from './app';
+import { type } from './interactions';
 
-interface Purchase extends Visitor {
+export interface Purchase extends Visitor {
   /** Quantities by product id; by default two bags of rice, R$ 55,80. */
   items?: Record<string, number>;
 }
@@ -26,3 +27,21 @@ export const choose = async (name: string | RegExp) =>
 /** Presses a button once it's neither disabled nor busy. */
 export const pressReady = async (name: string) =>
   fireEvent.press(await screen.findByRole('button', { name, disabled: false, busy: false }));
+
+export async function reachPayment(purchase?: Purchase) {
+  await renderCart(purchase);
+  await pressReady('Avançar');
+  await choose(/08:00 ~ 12:00$/);
+  await pressReady('Avançar');
+  await waitForRoute('checkout_payment_method');
+}
+
+export async function typeCard() {
+  await press('Cartão de Crédito');
+  await type('card_number', '5555555555554444');
+  await type('name', 'Ana Moura');
+  await type('expiration_date', '1240');
+  await type('cvv', '987');
+  await type('cpf', '11122233396');
+  await type('birthday', '17041988');
+}

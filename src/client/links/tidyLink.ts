@@ -20,6 +20,9 @@ const fullLists = ['stores', 'units'];
  */
 const emptyCart = () => ({ __typename: 'Cart', cartItems: [], changedCartItems: [] });
 
+/** The back end may hold a cart line whose product no longer exists: it can't be shown. */
+const hasProduct = (line: Fields | null) => Boolean(line?.product);
+
 function lacksRequiredFields(data: Fields, { query, variables }: ApolloLink.Operation) {
   const isFiltered = Object.values(variables).some(Boolean);
   const expectedFields = isFiltered ? requiredFields : [...requiredFields, ...fullLists];
@@ -59,7 +62,7 @@ function tidy(data: Fields, { query, variables }: ApolloLink.Operation) {
     record[key] ??= requiredLists.has(`${parent}.${name}`) ? [] : name === 'cart' ? emptyCart() : null;
     // Only records have a selection. In a list of plain values, such as coordinates, every position has a meaning.
     if (!field.selectionSet || !record[key]) return;
-    if (Array.isArray(record[key])) record[key] = record[key].filter(Boolean);
+    if (Array.isArray(record[key])) record[key] = record[key].filter(name === 'cartItems' ? hasProduct : Boolean);
     for (const inner of [record[key]].flat()) {
       // The store's id is part of a cart's key in the cache.
       if (inner.__typename === 'Cart' && inner.storeId === null) inner.storeId = storeIdOf(field);

@@ -13,7 +13,15 @@ import {
   stackedRoutes,
   waitForIdle,
 } from '@/testing/app';
-import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
+import {
+  choose,
+  pressReady,
+  reachPayment,
+  renderCart,
+  typeCard,
+  waitForRoute,
+  type Purchase,
+} from '@/testing/checkout';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressWithoutWaiting, type } from '@/testing/interactions';
 import { homeAddress, workAddress } from '@/testing/places';
@@ -25,16 +33,8 @@ const uncertainOutcome =
   'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };
 
-async function reachPayment() {
-  await renderCart();
-  await pressReady('Avançar');
-  await choose(/08:00 ~ 12:00$/);
-  await pressReady('Avançar');
-  await waitForRoute('checkout_payment_method');
-}
-
-async function reachSummary() {
-  await reachPayment();
+async function reachSummary(purchase?: Purchase) {
+  await reachPayment(purchase);
   await press('Pix');
   await waitForRoute('checkout_summary');
 }
@@ -112,6 +112,16 @@ test('only what the summary shows is ordered, not what another phone has changed
   await expectMessage('Não foi possível recuperar o carrinho', 'danger');
   expect(sent('CreateCartOrder')).toEqual([]);
 
+  await pressReady('Finalizar compra');
+  await waitForRoute('pix');
+});
+
+test('a line whose product no longer exists is left out, and the rest of the cart can be ordered', async () => {
+  changeResponses('Cart', ({ data }) => {
+    for (const line of data.cart.cartItems) if (line.product.id === '5010') line.product = null;
+  });
+  await reachSummary({ items: { 5010: 1, 5001: 2 } });
+  expect(screen.getAllByTestId('cartItem', { includeHiddenElements: true })).toHaveLength(1);
   await pressReady('Finalizar compra');
   await waitForRoute('pix');
 });
@@ -345,16 +355,6 @@ test.each([
   await pressReady('Continuar');
   await expectResult();
 });
-
-async function typeCard() {
-  await press('Cartão de Crédito');
-  await type('card_number', '5555555555554444');
-  await type('name', 'Ana Moura');
-  await type('expiration_date', '1240');
-  await type('cvv', '987');
-  await type('cpf', '11122233396');
-  await type('birthday', '17041988');
-}
 
 test('the choice to save a card does not apply to the next one', async () => {
   await reachPayment();
