@@ -1,7 +1,8 @@
 import * as Sentry from '@sentry/react-native';
 import { act } from '@testing-library/react-native';
 import { resetStack } from '@/navigation/navigationRef';
-import { currentRoute, renderScreen, sandbox, waitForIdle } from '@/testing/app';
+import { currentRoute, press, renderScreen, sandbox, waitForIdle } from '@/testing/app';
+import { pressReady, reachPayment, typeCard, waitForRoute } from '@/testing/checkout';
 import { saveLogin } from '@/testing/logIn';
 import { params, routes } from '@/testing/routes';
 
@@ -43,3 +44,15 @@ test.each(['bare', 'nullLists'] as const)(
   },
   300_000,
 );
+
+test('a purchase with a new card copes with bare responses', async () => {
+  const login = ['accessToken', 'refreshToken', 'token'];
+  const choices = ['name', 'date', 'fromTime', 'toTime', 'deliveries', 'scheduleDates', 'scheduleTimeRanges'];
+  const purchase = [...keep, ...login, ...choices, 'paymentMethods'];
+  sandbox.plan({ operation: '*', outcome: 'bare', keep: purchase, times: Infinity });
+  await reachPayment();
+  await typeCard();
+  await press('Avançar com este cartão');
+  await pressReady('Finalizar compra');
+  await waitForRoute('order_details');
+});

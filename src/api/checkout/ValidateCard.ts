@@ -13,5 +13,5 @@ export const VALIDATE_CARD_MUTATION: Operation<ValidateCardMutation, ValidateCar
 
 export const useValidateCardMutation = mutationHook(VALIDATE_CARD_MUTATION, {
   secret: true,
-  refusal: (response) => (response && response.code !== 'INVALID' ? undefined : (response?.message ?? '')),
+  refusal: (response) => (response?.code === 'INVALID' ? (response.message ?? '') : undefined),
 });

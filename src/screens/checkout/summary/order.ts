@@ -19,10 +19,13 @@ export const summaryContent = (cart: Cart) => ({
   lines: nonEmptyLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
 });
 
-/** Returns the card for the order; nothing unless the payment is by card. */
-export function cardVariables(cart: Payment, { cardResponse, tokenizedCard }: CardRecords) {
-  const method = onlineMethodOf(cart);
-  if (method !== 'CREDIT_CARD' && method !== 'DEBIT_CARD') return {};
+/** Returns the card for the order; nothing if the cart names another payment method. */
+export function cardVariables(
+  { paymentType, onlinePaymentMethod }: Payment,
+  { cardResponse, tokenizedCard }: CardRecords,
+) {
+  const mayBeByCard = [null, 'CREDIT_CARD', 'DEBIT_CARD'].includes(onlinePaymentMethod);
+  if (paymentType === 'UPON_DELIVERY' || !mayBeByCard) return {};
   if (tokenizedCard) {
     const { id, securityCode, installments } = tokenizedCard;
     return { tokenizedCard: { id, securityCode }, installments };
