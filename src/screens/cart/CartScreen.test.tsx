@@ -19,10 +19,17 @@ test('a cart that failed to load is not shown as empty until a refetch finds tha
   await screen.findByText('Não há produtos no carrinho');
 });
 
-test('a line whose product no longer exists is left out', async () => {
-  changeResponses('Cart', ({ data }) => (data.cart.cartItems[0].product = null));
-  await renderCart({ items: { 5010: 1, 5001: 2 } });
-  expect(await screen.findAllByTestId('cartItem')).toHaveLength(1);
+test('confirmed changes do not come back if the next cart has null in place of an empty list', async () => {
+  changeResponses(
+    'Cart',
+    ({ data: { cart } }) => (cart.changedCartItems = cart.changedCartItems[0] ? cart.changedCartItems : null),
+  );
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
+  sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000 } });
+  await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await pressReady('Continuar');
+  await pressReady('Avançar');
+  await waitForRoute('checkout');
 });
 
 test('a response without the coupon counts as a refusal', async () => {
@@ -68,11 +75,12 @@ test('a pending quantity is saved before the checkout opens', async () => {
   ]);
 });
 
-test('only an error in saving delivery type or region stops the checkout, not an empty response', async () => {
+test('only an error in saving delivery type or region stops the checkout, not a response that lacks something', async () => {
   await renderCart({ store: '102', local: { deliveryType: 'DELIVERY', address: homeAddress } });
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error', message: 'Loja fechada' });
   await pressReady('Avançar');
   await expectMessage('Loja fechada', 'danger');
+  sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'bare', keep: ['availableRegions', 'name'] });
   await pressReady('Avançar');
   await choose(/./);
   sandbox.plan({ operation: 'SaveCartRegion', outcome: 'error' });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
+import { CART_QUERY, useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -24,9 +24,15 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   const { favoriteStore, handleChangeFavoriteStore, onChangeTargetDeliveryTypeVariables } = useConsumer();
   const { showFailure } = useSnackBar();
   const { data, loading } = useGetAllStoresQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
+  const storeId = favoriteStore?.ecommerceId ?? '';
   // A back end that keeps failing must not lock the app behind this sheet.
   const [hasFailed, setHasFailed] = useState(false);
   const [changeCartStore] = useChangeCartStoreMutation({
+    // The next cart may have null in place of an empty list, which would keep the cached one.
+    update: (cache) =>
+      void cache.updateQuery({ query: CART_QUERY, variables: { storeId } }, (data) =>
+        data?.cart ? { cart: { ...data.cart, changedCartItems: [] } } : undefined,
+      ),
     onCompleted: onConfirmed,
     onError(error) {
       setHasFailed(true);
@@ -35,7 +41,6 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   });
   if (hasFailed && !isOpen) setHasFailed(false);
 
-  const storeId = favoriteStore?.ecommerceId ?? '';
   const cartStore = data?.stores?.find(({ ecommerceId }) => ecommerceId === cartData?.storeId);
   const isExpiredCart = storeId === cartData?.storeId || (!loading && !cartStore);
 

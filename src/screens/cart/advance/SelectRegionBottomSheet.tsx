@@ -27,7 +27,7 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
   const [saveRegion] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<Region['id']>();
   // The cart may have shrunk below the minimum of the region that was chosen last time.
-  const chosen = regions.find(({ id, isValid }) => id === chosenId && isValid);
+  const chosen = regions.find(({ id, isValid }) => id === chosenId && isValid !== false);
 
   const [save, isSaving] = useSingleRun(() =>
     saveRegion({
@@ -58,27 +58,30 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
   );
 }
 
-const RegionTile = ({ region, isChosen, onPress }: { region: Region; isChosen: boolean; onPress: () => void }) => (
-  <Touchable
-    accessibilityLabel={undefined}
-    accessibilityRole="radio"
-    aria-checked={isChosen}
-    disabled={!region.isValid}
-    opacity={region.isValid ? 1 : 0.5}
-    p="t4"
-    borderRadius={8}
-    borderWidth={1}
-    borderColor={isChosen ? 'client.secondary.backgroundColor' : 'gray.300'}
-    bg={isChosen ? 'client.secondary.backgroundColor' : 'white'}
-    onPress={onPress}
-  >
-    <Text raw fontWeight="600" color={isChosen ? 'client.secondary.color' : 'gray.800'}>
-      {region.name}
-    </Text>
-    {!region.isValid && (
-      <Text fontSize="xs" color="danger.color" i18nProps={{ amount: currency(region.minimumAmount) }}>
-        screen.checkout.select_region.minimum_purchase_amount
+function RegionTile({ region, isChosen, onPress }: { region: Region; isChosen: boolean; onPress: () => void }) {
+  const isBlocked = region.isValid === false;
+  return (
+    <Touchable
+      accessibilityLabel={undefined}
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      disabled={isBlocked}
+      opacity={isBlocked ? 0.5 : 1}
+      p="t4"
+      borderRadius={8}
+      borderWidth={1}
+      borderColor={isChosen ? 'client.secondary.backgroundColor' : 'gray.300'}
+      bg={isChosen ? 'client.secondary.backgroundColor' : 'white'}
+      onPress={onPress}
+    >
+      <Text raw fontWeight="600" color={isChosen ? 'client.secondary.color' : 'gray.800'}>
+        {region.name}
       </Text>
-    )}
-  </Touchable>
-);
+      {isBlocked && (
+        <Text fontSize="xs" color="danger.color" i18nProps={{ amount: currency(region.minimumAmount) }}>
+          screen.checkout.select_region.minimum_purchase_amount
+        </Text>
+      )}
+    </Touchable>
+  );
+}
