@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { UnitFragment } from '@/api/types.generated';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Button } from '@/components/Button/Button';
@@ -13,6 +12,7 @@ import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { StoreBottomSheet } from '@/components/stores/StoreBottomSheet/StoreBottomSheet';
 import { useResetKey } from '@/hooks/useResetKey';
 import { useRedirectToLogin } from '@/hooks/useRedirectToLogin';
+import { useToday } from '@/hooks/useToday';
 import { device } from '@/platform/device';
 import type { FontSize } from '@/theme';
 import { translate } from '@/translations';
@@ -35,7 +35,7 @@ export const VoucherActivation = () => (
 function VoucherActivationScreen() {
   useRedirectToLogin();
   const { activatingVoucher: voucher, selectedUnit, ...activation } = useVoucherActivation();
-  const [today] = useState(() => dateHelper.format(new Date()));
+  const today = dateHelper.convert(useToday());
 
   return (
     <Screen
