@@ -1,4 +1,5 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { equal } from '@wry/equality';
 import { outcomeOf, createUnknownOutcomeError } from './errors';
 import type { Traits, Operation, RequestContext } from './operations';
@@ -25,10 +26,10 @@ export interface MutationTraits<Data, Variables> extends Traits {
    */
   isPreLogin?: boolean;
   /**
-   * For a mutation that must not run twice although its response may get lost. It's called before sending and notes
-   * what it needs for a comparison. The function that it returns finds out later whether the change was made: it
-   * resolves with the lost response, or with undefined if there's no sign of the change, and rejects if it can't tell.
-   * With nothing to compare, it returns undefined.
+   * For a mutation that must not run twice although its response may get lost, or be null. It's called before sending
+   * and notes what it needs for a comparison. The function that it returns finds out later whether the change was made:
+   * it resolves with the missing response, or with undefined if there's no sign of the change, and rejects if it can't
+   * tell. With nothing to compare, it returns undefined.
    */
   recovery?: (variables: Variables, client: ApolloClient, context: RequestContext) => Recovery<Data> | undefined;
 }
@@ -48,8 +49,8 @@ interface LostMutation {
 }
 
 /**
- * By operation: the last mutation whose response was lost without a sign of the change since. It may still be carried
- * out.
+ * By operation: the last mutation whose response was lost or null, without a sign of the change since. It may still be
+ * carried out.
  */
 const lostMutations = new Map<DocumentNode, LostMutation>();
 
@@ -78,9 +79,13 @@ const withTimeLimit = <Value>(promise: Promise<Value>) =>
     promise.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 
+/** Null in place of a result doesn't say whether the change was made. */
+const isNull = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) && Object.values(error.data ?? {}).some((result) => result === null);
+
 /**
- * Sends a mutation and, if its response is lost, finds out whether it was carried out. If there's no sign of it, the
- * next try of the same mutation checks again before sending.
+ * Sends a mutation and, if its response is lost or null, finds out whether it was carried out. If there's no sign of
+ * it, the next try of the same mutation checks again before sending.
  */
 export async function mutateOnce<Data, Variables extends OperationVariables>(
   document: Operation<Data, Variables>,
@@ -116,9 +121,10 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
   } catch (error) {
     checkSession();
     const isLost = outcomeOf(error) === 'lost';
+    const isUnclear = isLost || isNull(error);
     // A second try may be refused because the first one was carried out meanwhile.
-    if (!recover || !(isLost || isRetry)) throw error;
-    if (isLost) lostMutations.set(document, { variables, recover });
+    if (!recover || !(isUnclear || isRetry)) throw error;
+    if (isUnclear) lostMutations.set(document, { variables, recover });
     const data = await checkOutcome(recover);
     if (data === undefined) throw isLost ? createUnknownOutcomeError() : error;
     return { data, wasLost: true };

@@ -18,7 +18,7 @@ import {
   useTutorialQuery,
 } from '@/api';
 import { saveLogin } from '@/testing/logIn';
-import { sandbox, withSandbox } from '@/testing/sandbox';
+import { changeResponses, sandbox, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
 import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
@@ -173,6 +173,12 @@ describe('a mutation that must not run twice', () => {
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
     expect(await cancel(hook)).toEqual(done);
     expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails']);
+  });
+
+  test('succeeds if it was carried out, but its response is null', async () => {
+    const hook = await start();
+    changeResponses('CancelOrder', ({ data }) => (data.cancelOrder = null));
+    expect(await cancel(hook)).toEqual(done);
   });
 
   test('succeeds if it was carried out and no response ever arrives', async () => {
