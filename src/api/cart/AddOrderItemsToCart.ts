@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { AddOrderItemsToCartMutation, AddOrderItemsToCartMutationVariables } from '@/api/types.generated';
 
 export const ADD_ORDER_ITEMS_TO_CART_MUTATION: Operation<
@@ -36,4 +36,6 @@ export const ADD_ORDER_ITEMS_TO_CART_MUTATION: Operation<
   }
 `;
 
-export const useAddOrderItemsToCartMutation = mutationHook(ADD_ORDER_ITEMS_TO_CART_MUTATION);
+export const useAddOrderItemsToCartMutation = mutationHook(ADD_ORDER_ITEMS_TO_CART_MUTATION, {
+  refusal: neverRefused,
+});

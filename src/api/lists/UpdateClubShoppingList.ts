@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { UpdateClubShoppingListMutation, UpdateClubShoppingListMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_CLUB_SHOPPING_LIST_MUTATION: Operation<
@@ -28,4 +28,6 @@ export const useUpdateClubShoppingListMutation = mutationHook(UPDATE_CLUB_SHOPPI
 });
 
 /** For the items. It replaces them all, so it isn't resent as it was: another phone may have changed them since. */
-export const useUpdateClubShoppingListItemsMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION);
+export const useUpdateClubShoppingListItemsMutation = mutationHook(UPDATE_CLUB_SHOPPING_LIST_MUTATION, {
+  refusal: neverRefused,
+});

@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { UpdateShoppingListItemsMutation, UpdateShoppingListItemsMutationVariables } from '@/api/types.generated';
 
 export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
@@ -22,4 +22,6 @@ export const UPDATE_SHOPPING_LIST_ITEMS_MUTATION: Operation<
 `;
 
 /** It replaces all items, so it isn't resent as it was: another phone may have changed them since. */
-export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION);
+export const useUpdateShoppingListItemsMutation = mutationHook(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
+  refusal: neverRefused,
+});

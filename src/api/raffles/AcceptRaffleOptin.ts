@@ -1,5 +1,5 @@
 import { gql } from '@/client/gql';
-import { mutationHook, type Operation } from '@/client/operations';
+import { mutationHook, neverRefused, type Operation } from '@/client/operations';
 import type { AcceptRaffleOptinMutation, AcceptRaffleOptinMutationVariables } from '@/api/types.generated';
 
 export const ACCEPT_RAFFLE_OPTIN_MUTATION: Operation<AcceptRaffleOptinMutation, AcceptRaffleOptinMutationVariables> =
@@ -11,4 +11,4 @@ export const ACCEPT_RAFFLE_OPTIN_MUTATION: Operation<AcceptRaffleOptinMutation, 
     }
   `;
 
-export const useAcceptRaffleOptinMutation = mutationHook(ACCEPT_RAFFLE_OPTIN_MUTATION);
+export const useAcceptRaffleOptinMutation = mutationHook(ACCEPT_RAFFLE_OPTIN_MUTATION, { refusal: neverRefused });

@@ -155,6 +155,18 @@ test.each(['shopping_lists', 'shopping_list_details'] as const)(
   },
 );
 
+test.each([
+  ['shopping_list_details', onlineLists[0]!, 'UpdateShoppingListItems'],
+  ['club_shopping_list_details', clubLists[1]!, 'UpdateClubShoppingList'],
+] as const)('%s: null in response to a tick is not reported as a failure', async (route, { id }, operation) => {
+  await renderScreen(route, { as, params: { id } });
+  sandbox.plan({ operation, outcome: 'empty' });
+  await tick(0);
+  await waitFor(() => expect(sent(operation)).toHaveLength(1));
+  await waitForIdle();
+  expect(messages()).toEqual([]);
+});
+
 describe('an online list', () => {
   const { id, name, items } = onlineLists[0]!;
   const open = () => renderScreen('shopping_list_details', { as, params: { id } });

@@ -23,6 +23,7 @@ import {
 } from '@/testing/app';
 import { pressWithoutWaiting } from '@/testing/interactions';
 import { returnToApp, withAppState } from '@/testing/appState';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
@@ -202,14 +203,13 @@ describe('the details', () => {
     expect(currentRoute()?.name).toBe('order_details');
   });
 
-  test('an empty response to a reorder is a failure: nothing says that the cart has changed', async () => {
+  test('null in response to a reorder is a success: no product has changed', async () => {
+    changeResponses('AddOrderItemsToCart', ({ data }) => (data.addOrderItemsToCart = null));
     await openDetails('5823');
     await fireEvent.press(await screen.findByTestId('rebuy_buton'));
-    sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'empty' });
     await press('Sim');
-    await expectMessage(unexpectedError, 'danger');
-    expect(messages()).toHaveLength(1);
-    expect(currentRoute()?.name).toBe('order_details');
+    await expectMessage('A compra 5823 foi adicionada com sucesso ao seu carrinho!', 'success');
+    await waitFor(() => expect(currentRoute()?.name).toBe('cart'));
   });
 
   test.each([

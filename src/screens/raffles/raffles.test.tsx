@@ -7,11 +7,13 @@ import {
   expectMessage,
   goBack,
   goTo,
+  messages,
   press,
   renderScreen,
   sandbox,
   sent,
   stackedRoutes,
+  waitForIdle,
 } from '@/testing/app';
 import { fetchLogin } from '@/testing/logIn';
 import { tap } from '@/testing/interactions';
@@ -48,8 +50,11 @@ test('rejecting the terms closes the raffle, accepting them keeps it open', asyn
   await openRaffleAndTap('termsReject');
   expect(stackedRoutes()).toEqual(['more', 'raffle']);
 
+  sandbox.plan({ operation: 'AcceptRaffleOptin', outcome: 'empty' });
   await openRaffleAndTap('termsReadAndAgree');
   await waitFor(() => expect(sent('AcceptRaffleOptin')).toEqual([{ raffleId: 'raffle-2', imei: expect.any(String) }]));
+  await waitForIdle();
+  expect(messages()).toEqual([]);
   expect(currentRoute()?.name).toBe('raffle_detail');
 });
 
