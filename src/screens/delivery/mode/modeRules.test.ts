@@ -1,5 +1,5 @@
 import { statesOf } from '../storePlaces';
-import { firstDeliveryType, offeredType, sortStores, storesVariables } from './modeRules';
+import { firstDeliveryType, levelOf, offeredType, sortStores, storesVariables } from './modeRules';
 
 test.each([
   [null, true, true, true, 'DELIVERY'],
@@ -42,6 +42,17 @@ test.each([
 ])('%j lists %s', (options, names) =>
   expect(sortStores(stores, options).map(({ store }) => store.name)).toEqual(names.split(' ')),
 );
+
+test.each([
+  [{ SP: 'São Paulo', MG: 'Minas Gerais' }, 'select_state'],
+  [{ SP: null, MG: null }, 'select_city'],
+])('for stores in the states %j, the first list is "%s"', (states, level) => {
+  const stores = Object.entries(states).map(([federativeUnit, name]) => ({
+    id: federativeUnit,
+    address: { city: { name: `Aurora ${federativeUnit}`, state: { federativeUnit, name } } },
+  }));
+  expect(levelOf('PICK_UP', stores, {})).toBe(level);
+});
 
 test('states are sorted by character code unless a comparison is given', () => {
   expect(statesOf(stores).map(({ name }) => name)).toEqual(['Paraná', 'Pará']);

@@ -7,7 +7,7 @@ import type { Company } from '@/state/app/appType';
 import { byCharacterCode } from '@/utils/byCharacterCode';
 import type { Point } from '@/utils/distanceInMetres';
 import { coordinatesOrNull } from '@/utils/geo';
-import { storesIn, type LocatedStore } from '../storePlaces';
+import { statesOf, storesIn, type LocatedStore } from '../storePlaces';
 
 const { DELIVERY, PICK_UP } = CartDeliveryType;
 
@@ -58,7 +58,8 @@ const hasMultipleCities = (stores: readonly LocatedStore[]) =>
 export function levelOf(type: CartDeliveryType, stores: readonly LocatedStore[], { state, city }: Place, from?: Point) {
   if (type === DELIVERY) return 'select_store';
   if (from) return 'near_pickups';
-  if (state === undefined && hasMultipleStates(stores)) return 'select_state';
+  if (state === undefined && hasMultipleStates(stores) && statesOf(stores).some(({ name }) => name))
+    return 'select_state';
   if (city === undefined && hasMultipleCities(stores)) return 'select_city';
   return 'available_pickups';
 }
