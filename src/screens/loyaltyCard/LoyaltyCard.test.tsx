@@ -16,6 +16,12 @@ test("a company's card shows its CNPJ, even at a till without a network", async 
   expect(screen.getByLabelText('Código de barras do cartão')).toBeVisible();
 });
 
+test("a person's card shows their CPF, even if the back end leaves out that they are a person", async () => {
+  sandbox.plan({ operation: 'Me', outcome: 'bare', keep: ['documentNo'] });
+  await renderScreen('loyalty_card', { as: 'ana@example.com' });
+  await screen.findByText('111.222.333-96');
+});
+
 test('a card that failed to load can be retried', async () => {
   sandbox.plan({ operation: 'Me', outcome: 'error' });
   await renderScreen('loyalty_card', { as: 'ana@example.com' });

@@ -1,5 +1,4 @@
 import { useMeQuery } from '@/api';
-import { EcommercePersonType } from '@/api/enums.generated';
 import { retryOf } from '@/client/queryProgress';
 import { Card } from '@/components/Card/Card';
 import { NotLoggedIn } from '@/components/consumer/NotLoggedIn/NotLoggedIn';
@@ -43,12 +42,11 @@ function LoyaltyCardScreen() {
 function MemberCard() {
   const { backgroundColor, color } = useLoyaltyCard().compositeColorScheme;
   const { consumerData } = useConsumer();
-  const { name, documentNo, personType } = consumerData ?? {};
+  const { name, documentNo } = consumerData ?? {};
   // The request at start-up may have failed.
   const query = useMeQuery({ skip: Boolean(consumerData), fetchPolicy: 'cache-first' });
   const retry = retryOf({ ...query, data: query.data?.me });
   const logo = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
-  const mask = personType === EcommercePersonType.NATURAL ? masks.cpf : masks.cnpj;
 
   return (
     <Screen
@@ -72,7 +70,7 @@ function MemberCard() {
               {name}
             </Text>
             <Text raw fontSize="3xl" fontWeight="600" textAlign="center" color={color}>
-              {mask(documentNo ?? '')}
+              {masks.username(documentNo ?? '', false)}
             </Text>
           </Container>
           <Card borderRadius={8} px="t0" py="t6" minHeight={BARCODE_HEIGHT + 48} alignItems="center">
