@@ -7,6 +7,7 @@ const delivery = { favoriteDeliveryType: 'DELIVERY' };
 test.each([
   [{ favoriteStore, addressData }, 'store', 'Retirar em Centro - Santa Aurora'],
   [{ favoriteStore: { name: 'Centro' } }, 'store', 'Retirar em '],
+  [{ favoriteStore: { ...favoriteStore, name: null } }, 'store', 'Retirar em Santa Aurora'],
   [
     { favoriteDeliveryType: 'PICK_UP', targetDeliveryTypeVariables: { deliveryType: 'DELIVERY' }, addressData },
     'location-dot',

@@ -1,4 +1,5 @@
 import { CartDeliveryType } from '@/api/enums.generated';
+import { joinParts } from '@/components/stores/storeAddress';
 import type { ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
@@ -19,7 +20,7 @@ export function locationLine(shopper: ShopperLocation) {
     const city = store?.address?.city?.name;
     return {
       icon: 'store',
-      label: translate('screen.home.pickup_at', { location: city ? `${store.name} - ${city}` : '' }),
+      label: translate('screen.home.pickup_at', { location: city ? joinParts([store.name, city], ' - ') : '' }),
     };
   }
   if (address) {
