@@ -24,7 +24,16 @@ export function Header({ options }: { options: NativeStackNavigationOptions }) {
         {typeof headerTitle === 'function' ? (
           headerTitle({ children: title, tintColor })
         ) : title === '' ? null : (
-          <Text raw role="heading" aria-level={1} numberOfLines={1} flexShrink={1} style={headerTitleStyle}>
+          <Text
+            raw
+            role="heading"
+            aria-level={1}
+            numberOfLines={1}
+            flexShrink={1}
+            // `style` alone would leave the line height of the default size, which cuts off a "p".
+            fontSize={StyleSheet.flatten(headerTitleStyle)?.fontSize}
+            style={headerTitleStyle}
+          >
             {title}
           </Text>
         )}
