@@ -29,9 +29,9 @@ export function Header({ options }: { options: NativeStackNavigationOptions }) {
             role="heading"
             aria-level={1}
             numberOfLines={1}
+            // Gives it a line height that's large enough for the size in `headerTitleStyle`.
+            fontSize="lg"
             flexShrink={1}
-            // `style` alone would leave the line height of the default size, which cuts off a "p".
-            fontSize={StyleSheet.flatten(headerTitleStyle)?.fontSize}
             style={headerTitleStyle}
           >
             {title}
