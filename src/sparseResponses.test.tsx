@@ -48,8 +48,9 @@ test.each(['bare', 'nullLists'] as const)(
 test('a purchase with a new card copes with bare responses', async () => {
   const login = ['accessToken', 'refreshToken', 'token'];
   const choices = ['name', 'date', 'fromTime', 'toTime', 'deliveries', 'scheduleDates', 'scheduleTimeRanges'];
-  const purchase = [...keep, ...login, ...choices, 'paymentMethods'];
-  sandbox.plan({ operation: '*', outcome: 'bare', keep: purchase, times: Infinity });
+  const kept = [...keep, ...login, ...choices, 'paymentMethods'];
+  sandbox.plan({ operation: 'ValidateCard', outcome: 'empty' });
+  sandbox.plan({ operation: '*', outcome: 'bare', keep: kept, times: Infinity });
   await reachPayment();
   await typeCard();
   await press('Avançar com este cartão');

@@ -80,7 +80,7 @@ const withTimeLimit = <Value>(promise: Promise<Value>) =>
   });
 
 /** Null in place of a result doesn't say whether the change was made. */
-const isNull = (error: unknown) =>
+const isNullResponse = (error: unknown) =>
   CombinedGraphQLErrors.is(error) && Object.values(error.data ?? {}).some((result) => result === null);
 
 /**
@@ -121,7 +121,7 @@ export async function mutateOnce<Data, Variables extends OperationVariables>(
   } catch (error) {
     checkSession();
     const isLost = outcomeOf(error) === 'lost';
-    const isUnclear = isLost || isNull(error);
+    const isUnclear = isLost || isNullResponse(error);
     // A second try may be refused because the first one was carried out meanwhile.
     if (!recover || !(isUnclear || isRetry)) throw error;
     if (isUnclear) lostMutations.set(document, { variables, recover });

@@ -14,5 +14,5 @@ export const refusedUnless =
 /** For responses that return the changed record, or a message without a meaning: refused only if nothing comes back. */
 export const refusedIfEmpty = (response: unknown) => (response ? undefined : '');
 
-/** For responses that may be null, and whose content nobody needs: without a GraphQL error, the change was made. */
+/** For responses that may be null: if there's no GraphQL error, the change was made. */
 export const neverRefused = () => undefined;

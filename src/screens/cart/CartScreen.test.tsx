@@ -19,11 +19,14 @@ test('a cart that failed to load is not shown as empty until a refetch finds tha
   await screen.findByText('Não há produtos no carrinho');
 });
 
-test('confirmed changes do not come back if the next cart has null in place of an empty list', async () => {
-  changeResponses(
-    'Cart',
-    ({ data: { cart } }) => (cart.changedCartItems = cart.changedCartItems[0] ? cart.changedCartItems : null),
-  );
+/** From now on, a cart without changes has null in place of an empty list. */
+const returnNullWithoutChanges = () =>
+  changeResponses('Cart', ({ data: { cart } }) => {
+    if (!cart.changedCartItems.length) cart.changedCartItems = null;
+  });
+
+test('confirmed changes do not come back', async () => {
+  returnNullWithoutChanges();
   sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
   sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000 } });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
@@ -192,9 +195,14 @@ describe('the confirmation of a change of store that changes products', () => {
     await screen.findByText(/^Por causa da mudança de loja/);
   });
 
-  test('can be cancelled', async () => {
+  test('can be cancelled, and does not come back', async () => {
+    returnNullWithoutChanges();
+    // The old store still sells at the old price.
+    sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 2790 } });
     await press('Cancelar');
-    await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe('101'));
+    await waitFor(() => expect(sent('Cart').at(-1)).toEqual({ storeId: '9101' }));
+    await waitForIdle();
+    expect(screen.queryByTestId('continue')).toBeNull();
     expect(sent('ChangeCartStore')).toEqual([]);
   });
 });

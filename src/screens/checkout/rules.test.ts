@@ -67,8 +67,13 @@ describe('a typed card', () => {
   });
 });
 
-test('Pix from an earlier choice is ignored for a payment on delivery', () =>
-  expect(onlineMethodOf({ paymentType: 'UPON_DELIVERY', onlinePaymentMethod: 'PIX' })).toBeNull());
+test.each([
+  ['ONLINE', 'PIX'],
+  [null, 'PIX'],
+  ['UPON_DELIVERY', null],
+] as const)('with the payment type %s, Pix as the online method counts as %s', (paymentType, method) =>
+  expect(onlineMethodOf({ paymentType, onlinePaymentMethod: 'PIX' })).toBe(method),
+);
 
 test('the scheduled date is a calendar day', () => {
   const cart = {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CART_QUERY, useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
+import { cache } from '@/client/cache';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -25,14 +26,15 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   const { showFailure } = useSnackBar();
   const { data, loading } = useGetAllStoresQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
   const storeId = favoriteStore?.ecommerceId ?? '';
+  /** The next cart may have null in place of an empty list, which would keep the cached one. */
+  const clearChanges = () =>
+    void cache.updateQuery({ query: CART_QUERY, variables: { storeId } }, (data) =>
+      data?.cart ? { cart: { ...data.cart, changedCartItems: [] } } : undefined,
+    );
   // A back end that keeps failing must not lock the app behind this sheet.
   const [hasFailed, setHasFailed] = useState(false);
   const [changeCartStore] = useChangeCartStoreMutation({
-    // The next cart may have null in place of an empty list, which would keep the cached one.
-    update: (cache) =>
-      void cache.updateQuery({ query: CART_QUERY, variables: { storeId } }, (data) =>
-        data?.cart ? { cart: { ...data.cart, changedCartItems: [] } } : undefined,
-      ),
+    update: clearChanges,
     onCompleted: onConfirmed,
     onError(error) {
       setHasFailed(true);
@@ -48,6 +50,7 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   const returnToCartStore = () => {
     if (!cartStore) return;
     onClose();
+    clearChanges();
     onChangeTargetDeliveryTypeVariables(null);
     handleChangeFavoriteStore(cartStore);
   };

@@ -14,6 +14,8 @@ import { currency } from '@/utils/currency';
 type SavedDeliveryType = NonNullable<SaveCartDeliveryTypeMutation['saveCartDeliveryType']>;
 export type Region = NonNullable<SavedDeliveryType['availableRegions']>[number];
 
+const isBlocked = ({ isValid }: Region) => isValid === false;
+
 interface SelectRegionProps {
   regions: Region[];
   isOpen: boolean;
@@ -27,7 +29,7 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
   const [saveRegion] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<Region['id']>();
   // The cart may have shrunk below the minimum of the region that was chosen last time.
-  const chosen = regions.find(({ id, isValid }) => id === chosenId && isValid !== false);
+  const chosen = regions.find((region) => region.id === chosenId && !isBlocked(region));
 
   const [save, isSaving] = useSingleRun(() =>
     saveRegion({
@@ -58,30 +60,27 @@ export function SelectRegionBottomSheet({ regions, isOpen, onClose, onSaved }: S
   );
 }
 
-function RegionTile({ region, isChosen, onPress }: { region: Region; isChosen: boolean; onPress: () => void }) {
-  const isBlocked = region.isValid === false;
-  return (
-    <Touchable
-      accessibilityLabel={undefined}
-      accessibilityRole="radio"
-      aria-checked={isChosen}
-      disabled={isBlocked}
-      opacity={isBlocked ? 0.5 : 1}
-      p="t4"
-      borderRadius={8}
-      borderWidth={1}
-      borderColor={isChosen ? 'client.secondary.backgroundColor' : 'gray.300'}
-      bg={isChosen ? 'client.secondary.backgroundColor' : 'white'}
-      onPress={onPress}
-    >
-      <Text raw fontWeight="600" color={isChosen ? 'client.secondary.color' : 'gray.800'}>
-        {region.name}
+const RegionTile = ({ region, isChosen, onPress }: { region: Region; isChosen: boolean; onPress: () => void }) => (
+  <Touchable
+    accessibilityLabel={undefined}
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    disabled={isBlocked(region)}
+    opacity={isBlocked(region) ? 0.5 : 1}
+    p="t4"
+    borderRadius={8}
+    borderWidth={1}
+    borderColor={isChosen ? 'client.secondary.backgroundColor' : 'gray.300'}
+    bg={isChosen ? 'client.secondary.backgroundColor' : 'white'}
+    onPress={onPress}
+  >
+    <Text raw fontWeight="600" color={isChosen ? 'client.secondary.color' : 'gray.800'}>
+      {region.name}
+    </Text>
+    {isBlocked(region) && (
+      <Text fontSize="xs" color="danger.color" i18nProps={{ amount: currency(region.minimumAmount) }}>
+        screen.checkout.select_region.minimum_purchase_amount
       </Text>
-      {isBlocked && (
-        <Text fontSize="xs" color="danger.color" i18nProps={{ amount: currency(region.minimumAmount) }}>
-          screen.checkout.select_region.minimum_purchase_amount
-        </Text>
-      )}
-    </Touchable>
-  );
-}
+    )}
+  </Touchable>
+);

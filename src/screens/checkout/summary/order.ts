@@ -8,9 +8,9 @@ import { summaryLines } from './summaryLines';
 
 type Payment = Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>;
 
-/** The cart may still name an online method from an earlier choice. */
+/** A cart that's paid on delivery may still name an online method from an earlier choice. */
 export const onlineMethodOf = (cart?: Payment | null) =>
-  cart?.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null;
+  cart?.paymentType === 'UPON_DELIVERY' ? null : cart?.onlinePaymentMethod;
 
 /** Returns what the summary shows of a cart, to compare two versions of it. */
 export const summaryContent = (cart: Cart) => ({
