@@ -62,8 +62,9 @@ export const masks = {
   },
 
   phone(text: string) {
-    // The country code may be included. 55 is an area code, too, but a number has 8 digits after that, or a 9 and 8 more.
-    const national = onlyNumbers(text.replace(/^\s*\+\s*55/, '')).replace(/^55(?=[0-8]\d{8}|\d{10})/, '');
+    // The country code may be included. 55 is an area code, too, which 8 digits follow, or a 9 and 8 more. A 9 and 9 more
+    // may be such a number with a digit too many, or an area code from 91 to 99, whose numbers mostly begin with 3 or 9.
+    const national = onlyNumbers(text.replace(/^\s*\+\s*55/, '')).replace(/^55(?=[0-8]\d{8}|9\d[39]\d{7})/, '');
     // Many people write the zero that long-distance calls begin with. That of a number like 0800 belongs to it.
     const digits = national.replace(/^0+(?=[1-9]{2})/, '');
     return digits.length > 10 ? mobile(digits) : landline(digits);
