@@ -5,6 +5,7 @@ test.each([
   ['123456', '123.456'],
   ['12345678901234567890123', '12.345.678.901.234.567.890.123'],
   ['04.012345/2024', '04.012345/2024'],
+  [4000213, '4.000.213'],
   [null, ''],
 ])('the registration number %s is shown as "%s"', (text, shown) => expect(registerNumber(text)).toBe(shown));
 

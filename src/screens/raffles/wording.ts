@@ -3,9 +3,11 @@ import type { RaffleFragment, RaffleProductGroupFragment } from '@/api/types.gen
 import { keyFromData, translate } from '@/translations';
 import { currency } from '@/utils/currency';
 
-/** Groups the digits, unless the number is formatted already, such as "04.012345/2024". */
-export const registerNumber = (text?: string | null) =>
-  text && /^\d+$/.test(text) ? text.replace(/^0+(?=\d)/, '').replace(/\B(?=(\d{3})+$)/g, '.') : (text ?? '');
+/** Groups the digits, unless it's a text that is formatted already, such as "04.012345/2024". */
+export function registerNumber(number?: string | number | null) {
+  const text = String(number ?? '');
+  return /^\d+$/.test(text) ? text.replace(/^0+(?=\d)/, '').replace(/\B(?=(\d{3})+$)/g, '.') : text;
+}
 
 type RaffleRules = Pick<RaffleFragment, 'max_numbers_per_coupon'> & {
   rules: Pick<
