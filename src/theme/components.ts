@@ -12,8 +12,11 @@ export function parseComponents({
   colors: Colors;
 }) {
   const { client, gray } = colors;
-  const chosen = (name: AppComponent) => compositionComponents.find((component) => component.name === name)?.value;
-  const scheme = (name: AppComponent, fallback: CompositionColor) => ({ colorScheme: chosen(name) ?? fallback });
+  const scheme = (name: AppComponent, fallback: CompositionColor) => {
+    const chosen = compositionComponents.find((component) => component.name === name)?.value;
+    // The back end may send values that are newer than this app.
+    return { colorScheme: chosen && Object.hasOwn(CompositionColor, chosen) ? chosen : fallback };
+  };
   const { MINIMAL, PRIMARY } = CompositionColor;
   const header = scheme(AppComponent.HEADER, PRIMARY);
 

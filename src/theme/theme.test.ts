@@ -57,6 +57,7 @@ test.each([
     ],
     { drawerMenu: 'MINIMAL', triggers: 'MINIMAL', shortcuts: 'PRIMARY' },
   ],
+  ['a value that the app does not know', [{ name: 'HEADER', value: 'TERTIARY' }], { header: 'PRIMARY' }],
 ])('component schemes with %s', (_, chosen, expected) => {
   const { components, colors } = createTheme(composition('SECONDARY', chosen));
   expect(colors.client.composition).toBe('SECONDARY');
