@@ -149,6 +149,8 @@ test.each([
   [200, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
   [400, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
   [500, { errors: [{ message: 'Não' }] }, 'failed', 'Não'],
+  [200, { errors: [{ message: 'Não', path: ['trackUserClick'] }], data: { trackUserClick: null } }, 'failed', 'Não'],
+  [200, { errors: [{ message: 'Não', path: ['trackUserClick', 'id'] }] }, 'lost', 'Não'],
   [500, { message: 'Não' }, 'lost', undefined],
 ])('a mutation with the response %i %j was %s, with the message %s', async (status, body, outcome, message) => {
   globalThis.fetch = async () => Response.json(body, { status });

@@ -5,6 +5,7 @@ import { translate, type TranslationKey } from '@/translations';
 
 export interface ServerSideError {
   message: string;
+  path?: readonly (string | number)[];
   extensions?: { code?: string; exception?: { name?: string; code?: string } };
 }
 
@@ -42,7 +43,8 @@ const loginCodes = ['invalid_token', 'UNAUTHENTICATED'];
  * Returns what became of a request that didn't succeed:
  * - `refused`: the response says no, and usually why;
  * - `failed`: the back end responded with an error and did nothing;
- * - `lost`: no GraphQL response arrived. The request may have been carried out, or may still be;
+ * - `lost`: no GraphQL response arrived, or one with an error inside the result, which only comes after a mutation's
+ *   change. The request may have been carried out, or may still be;
  * - `ended`: the session is over, or the request needs a login. Check right after the failure: a new login hides it;
  * - `abandoned`: nobody is waiting for the request any more, as after a logout.
  */
@@ -50,11 +52,15 @@ export function outcomeOf(error: unknown): 'refused' | 'failed' | 'lost' | 'ende
   const { name } = (error ?? {}) as Partial<ErrorLike>;
   if (name === 'AbortError') return 'abandoned';
   if (name === 'SessionEnded') return 'ended';
-  const codes = errorList(error).map(({ extensions }) => extensions?.code ?? '');
+  const errors = errorList(error);
+  const codes = errors.map(({ extensions }) => extensions?.code ?? '');
   // A GraphQL error is a response, whatever the HTTP status.
   if (!codes.length && !CombinedGraphQLErrors.is(error)) return 'lost';
   if (codes.includes(REFUSED)) return 'refused';
-  return !readTokens().token && codes.some((code) => loginCodes.includes(code)) ? 'ended' : 'failed';
+  if (!readTokens().token && codes.some((code) => loginCodes.includes(code))) return 'ended';
+  // An HTTP error doesn't count as lost here: `retryLink` would repeat the query.
+  const isInsideResult = CombinedGraphQLErrors.is(error) && errors.some(({ path }) => path && path.length > 1);
+  return isInsideResult ? 'lost' : 'failed';
 }
 
 /** Creates the error of a lost mutation that may have been carried out. The next try checks again before sending. */

@@ -213,11 +213,14 @@ describe('a mutation that must not run twice', () => {
     expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails']);
   });
 
-  test('fails with the reason if it is refused', async () => {
+  test('fails at once with the reason if it is refused, or if it ends in a GraphQL error', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'refuse', message: 'O pedido já saiu.' });
     expect(await cancel(hook)).toEqual([0, 'O pedido já saiu.']);
-    expect(sentOperations()).toEqual(['Login', 'CancelOrder']);
+    // The response to this one also has null in place of the result.
+    sandbox.do({ action: 'moveOrder', ...order, status: 'DELIVERED' });
+    expect(await cancel(hook)).toEqual([0, 'Este pedido não pode mais ser cancelado.']);
+    expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'CancelOrder']);
   });
 });
 

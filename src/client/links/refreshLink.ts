@@ -19,8 +19,9 @@ export function refreshLink(refresh: () => Promise<void>, authorization: () => s
   };
 
   return new ErrorLink(({ error, operation, forward }) => {
-    if (!errorList(error).some(({ extensions }) => extensions?.code === 'invalid_token')) {
-      if (outcomeOf(error) === 'lost') console.log(`[Network error]: ${error}`);
+    const errors = errorList(error);
+    if (!errors.some(({ extensions }) => extensions?.code === 'invalid_token')) {
+      if (!errors.length && outcomeOf(error) === 'lost') console.log(`[Network error]: ${error}`);
       return;
     }
     const { token, headers } = operation.getContext() as RequestContext & { headers?: { authorization?: string } };

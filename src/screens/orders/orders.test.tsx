@@ -193,15 +193,28 @@ describe('the details', () => {
     expect(screen.queryByTestId('continue')).toBeNull();
   });
 
-  test('after a reorder whose response was lost, the sheet closes and the shopper is asked to check the cart', async () => {
-    await openDetails('5823');
-    await fireEvent.press(await screen.findByTestId('rebuy_buton'));
-    sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'cut' });
-    await press('Sim');
-    await expectMessage(translate('errors.unconfirmed_addition'), 'warning');
-    await waitFor(() => expect(screen.queryByRole('button', { name: 'Sim' })).toBeNull());
-    expect(currentRoute()?.name).toBe('order_details');
-  });
+  test.each([
+    ['was lost', () => sandbox.plan({ operation: 'AddOrderItemsToCart', outcome: 'cut' })],
+    [
+      'has an error inside its result',
+      () =>
+        changeResponses('AddOrderItemsToCart', (response) => {
+          response.data = { addOrderItemsToCart: null };
+          response.errors = [{ message: 'Falhou', path: ['addOrderItemsToCart', 'changedReBuyItems'] }];
+        }),
+    ],
+  ])(
+    'after a reorder whose response %s, the sheet closes and the shopper is asked to check the cart',
+    async (_, fail) => {
+      await openDetails('5823');
+      await fireEvent.press(await screen.findByTestId('rebuy_buton'));
+      fail();
+      await press('Sim');
+      await expectMessage(translate('errors.unconfirmed_addition'), 'warning');
+      await waitFor(() => expect(screen.queryByRole('button', { name: 'Sim' })).toBeNull());
+      expect(currentRoute()?.name).toBe('order_details');
+    },
+  );
 
   test('null in response to a reorder is a success: no product has changed', async () => {
     changeResponses('AddOrderItemsToCart', ({ data }) => (data.addOrderItemsToCart = null));
