@@ -187,13 +187,18 @@ testByPointerAndKeyboard('a saved card pays in installments', async ({ page, san
   expect(orders(sandbox)[0]!.total).toBe(5692);
 });
 
-test('paying by Pix leads to the code', async ({ page, sandbox }) => {
+test('paying by Pix leads to the code, and Back from there to the order and the shop', async ({ page, sandbox }) => {
   await openCart(page, sandbox, 'PICK_UP');
   await schedulePickUp(page);
   await button(page, 'Pix').click();
   await button(page, 'Finalizar compra').click();
   await expect(page).toHaveURL(/\/pix/);
   expect(orders(sandbox)[0]).toMatchObject({ online: { payment: 'PIX' } });
+  await expect(page.getByTestId('pixCode')).toBeVisible();
+  for (const url of ['/order_details', '/home']) {
+    await page.goBack();
+    await expect(page).toHaveURL(url);
+  }
 });
 
 test("a debit card leads to the bank's page and to the order", async ({ page, sandbox, context }) => {

@@ -23,21 +23,22 @@ function usePayment() {
   const [order, setOrder] = useState<Order | null>();
   const progress = useRef({ hasShownOutcome: false, hasLeft: false });
 
-  const [isLeaving, setIsLeaving] = useState(false);
-  const leave = () => setIsLeaving(true);
-  useGoBack(leave);
-
-  // Leaves once, and only while focused: otherwise `replace` would replace the screen on top of this one.
+  // Another screen may be on top when the payment ends: `replace` would replace that one.
   const isFocused = useIsFocused();
-  const goToOrderDetail = useEffectEvent(() => {
-    if (progress.current.hasLeft) return;
+  const goToOrderDetail = () => {
+    if (!isFocused || progress.current.hasLeft) return;
     progress.current.hasLeft = true;
     if (goesBack) back();
     else replace('order_details', { id, next: '/home' });
-  });
+  };
+  // Leaves at once: a moment later, React Navigation would already be repairing the browser's history.
+  useGoBack(goToOrderDetail);
+
+  const [hasEnded, setHasEnded] = useState(false);
+  const leaveAfterPayment = useEffectEvent(goToOrderDetail);
   useEffect(() => {
-    if (isLeaving && isFocused) goToOrderDetail();
-  }, [isLeaving, isFocused]);
+    if (hasEnded) leaveAfterPayment();
+  }, [hasEnded, isFocused]);
 
   const { loading, error, refetch } = useOrderDetailsQuery({
     variables: { orderId: id },
@@ -50,10 +51,10 @@ function usePayment() {
       progress.current.hasShownOutcome = true;
       if (unpaidStatuses.includes(order.orderStatus)) {
         showSnackbar(translate('screen.pix.payment_expired'), 'warning');
-        leave();
+        setHasEnded(true);
       } else {
         showSnackbar(translate('screen.pix.payment_success'), 'success');
-        overlay.show('success', { callback: leave });
+        overlay.show('success', { callback: () => setHasEnded(true) });
       }
     },
   });
