@@ -186,6 +186,16 @@ describe('the confirmation of a change of store that changes products', () => {
     expect(sent('ChangeCartStore')).toEqual([{ storeId: '9102' }, { storeId: '9102' }]);
   });
 
+  test('is not a dead end if the cart cannot be fetched after it', async () => {
+    sandbox.plan({ operation: 'Cart', outcome: 'error' });
+    await pressReady('Continuar');
+    await expectMessage(translate('screen.cart.error_get_cart'), 'danger');
+    await pressReady('Avançar');
+    await screen.findAllByText('R$ 60,00');
+    await pressReady('Avançar');
+    await waitForRoute('checkout');
+  });
+
   test('shows again when the shopper closes it after a failure and continues', async () => {
     sandbox.plan({ operation: 'ChangeCartStore', outcome: 'error' });
     await pressReady('Continuar');

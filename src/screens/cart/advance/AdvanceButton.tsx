@@ -21,7 +21,7 @@ const SelectRegionBottomSheet = lazyComponent(
 
 /** Opens the checkout, after the pin map and the choice of a region if the store needs them. */
 export function AdvanceButton({ loading, disabled }: { loading: boolean; disabled: boolean }) {
-  const { cartData, waitForChanges, saveCartDeliveryType } = useCart();
+  const { cartData, refetchCart, waitForChanges, saveCartDeliveryType } = useCart();
   const { favoriteStore, favoriteDeliveryType, addressData, handleChangeFavoriteStore } = useConsumer();
   const navigation = useNavigation();
   const { navigate } = useNavigator();
@@ -62,8 +62,11 @@ export function AdvanceButton({ loading, disabled }: { loading: boolean; disable
     }
     if (cartData.changedCartItems?.length) return Emitter.emit('onUnconfirmedChanges');
     // A new cart has no store yet.
-    if (cartData.storeId && cartData.storeId !== favoriteStore.ecommerceId)
-      return handleChangeFavoriteStore(favoriteStore);
+    if (cartData.storeId && cartData.storeId !== favoriteStore.ecommerceId) {
+      handleChangeFavoriteStore(favoriteStore);
+      // The cached cart is still the old store's if it couldn't be fetched after a confirmed change of store.
+      return refetchCart();
+    }
     if (!(await waitForChanges())) return;
     const needsPin = isDelivery && favoriteStore.logisticType === 'geo' && !hasCoordinates(addressData?.coordinates);
     if (needsPin && addressData) return locateAddress(addressData);
