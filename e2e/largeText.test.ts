@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { productIds } from '../sandbox/data/products';
 import { expect, test } from './test';
 import { visit } from './visit';
 
@@ -49,4 +50,30 @@ test('the labels of an order’s products stay whole', async ({ page, sandbox })
   const label = page.getByText('Quantidade', { exact: true }).first();
   await label.scrollIntoViewIfNeeded();
   expect((await visibleBox(label)).height).toBeLessThan(30);
+});
+
+test('a weight in the cart is not cut, and its subtotal goes below it if there is too little room', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { [productIds.weighed]: 2.625 } });
+  await visit(page, sandbox, { side: 'ecommerce', as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await page.getByTestId('homeSearch').press('Enter');
+  await page.getByRole('textbox', { name: 'Buscar' }).fill('Banana-prata');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('productList').getByTestId(`productItem${productIds.weighed}`).press('Enter');
+
+  const subtotal = page.getByTestId('productSubtotal');
+  await expect(subtotal).toBeVisible();
+  // The list beneath also shows it.
+  const weight = page.getByText('2.625', { exact: true }).last();
+  for (const [width, isBelow] of [
+    [240, true],
+    [360, false],
+  ] as const) {
+    await page.setViewportSize({ width, height: 480 });
+    await expect.poll(() => weight.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+    const { y, height } = (await weight.boundingBox())!;
+    expect((await subtotal.boundingBox())!.y > y + height).toBe(isBelow);
+  }
 });

@@ -1,4 +1,4 @@
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { AddToCartMultiSuggestions } from '@/components/catalogue/AddToCartButton/AddToCartMultiSuggestions';
 import { QuantityBar } from '@/components/catalogue/AddToCartButton/QuantityBar';
@@ -18,21 +18,28 @@ import { useProductDetails } from './ProductDetailsProvider';
 
 const easing = Easing.bezier(0.8, 0.17, 0.15, 0.69);
 
+/** The width that the window needs, at the default font size, for a subtotal in the thousands beside the stepper. */
+const MIN_WIDTH_FOR_ROW = 330;
+
 /**
- * The stepper, next to the line's subtotal once the product is in the cart, with buttons for larger quantities below.
+ * The stepper, next to or above the line's subtotal once the product is in the cart, with buttons for larger quantities
+ * below.
  */
 export function AddToCartWithSubtotal() {
   const { product, cartItem, onChangeQuantity } = useProductDetails();
   const progress = useTiming(cartItem ? 1 : 0, { duration: 200, easing, movesLayout: true });
-  const width = progress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
+  const widthInRow = progress.interpolate({ inputRange: [0, 1], outputRange: ['100%', '40%'] });
+  const { width, fontScale } = useWindowDimensions();
+  const isRow = width / fontScale >= MIN_WIDTH_FOR_ROW;
   const steps = stepsOf(product);
   const stepper = useStepper({ ...steps, initialQuantity: cartItem?.quantity, onChange: onChangeQuantity });
   const label = translate('accessibility.component.add_to_cart.increment_button');
 
   return (
     <Container gap="t2">
-      <Container flexDirection="row">
-        <Animated.View style={{ width, minWidth: 132 }}>
+      <Container flexDirection={isRow ? 'row' : 'column'} gap="t2">
+        {/* The minimum width fits both buttons and a weight with three decimals. */}
+        <Animated.View style={{ width: isRow ? widthInRow : '100%', minWidth: 96 + 54 * fontScale }}>
           {cartItem ? (
             <QuantityBar stepper={stepper} isLarge />
           ) : (
@@ -46,9 +53,11 @@ export function AddToCartWithSubtotal() {
             </Button>
           )}
         </Animated.View>
-        <Container flex={1} overflow="hidden">
-          {cartItem && <Subtotal line={cartItem} />}
-        </Container>
+        {cartItem && (
+          <Container {...(isRow && { flex: 1, height: 48 })} overflow="hidden">
+            <Subtotal line={cartItem} />
+          </Container>
+        )}
       </Container>
       <AddToCartMultiSuggestions
         size="md"
@@ -64,12 +73,11 @@ function Subtotal({ line }: { line: CartItem }) {
   const discount = clubDiscount(line.product, line.quantity, line.variant);
   return (
     <Container
-      height={48}
+      minHeight={48}
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
       gap="t3/2"
-      ml="t2"
       px="t2"
       bg="gray.200"
       borderRadius={8}
