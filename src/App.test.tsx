@@ -20,6 +20,7 @@ import { Text } from '@/components/Text/Text';
 import { navigationRef } from '@/navigation/navigationRef';
 import { cacheStorage, storage } from '@/platform/storage';
 import { ClubHomeScreen } from '@/screens/clubHome/ClubHomeScreen';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import {
   currentRoute,
@@ -40,7 +41,7 @@ import { fetchLogin } from '@/testing/logIn';
 import { setOnline } from '@/testing/network';
 import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
-import { flagIds } from '../sandbox/data/retailer';
+import { flagIds, retailerState } from '../sandbox/data/retailer';
 
 withAppState();
 afterEach(() => jest.restoreAllMocks());
@@ -350,10 +351,9 @@ test('a warm start is reported with its first screen', async () => {
 });
 
 /** Starts the app once, so that the next start has saved data to render. */
-async function startOnce(route: 'home' | 'club_home', visitor?: Visitor) {
+async function startOnce(route: 'home' | 'club_home', visitor?: Visitor, fields = ['units', 'stores']) {
   const { unmount } = await renderScreen(route, visitor);
-  for (const list of ['"units":', '"stores":'])
-    await waitFor(() => expect(cacheStorage.get('serverData')).toContain(list));
+  for (const field of fields) await waitFor(() => expect(cacheStorage.get('serverData')).toContain(`"${field}":`));
   await unmount();
 }
 
@@ -413,4 +413,42 @@ test('a start that gets no new list of units keeps the saved one', async () => {
   await waitFor(() => expect(sent('GetUnits').length).toBeGreaterThan(requestCount));
   await waitForIdle();
   expect(currentRoute()?.name).toBe('tab_club_home');
+});
+
+describe('a start without a network', () => {
+  const splash = () => screen.queryByTestId('splash', { includeHiddenElements: true });
+
+  /** On phones, the insets come a moment later than the first report of the connection. */
+  function delayInsets() {
+    const safeArea = jest.requireMock<typeof import('react-native-safe-area-context')>(
+      'react-native-safe-area-context',
+    );
+    const { SafeAreaProvider } = safeArea;
+    jest
+      .spyOn(safeArea, 'SafeAreaProvider')
+      .mockImplementation((props) => (useConnection().isOnline ? <></> : <SafeAreaProvider {...props} />));
+  }
+
+  test('shows the loyalty card: it is needed at tills without reception', async () => {
+    const card = retailerState().menuButtons.find(({ link }) => link === 'loyalty_card')!;
+    sandbox.do({ action: 'setMenuButtons', buttons: [{ ...card, buttonType: 'MENU' }] });
+    const visitor = { as, flag: flagIds.emporium, unit: 'u-306', store: null };
+    await startOnce('club_home', visitor, ['units', 'me']);
+    delayInsets();
+    await renderApp({ ...visitor, ...inClub, offline: true });
+    await waitFor(() => expect(splash()).toBeNull());
+    await fireEvent.press(screen.getByRole('tab', { name: 'Carteira' }));
+    expect(await screen.findByLabelText('Código de barras do cartão')).toBeVisible();
+  });
+
+  test('keeps the splash if the first screen is the choice of a flag', async () => {
+    const patch = { consumerApp: { startWithRetailerFlagSelector: true } };
+    sandbox.do({ action: 'changeConfiguration', patch });
+    await startOnce('club_home');
+    delayInsets();
+    await renderApp({ ...inClub, offline: true });
+    await pause(1000);
+    expect(currentRoute()?.name).toMatch(/select_store_new|store_selection/);
+    expect(splash()).toBeOnTheScreen();
+  });
 });

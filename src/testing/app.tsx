@@ -46,6 +46,8 @@ export interface Visitor {
   reviewPrompt?: boolean;
   /** Lets the pop-ups of Mercado Vila Centro open. */
   popUps?: boolean;
+  /** Starts the app without a network. */
+  offline?: boolean;
 }
 
 type ScreenOptions<Name extends RouteName> = Visitor & {
@@ -63,6 +65,7 @@ export async function renderApp({
   local,
   reviewPrompt,
   popUps,
+  offline = false,
 }: Visitor = {}) {
   if (as) await saveLogin(as);
   if (local) storage.set('localState', JSON.stringify(local));
@@ -74,7 +77,7 @@ export async function renderApp({
   if (!popUps) closedPopUpsReactiveVar(firstPopUpIds);
   queueLink.close();
   const view = await render(<App />);
-  await setOnline(true);
+  await setOnline(!offline);
   return view;
 }
 

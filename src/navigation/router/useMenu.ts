@@ -5,6 +5,7 @@ import { IAppType } from '@/state/app/appType';
 import { useRetryOnReturn } from '@/hooks/useRetryOnReturn';
 import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { splitMenu, type MenuButton } from './menu';
 
 /** Returns the last value while the new one is undefined. */
@@ -21,6 +22,7 @@ export function useMenu() {
   const { appType } = useApp();
   const [store] = useSelectedStore();
   const [unit] = useSelectedUnit();
+  const { isOnline } = useConnection();
 
   const { data, error, loading, refetch } = useAppMenuButtonsQuery({
     skip: appType === IAppType.Loading,
@@ -45,7 +47,8 @@ export function useMenu() {
   return {
     listBottom: menu?.listBottom ?? [],
     listDrawer: menu?.listDrawer ?? [],
-    menuLoading: loading,
+    // Offline the request only waits, and the saved menu has to do meanwhile.
+    menuLoading: loading && isOnline,
     isUnavailable: lastAppType === IAppType.Unavailable,
   };
 }

@@ -5,7 +5,6 @@ import { routerMap } from '@/navigation/routerMap';
 import { useHeaderOptions } from '@/navigation/page/headerOptions';
 import { screenLayout } from '@/navigation/page/screenLayout';
 import { useApp } from '@/state/app/AppContext';
-import { useConnection } from '@/state/connection/ConnectionContext';
 import { Tabs } from './TabsView';
 import { tabsOf } from './tabsOf';
 
@@ -13,7 +12,6 @@ import { tabsOf } from './tabsOf';
 export function TabNavigator() {
   const { listBottom, initialRoute } = useConfig();
   const { hideFakeSplash } = useApp();
-  const { isOnline } = useConnection();
   const headerOptions = useHeaderOptions();
   const tabs = tabsOf(listBottom);
   const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
@@ -21,10 +19,11 @@ export function TabNavigator() {
   // One of the back end's buttons may have this route.
   const hasMore = tabs.some(({ name }) => name === 'tab_more');
 
-  // In a layout effect, so that the first frame already shows the tabs.
+  // In a layout effect, so that the first frame already shows the tabs. Offline too: the loyalty card is needed at tills
+  // without reception.
   useLayoutEffect(() => {
-    if (hasTabs && isOnline) hideFakeSplash();
-  }, [hasTabs, isOnline, hideFakeSplash]);
+    if (hasTabs) hideFakeSplash();
+  }, [hasTabs, hideFakeSplash]);
 
   usePreload(
     tabs.map(({ route }) => route.screen),

@@ -14,6 +14,7 @@ import {
 import { tracked } from '@/testing/events';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/interactions';
+import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
 
 const local = { tutorialPointsDone: true };
@@ -22,8 +23,11 @@ const ana = { as: 'ana@example.com', local };
 test('the first visit opens the tutorial, later ones do not', async () => {
   await renderScreen('points_history');
   await screen.findByRole('button', { name: 'Entendi' });
+  // Offline too: this button is the only way back.
+  await setOnline(false);
   await press('Entendi');
   expect(currentRoute()?.name).toBe('points_history');
+  await setOnline(true);
   await goTo('points');
   await screen.findAllByRole('button', { name: 'TROCAR' });
   expect(currentRoute()?.name).toBe('points');

@@ -20,7 +20,7 @@ function PointsTutorialScreen() {
   const { valuePoint, amount, metricPoint, datePoint, tutorialPointsDone, handleDoneTutorial } = usePointsTutorial();
 
   return (
-    <Screen bgStatusBar="client.primary.backgroundColor">
+    <Screen worksOffline bgStatusBar="client.primary.backgroundColor">
       <Container gap="t6">
         <Text {...title}>screen.points_tutorial.instructions.title</Text>
         <ImageAndText image={iconPictures.shopping_cart} text="screen.points_tutorial.instructions.description" />
