@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { CartDeliveryType } from '@/api';
 import {
   closedPopUpsReactiveVar,
@@ -7,6 +7,7 @@ import {
 } from '@/client/local/persistedVariables';
 import { currentRoute, goBack, goTo, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { tracked } from '@/testing/events';
+import { setOnline } from '@/testing/network';
 import { holdResponse } from '@/testing/sandbox';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
@@ -93,6 +94,15 @@ test('departments that failed to load can be retried; they are filtered by their
   await fireEvent.changeText(screen.getByTestId('search'), 'HORTI');
   await press(/^Hortifrúti/);
   expect(currentRoute()).toMatchObject({ name: 'search', params: { departmentId: '100' } });
+});
+
+test('offline, the shopper can leave the departments', async () => {
+  await renderScreen('department');
+  await setOnline(false);
+  // The native header is hidden, but its buttons are rendered too.
+  const content = screen.container.queryAll(({ type }) => type === 'RNSScreenContentWrapper').at(-1)!;
+  await fireEvent.press(within(content).getByRole('button', { name: 'Voltar' }));
+  expect(currentRoute()?.name).toBe('more');
 });
 
 test('a landing page among the departments opens with its products', async () => {
