@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, expectMessage, goBack, goTo, renderScreen, sandbox, sent } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
+import { endSession } from '@/testing/loginForm';
 import { translate } from '@/translations';
 
 const send = () => pressTwice(translate('screen.store_forms.form.submit.accessibility'));
@@ -74,3 +75,19 @@ test('a message that was sent while another screen covers the form is no longer 
   expect(screen.getByTestId('contactUsEmailInput')).toHaveDisplayValue('cantina@example.com');
   expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
 });
+
+test.each([
+  ['logout', '', true, ''],
+  ['expiry', 'cantina@example.com', false, 'Nota fiscal'],
+] as const)(
+  'after the session’s end (%s), an open form has the e-mail address "%s"',
+  async (end, email, editable, subject) => {
+    await openAs('cantina@example.com');
+    await type('contactUsSubjectInput', 'Nota fiscal');
+    await endSession(end);
+    const field = screen.getByTestId('contactUsEmailInput');
+    expect(field).toHaveDisplayValue(email);
+    expect(field.props.editable).toBe(editable);
+    expect(screen.getByTestId('contactUsSubjectInput')).toHaveDisplayValue(subject);
+  },
+);

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { TypeMessage, useSendEmailMutation } from '@/api';
 import { CustomStoreForm, type StoreFormValues } from '@/components/company/CustomStoreForm/CustomStoreForm';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -21,7 +22,23 @@ const senderFields = ['name', 'documentNo', 'email'] as const;
 export const ContactUs = () => <StoreMessage formType="contact" />;
 export const WorkUs = () => <StoreMessage formType="work" />;
 
-function StoreMessage({ formType }: { formType: keyof typeof kinds }) {
+interface StoreMessageProps {
+  formType: keyof typeof kinds;
+}
+
+/**
+ * Clears the form at a logout. As a tab it stays open, and a guest's message would be sent in the name of the shopper who
+ * has left.
+ */
+function StoreMessage({ formType }: StoreMessageProps) {
+  const [logouts, setLogouts] = useState(0);
+  useOnSessionEnd((end) => {
+    if (end === 'logout') setLogouts((count) => count + 1);
+  });
+  return <MessageForm key={logouts} formType={formType} />;
+}
+
+function MessageForm({ formType }: StoreMessageProps) {
   const { schema, typeMessage } = kinds[formType];
   const { consumerData, favoriteUnit } = useConsumer();
   const { showSnackbar } = useSnackBar();
