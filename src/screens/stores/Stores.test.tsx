@@ -99,10 +99,18 @@ test.each([
   expect([currentRoute()?.name, selectedFlagIdReactiveVar()]).toEqual([beneath, flagIds[flag]]);
 });
 
-test('a store can be selected for the online shop', async () => {
+test('with a store of another flag, the club gets its unit too: it would keep the old one’s offers', async () => {
+  await openMap('emporium', { unit: 'u-306' });
+  await openStore('Mercado Vila Porto Jacarandá');
+  await press('Compre online');
+  await waitFor(() => expect(currentRoute()?.name).toBe('tab_home'));
+  expect([selectedFlagIdReactiveVar(), selectedUnitIdReactiveVar()]).toEqual([flagIds.market, 'u-303']);
+});
+
+test('a store of the same flag can be selected for the online shop; the club keeps its unit', async () => {
   await openMap();
   await openStore('Mercado Vila Porto Jacarandá');
   await press('Compre online');
   await waitFor(() => expect(currentRoute()?.name).toBe('tab_home'));
-  expect(selectedStoreIdReactiveVar()).toBe('103');
+  expect([selectedStoreIdReactiveVar(), selectedUnitIdReactiveVar()]).toEqual(['103', 'u-301']);
 });

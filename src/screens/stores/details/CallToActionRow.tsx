@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CONFIGURATION_QUERY, GET_ALL_STORES_QUERY, useGetUnitsQuery } from '@/api';
+import { CONFIGURATION_QUERY, GET_ALL_STORES_QUERY, STORES_LIST_QUERY, useGetUnitsQuery } from '@/api';
 import type { AppStoreFragment } from '@/api/types.generated';
 import { cacheAccess } from '@/client/cache';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
@@ -23,7 +23,15 @@ export function CallToActionRow({ store }: { store: AppStoreFragment }) {
   // `useSelectedUnit` reads the unit from this list.
   useGetUnitsQuery({ skip: Boolean(selectedUnit) });
 
-  const selectFlag = () => store.retailerFlagId && selectedFlagIdReactiveVar(store.retailerFlagId);
+  const selectFlag = () => {
+    const { retailerFlagId } = store;
+    if (!retailerFlagId) return;
+    const directory = cacheAccess.readQuery(STORES_LIST_QUERY)?.appStores;
+    const unitFlagId = directory?.find(({ clubId }) => clubId === selectedUnit?._id)?.retailerFlagId;
+    // With the old flag's unit, the club would show that flag's offers and prices under the new one's name.
+    if (unitId && unitFlagId && unitFlagId !== retailerFlagId) chooseUnit(unitId, retailerFlagId);
+    else selectedFlagIdReactiveVar(retailerFlagId);
+  };
   const openClub = (id: string) => {
     chooseUnit(id, store.retailerFlagId);
     navigate('tab_menu', { screen: 'tab_club_home' });
