@@ -51,6 +51,14 @@ test('buttons without a side, the back end’s own settings and what the drawer 
   expect(links(menu.listDrawer)).toEqual([...fixed, 'club_home']);
 });
 
+test('buttons that cannot be tabs are in the drawer, and the next ones take their places', () => {
+  const partner = button('external_site', 'club', { fetchCustomUrl: 'VIP_COMMERCE' });
+  const buttons = [button('offers', 'club'), partner, button('points', 'club'), button('cashback', 'club')];
+  const menu = splitMenu(buttons, IAppType.ClubOnly);
+  expect(links(menu.listBottom)).toEqual(['club_home', 'points', 'cashback']);
+  expect(links(menu.listDrawer)).toEqual([...fixed, 'offers', 'external_site']);
+});
+
 test('the buttons of flyers and the green coupon are adapted, without changing the response', () => {
   const flyers = Object.freeze(button('FlyersScreen', 'club', { link: 'old' }));
   const coupon = Object.freeze(button('green_coupon', 'club'));

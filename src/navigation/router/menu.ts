@@ -1,5 +1,6 @@
 import { CustomUrlType, MenuButtonIconType, MenuButtonType } from '@/api/enums.generated';
 import type { AppMenuButtonsQuery } from '@/api/types.generated';
+import { tabsOf } from '@/navigation/tabs/tabsOf';
 import { IAppType } from '@/state/app/appType';
 import { translate } from '@/translations';
 
@@ -59,7 +60,8 @@ export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Me
     if (!(button.club || button.ecommerce) || button.id === 'config' || isListed(listDrawer, button)) continue;
     const isOfOnlySide =
       (appType === IAppType.ClubOnly && button.club) || (appType === IAppType.EcommerceOnly && button.ecommerce);
-    const isTab = isOfOnlySide && listBottom.length < MAX_TABS && !isListed(listBottom, button);
+    const isTab =
+      isOfOnlySide && listBottom.length < MAX_TABS && !isListed(listBottom, button) && tabsOf([button]).length > 0;
     (isTab ? listBottom : listDrawer).push(button);
   }
   return { listBottom, listDrawer };

@@ -12,6 +12,10 @@ test.each([
   expect(tabsOf([given])).toEqual([expect.objectContaining({ name, title, isExternal })]),
 );
 
-test.each(['offers', 'tab_menu', 'main_stack', 'https://example.com'])('%s has no tab', (link) =>
-  expect(tabsOf([button(link)])).toEqual([]),
-);
+test.each([
+  button('offers'),
+  button('tab_menu'),
+  button('main_stack'),
+  button('https://example.com'),
+  { ...button('external_site'), fetchCustomUrl: 'VIP_COMMERCE' } as const,
+])('$link has no tab', (given) => expect(tabsOf([given])).toEqual([]));

@@ -12,13 +12,16 @@ export interface Tab {
   isExternal: boolean;
 }
 
-/** Returns the tabs for the menu's bottom buttons. Those that lead nowhere are left out. */
+/**
+ * Returns the tabs for these buttons. Left out are those that lead nowhere, and partners' buttons that aren't marked as
+ * external: only the drawer knows which of them open a partner's site.
+ */
 export const tabsOf = (buttons: readonly MenuButton[]): Tab[] =>
   buttons.flatMap((button) => {
     const link = button.link ?? '';
     const isExternal = button.type === MenuButtonType.EXTERNAL;
     const route = isRouteKey(link) ? routeNamed(link) : isExternal ? routerMap.external_site : undefined;
-    if (!route?.screen) return [];
+    if (!route?.screen || (button.fetchCustomUrl && !isExternal)) return [];
     const title = translate(keyFromData(route.title?.trim() || button.title || ''));
     return [{ name: `tab_${link}`, title, button, route, isExternal } as const];
   });
