@@ -36,12 +36,14 @@ test('for a guest, the login replaces the card’s screen', async () => {
   expect(currentRoute()?.params).toEqual({ redirecting: false });
 });
 
-test('from a tab, the login opens above the tabs, and Back returns to them', async () => {
+test('as a tab, the card has no title in the header; its login opens above the tabs, and Back returns to them', async () => {
   const card = retailerState().menuButtons.find(({ link }) => link === 'loyalty_card')!;
   sandbox.do({ action: 'setMenuButtons', buttons: [{ ...card, buttonType: 'MENU' }] });
   await renderScreen('club_home', { flag: flagIds.emporium, unit: 'u-306', store: null });
   await fireEvent.press(await screen.findByRole('tab', { name: 'Carteira' }));
-  await fireEvent.press(await screen.findByTestId('notLoggedWalletButton'));
+  const login = await screen.findByTestId('notLoggedWalletButton');
+  expect(screen.queryByRole('heading', { name: 'Carteira' })).toBeNull();
+  await fireEvent.press(login);
   await waitFor(() => expect(stackedRoutes()).toEqual(['tab_menu', 'auth']));
   await goBack();
   expect(currentRoute()?.name).toBe('tab_loyalty_card');

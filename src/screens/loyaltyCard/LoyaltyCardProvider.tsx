@@ -45,7 +45,8 @@ export function LoyaltyCardProvider({ children }: { children: ReactNode }) {
 
   useModalHeader();
   useLayoutEffect(
-    () => navigation.setOptions({ headerStyle: { backgroundColor }, headerTintColor: color }),
+    // A tab's title would be that of its button.
+    () => navigation.setOptions({ title: '', headerStyle: { backgroundColor }, headerTintColor: color }),
     [navigation, backgroundColor, color],
   );
 
