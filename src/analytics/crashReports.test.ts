@@ -18,6 +18,7 @@ test.each([
   ['tab_loyalty_card', ['log.txt']],
   ['contact_us', ['log.txt']],
   ['work_us', ['log.txt']],
+  ['external_site', ['log.txt']],
 ])('a crash on the screen %s is sent with %j', async (screen, expected) => {
   const { beforeSend, ...others } = await initOptions();
   // Sentry's native SDK would take screenshots of any screen.

@@ -16,6 +16,8 @@ const privateScreens = new Set([
   'loyalty_card',
   'contact_us',
   'work_us',
+  // A partner's page may ask for anything.
+  'external_site',
 ]);
 let currentScreen = '';
 
