@@ -40,8 +40,8 @@ function replaceLegacyLink(button: MenuButton): MenuButton {
 const MAX_TABS = 3;
 
 /**
- * Divides the menu between tab bar and drawer. The tab bar has the home of each side; in an app with only one, the back
- * end's first buttons fill it up. All others are in the drawer.
+ * Divides the menu between tab bar and drawer. The tab bar has the home of each side; in an app with only one, the first
+ * of the back end's buttons that can be tabs fill it up. All others are in the drawer.
  */
 export function splitMenu(buttons: readonly MenuButton[], appType: IAppType): Menu {
   const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;

@@ -1,7 +1,7 @@
 import type { MenuButton } from '@/navigation/router/menu';
 import { tabsOf } from './tabsOf';
 
-const button = (link: string, type = 'INTERNAL') => ({ id: link, link, type, title: 'Do menu' }) as MenuButton;
+const button = (link: string | null, type = 'INTERNAL') => ({ id: link, link, type, title: 'Do menu' }) as MenuButton;
 
 test.each([
   [button('cashback'), 'tab_cashback', 'Cashback', false],
@@ -19,3 +19,8 @@ test.each([
   button('https://example.com'),
   { ...button('external_site'), fetchCustomUrl: 'VIP_COMMERCE' } as const,
 ])('$link has no tab', (given) => expect(tabsOf([given])).toEqual([]));
+
+test('the tabs of a button without a link and of one with an empty link have different names', () => {
+  const [first, second] = tabsOf([button(null, 'EXTERNAL'), button('', 'EXTERNAL')]);
+  expect(second!.name).not.toBe(first!.name);
+});

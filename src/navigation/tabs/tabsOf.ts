@@ -23,5 +23,6 @@ export const tabsOf = (buttons: readonly MenuButton[]): Tab[] =>
     const route = isRouteKey(link) ? routeNamed(link) : isExternal ? routerMap.external_site : undefined;
     if (!route?.screen || (button.fetchCustomUrl && !isExternal)) return [];
     const title = translate(keyFromData(route.title?.trim() || button.title || ''));
-    return [{ name: `tab_${link}`, title, button, route, isExternal } as const];
+    // Two tabs of the same name would crash the app, and `splitMenu` counts null and '' as different links.
+    return [{ name: `tab_${button.link}`, title, button, route, isExternal } as const];
   });
