@@ -1,9 +1,14 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
+import { ModalScreen } from '@/components/ModalScreen/ModalScreen';
+import { Screen } from '@/components/Screen/Screen';
 import { Text } from '@/components/Text/Text';
 import { goBack, goTo, press, renderInScreen } from '@/testing/app';
+import { setOnline } from '@/testing/network';
 
 test.each([
   ['with fixed snap points', BottomSheet],
@@ -31,4 +36,39 @@ test('an open menu is hidden with its screen', async () => {
   expect(option()).not.toBeNull();
   await goTo('config');
   expect(option()).toBeNull();
+});
+
+test.each([
+  ['screen', Screen],
+  ['modal', ModalScreen],
+])('in a %s without a connection, an open sheet keeps what was typed, and another one waits', async (_, Frame) => {
+  let openAnother = () => {};
+  function Sheets() {
+    const [isOpen, setIsOpen] = useState(false);
+    openAnother = () => setIsOpen(true);
+    return (
+      <>
+        <BottomSheetNew open>
+          <TextInput aria-label="Nome" />
+        </BottomSheetNew>
+        <BottomSheetNew open={isOpen}>
+          <Text raw>Estamos perto</Text>
+        </BottomSheetNew>
+      </>
+    );
+  }
+  const another = () => screen.queryByText('Estamos perto', { includeHiddenElements: true });
+  await renderInScreen(
+    <Frame>
+      <Sheets />
+    </Frame>,
+  );
+  await fireEvent.changeText(screen.getByLabelText('Nome'), 'Ana');
+
+  await setOnline(false);
+  await act(() => openAnother());
+  expect(another()).toBeNull();
+  await setOnline(true);
+  await waitFor(() => expect(another()).not.toBeNull());
+  expect(screen.getByLabelText('Nome', { includeHiddenElements: true })).toHaveDisplayValue('Ana');
 });

@@ -1,10 +1,22 @@
+import { use, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { SnackBarList } from '@/components/SnackBars/SnackBarList';
+import { IsHiddenContext } from './IsHiddenContext';
 import type { LayerProps } from './types';
 
-/** Renders its children above every screen, and a dialog above native modals too. They keep their React contexts. */
+/**
+ * Renders its children above every screen, and a dialog above native modals too. They keep their React contexts. In
+ * hidden content, a layer only opens once the content shows; one that's already open stays mounted.
+ */
 export function Portal({ onBack, isActive = true, label, children }: LayerProps) {
+  // Phones don't lay out what mounts in hidden content. A dialog would have no size, but Android's `Modal` would still
+  // block every touch.
+  const isHidden = use(IsHiddenContext);
+  const [isOpen, setIsOpen] = useState(!isHidden);
+  if (!isHidden && !isOpen) setIsOpen(true);
+  if (!isOpen) return null;
+
   const isModal = Boolean(onBack) && isActive;
   const content = (
     <View

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Container, type ContainerProps } from '@/components/Container/Container';
+import { IsHiddenContext } from '@/components/Layer/IsHiddenContext';
 import { NoConnection } from '@/components/NoConnection/NoConnection';
 import { Separator } from '@/components/Separator/Separator';
 import { useConnection } from '@/state/connection/ConnectionContext';
@@ -25,7 +26,7 @@ export function ModalScreen({ children, containerProps = { justifyContent: 'spac
       {/* Stays mounted, with what was typed in it. */}
       <Container {...body} {...containerProps} {...(!isOnline && { display: 'none' })}>
         <Separator />
-        {children}
+        <IsHiddenContext value={!isOnline}>{children}</IsHiddenContext>
       </Container>
     </>
   );

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Platform, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { Container, type ContainerProps } from '@/components/Container/Container';
 import { CustomStatusBar } from '@/components/CustomStatusBar/CustomStatusBar';
+import { IsHiddenContext } from '@/components/Layer/IsHiddenContext';
 import { NoConnection } from '@/components/NoConnection/NoConnection';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
 import { SafeAreaView } from '@/components/SafeAreaView/SafeAreaView';
@@ -78,8 +79,7 @@ export function ScreenComponent({
     <ScreenContext value={{ isIntersecting, onIntersectionPointChanged }}>
       <Wrapper isSafeArea={wrapSafeArea} flex={1} backgroundColor={safeAreaBackgroundColor}>
         {!isUsable && <NoConnection />}
-        {/* Stays mounted, with what was typed in it. */}
-        <View style={isUsable ? styles.frame : styles.hidden}>
+        <Content isHidden={!isUsable}>
           <CustomStatusBar
             backgroundColor={isUsable ? statusBarColor : (wrapSafeArea && safeAreaBackgroundColor) || 'white'}
           />
@@ -118,7 +118,7 @@ export function ScreenComponent({
             </FormScrollView>
           )}
           {Footer}
-        </View>
+        </Content>
       </Wrapper>
     </ScreenContext>
   );
@@ -140,6 +140,13 @@ function useRefresh(onRefresh?: () => void) {
   };
   return [isRefreshing, refresh] as const;
 }
+
+/** Stays mounted while it's hidden, with what was typed in it. */
+const Content = ({ isHidden, children }: { isHidden: boolean; children: ReactNode }) => (
+  <IsHiddenContext value={isHidden}>
+    <View style={isHidden ? styles.hidden : styles.frame}>{children}</View>
+  </IsHiddenContext>
+);
 
 interface WrapperProps {
   isSafeArea?: boolean;

@@ -18,6 +18,8 @@ import { MyProfileProvider, useMyProfile } from './MyProfileProvider';
 export const MyProfile = () => (
   <MyProfileProvider>
     <MyProfileScreen />
+    {/* Beside the screen: inside, it wouldn't open without a connection. Closing it ends the session. */}
+    <DeleteSuccessSheet />
   </MyProfileProvider>
 );
 
@@ -34,12 +36,7 @@ function MyProfileScreen() {
       wrapSafeArea={false}
       backgroundColor="backgroundDefault"
       bgStatusBar="client.primary.backgroundColor"
-      Footer={
-        <>
-          <DeleteAccountConfirmSheet />
-          <DeleteSuccessSheet />
-        </>
-      }
+      Footer={<DeleteAccountConfirmSheet />}
     >
       {consumer ? <Profile consumer={consumer} /> : isLoggedIn && <LoadingProfile />}
     </Screen>

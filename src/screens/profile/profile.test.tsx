@@ -5,6 +5,7 @@ import { readTokens } from '@/client/tokens';
 import { biometrics } from '@/platform/biometrics';
 import { currentRoute, expectMessage, press, renderScreen, sandbox, sent, stackedRoutes } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
+import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
 
 const as = 'ana@example.com';
@@ -60,7 +61,10 @@ test('a deletion removes the saved login at once, and ends the session when its 
   await saveLogin();
   await renderScreen('my_profile', { as });
   await press('Solicitar exclusão de dados');
+  sandbox.plan({ operation: 'CreateConsumerDeleteRequest', outcome: 'delay', ms: 300 });
   await pressTwice('Confirmar');
+  // With weak reception, a response may still arrive after the probe has failed.
+  await setOnline(false);
   await screen.findByText('Solicitação realizada!');
   expect(sent('CreateConsumerDeleteRequest')).toHaveLength(1);
   expect([biometrics.has(), Boolean(readTokens().token)]).toEqual([false, true]);
