@@ -15,6 +15,7 @@ import {
   sandbox,
   stackedRoutes,
 } from '@/testing/app';
+import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
 import { pageUrl } from './pageUrl';
 
@@ -82,6 +83,17 @@ test('Back goes through the page’s history, then asks before closing; other sc
   await waitFor(() => expect(currentRoute()?.name).toBe('more'));
   expect(methods.goBack).toHaveBeenCalledTimes(1);
   expect(methods.injectJavaScript).not.toHaveBeenCalled();
+});
+
+test('without a connection, Back asks at once: a notice covers the page and its history', async () => {
+  await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
+  await fireEvent(await page(), 'loadProgress', { nativeEvent: { canGoBack: true } });
+  await setOnline(false);
+  expect(screen.queryByTestId('webPage')).toBeNull();
+  expect(screen.getByText('Tentando reconectar')).toBeVisible();
+  await press('Voltar');
+  await press('Confirmar');
+  await waitFor(() => expect(currentRoute()?.name).toBe('more'));
 });
 
 test('a page that failed to load can be retried; one whose process the system has killed reloads', async () => {

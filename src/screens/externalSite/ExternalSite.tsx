@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoConnection } from '@/components/NoConnection/NoConnection';
 import { Screen } from '@/components/Screen/Screen';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
@@ -7,6 +9,7 @@ import { Touchable } from '@/components/Touchable/Touchable';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { useResetKey } from '@/hooks/useResetKey';
 import { webView } from '@/platform/webView';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { translate } from '@/translations';
 import { openUrl } from '@/utils/openUrl';
 import { ExitConfirmSheet } from './ExitConfirmSheet';
@@ -17,11 +20,13 @@ import { pageUrl } from './pageUrl';
 export const ExternalSite = () => (
   <ExternalSiteProvider key={useResetKey()}>
     <Site />
+    <ExitConfirmSheet />
   </ExternalSiteProvider>
 );
 
 function Site() {
   const navigation = useNavigation();
+  const { isOnline } = useConnection();
   const { siteUrl, isPartner, webViewRef, onExit } = useExternalSite();
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => <ExitButton onPress={onExit} /> });
@@ -29,24 +34,32 @@ function Site() {
 
   return (
     <Screen
+      worksOffline
       noScroll
       noScrollContentPadding="t0"
       backgroundColor="white"
       bgStatusBar="client.primary.backgroundColor"
-      Footer={<ExitConfirmSheet />}
     >
-      {siteUrl ? (
-        <webView.Page
-          ref={webViewRef}
-          url={siteUrl}
-          title={new URL(siteUrl).hostname}
-          isPartner={isPartner}
-          canLoad={(url) => pageUrl(url) !== undefined}
-          onLeave={openUrl}
-          renderFailure={(retry) => <TryAgain onPress={retry} />}
-        />
-      ) : (
-        <Spinner />
+      {/* Only covered while offline: an iPhone would unload a hidden page, and couldn't clear its storage on exit. */}
+      <View collapsable={false} aria-hidden={!isOnline} style={{ flex: 1 }}>
+        {siteUrl ? (
+          <webView.Page
+            ref={webViewRef}
+            url={siteUrl}
+            title={new URL(siteUrl).hostname}
+            isPartner={isPartner}
+            canLoad={(url) => pageUrl(url) !== undefined}
+            onLeave={openUrl}
+            renderFailure={(retry) => <TryAgain onPress={retry} />}
+          />
+        ) : (
+          <Spinner />
+        )}
+      </View>
+      {!isOnline && (
+        <View style={StyleSheet.absoluteFill}>
+          <NoConnection />
+        </View>
       )}
     </Screen>
   );

@@ -3,11 +3,13 @@ import { useGoBack } from '@/components/BackButton/useGoBack';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import type { WebPageHandle } from '@/platform/webView';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { requiredContext } from '@/utils/requiredContext';
 import { useSiteUrl } from './useSiteUrl';
 
 function useExternalSiteState() {
   const { params, back } = useNavigator<'external_site'>();
+  const { isOnline } = useConnection();
   const { siteUrl, isPartner } = useSiteUrl();
   const webViewRef = useRef<WebPageHandle>(null);
   const [openExitConfirmSheet, setOpenExitConfirmSheet] = useState(false);
@@ -16,7 +18,8 @@ function useExternalSiteState() {
   const onExit = () => (siteUrl ? setOpenExitConfirmSheet(true) : back());
   useGoBack(
     () => {
-      if (!webViewRef.current?.goBack()) onExit();
+      // Without a connection, a notice covers the page: the shopper wouldn't see it go back.
+      if (!isOnline || !webViewRef.current?.goBack()) onExit();
     },
     { backButtonColor: 'client.primary.color' },
   );
