@@ -415,8 +415,25 @@ test('a start that gets no new list of units keeps the saved one', async () => {
   expect(currentRoute()?.name).toBe('tab_club_home');
 });
 
-describe('a start without a network', () => {
+describe('with bad reception', () => {
+  const visitor = { as, flag: flagIds.emporium, unit: 'u-306', store: null };
   const splash = () => screen.queryByTestId('splash', { includeHiddenElements: true });
+  const card = () => screen.queryByRole('tab', { name: 'Carteira' });
+  const openCard = async () => {
+    await fireEvent.press(card()!);
+    expect(await screen.findByLabelText('Código de barras do cartão')).toBeVisible();
+  };
+  const chooseFlagFirst = (retailerFlagId?: string) =>
+    sandbox.do({
+      action: 'changeConfiguration',
+      patch: { consumerApp: { startWithRetailerFlagSelector: true } },
+      retailerFlagId,
+    });
+
+  beforeEach(() => {
+    const button = retailerState().menuButtons.find(({ link }) => link === 'loyalty_card')!;
+    sandbox.do({ action: 'setMenuButtons', buttons: [{ ...button, buttonType: 'MENU' }] });
+  });
 
   /** On phones, the insets come a moment later than the first report of the connection. */
   function delayInsets() {
@@ -424,31 +441,40 @@ describe('a start without a network', () => {
       'react-native-safe-area-context',
     );
     const { SafeAreaProvider } = safeArea;
-    jest
-      .spyOn(safeArea, 'SafeAreaProvider')
-      .mockImplementation((props) => (useConnection().isOnline ? <></> : <SafeAreaProvider {...props} />));
+    let hasInsets = false;
+    jest.spyOn(safeArea, 'SafeAreaProvider').mockImplementation((props) => {
+      hasInsets ||= !useConnection().isOnline;
+      return hasInsets ? <SafeAreaProvider {...props} /> : <></>;
+    });
   }
 
-  test('shows the loyalty card: it is needed at tills without reception', async () => {
-    const card = retailerState().menuButtons.find(({ link }) => link === 'loyalty_card')!;
-    sandbox.do({ action: 'setMenuButtons', buttons: [{ ...card, buttonType: 'MENU' }] });
-    const visitor = { as, flag: flagIds.emporium, unit: 'u-306', store: null };
+  test.each([
+    ['', () => {}],
+    [', even where shoppers choose a flag at each start', () => chooseFlagFirst(flagIds.emporium)],
+  ])('a start without a network shows the loyalty card%s', async (_, configure) => {
+    configure();
     await startOnce('club_home', visitor, ['units', 'me']);
     delayInsets();
     await renderApp({ ...visitor, ...inClub, offline: true });
     await waitFor(() => expect(splash()).toBeNull());
-    await fireEvent.press(screen.getByRole('tab', { name: 'Carteira' }));
-    expect(await screen.findByLabelText('Código de barras do cartão')).toBeVisible();
+    await openCard();
   });
 
-  test('keeps the splash if the first screen is the choice of a flag', async () => {
-    const patch = { consumerApp: { startWithRetailerFlagSelector: true } };
-    sandbox.do({ action: 'changeConfiguration', patch });
+  test('a network that is first reported as unusable does not skip the choice of a flag', async () => {
+    chooseFlagFirst();
     await startOnce('club_home');
     delayInsets();
     await renderApp({ ...inClub, offline: true });
+    await setOnline(true);
+    await waitFor(() => expect(currentRoute()?.name).toMatch(/select_store_new|store_selection/));
+  });
+
+  test('a start without a network keeps the splash over the tutorial', async () => {
+    await startOnce('club_home');
+    delayInsets();
+    await renderApp({ local: {}, offline: true });
     await pause(1000);
-    expect(currentRoute()?.name).toMatch(/select_store_new|store_selection/);
+    expect(currentRoute()?.name).toBe('how_app_works');
     expect(splash()).toBeOnTheScreen();
   });
 });

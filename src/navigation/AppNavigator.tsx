@@ -12,6 +12,7 @@ import { UpdateSheet } from '@/components/company/UpdateSheet/UpdateSheet';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useCart } from '@/state/cart/CartContext';
 import { CartProvider } from '@/state/cart/CartProvider';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { ConsumerProvider } from '@/state/consumer/ConsumerProvider';
 import { NotificationsProvider } from '@/state/notifications/NotificationsProvider';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
@@ -63,12 +64,16 @@ function Watchers() {
 
 function Navigation() {
   const { initialRoute } = useConfig();
+  const { isOnline } = useConnection();
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
+  // Shoppers can only choose a flag online, and Android may at first report a working network as unusable. Two seconds
+  // later, the first route is another one.
+  const isCertain = isOnline || initialRoute !== 'select_store_new';
   // React Navigation reads the link that starts the app only once, when it mounts. Before the first route is known, the
   // link would be ignored.
-  if (initialRoute && !isStarted) setIsStarted(true);
+  if (initialRoute && isCertain && !isStarted) setIsStarted(true);
   if (!isStarted) return null;
 
   const canOpenLinks = () =>

@@ -9,10 +9,12 @@ import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { navigationRef, resetStack } from '@/navigation/navigationRef';
 import { routeNamed } from '@/navigation/routerMap';
 import { useApp } from '@/state/app/AppContext';
+import { useConnection } from '@/state/connection/ConnectionContext';
 import { firstRoute, defaultFirstRoute } from './firstRoute';
 import { isShopRoute, isStoreMissing, redirectFor, type Redirect } from './redirect';
 import { RouterContext } from './RouterContext';
 import { currentScreen } from './currentScreen';
+import { useHasLasted } from './useHasLasted';
 import { useMenu } from './useMenu';
 import { usePendingStore, usePendingUnit } from './usePendingChoice';
 
@@ -32,10 +34,12 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   const isLoggedIn = Boolean(useCachedQuery(TOKEN_QUERY)?.token);
   const screenOpen = useCachedQuery(SCREEN_OPEN)?.screenOpen;
   const { reportStart, reportNavigation } = useScreenReports();
+  const isOffline = useHasLasted(!useConnection().isOnline);
   const menu = useMenu();
   const [screen, setScreen] = useState<string>();
 
-  const [first] = useState(() => firstRoute({ configuration, appType, screenOpen }) ?? defaultFirstRoute(screenOpen));
+  const start = { configuration, appType, screenOpen, isOffline };
+  const [first] = useState(() => firstRoute(start) ?? defaultFirstRoute(screenOpen));
   // Not in an effect, so that the first screen's code loads while the rest of the app renders.
   useState(() =>
     routeNamed(first)
@@ -93,7 +97,7 @@ export function RouterProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const isWaiting = isStorePending || isUnitPending;
-  const initialRoute = isWaiting ? undefined : firstRoute({ configuration, appType, screenOpen });
+  const initialRoute = isWaiting ? undefined : firstRoute(start);
 
   const isShopping = isShopRoute(screen ?? '');
 
