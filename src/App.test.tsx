@@ -14,6 +14,7 @@ import { HeadlessCheck } from '@/App';
 import { cache, cacheAccess } from '@/client/cache';
 import { CART_SUMMARY_REMARK_QUERY, GET_TOKENIZED_CARD } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
+import { selectedUnitIdReactiveVar } from '@/client/local/persistedVariables';
 import { readTokens, writeTokens } from '@/client/tokens';
 import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { Text } from '@/components/Text/Text';
@@ -476,5 +477,22 @@ describe('with bad reception', () => {
     await pause(1000);
     expect(currentRoute()?.name).toBe('how_app_works');
     expect(splash()).toBeOnTheScreen();
+  });
+
+  test('while no response arrives, the saved menu can be used after two seconds, but not that of another unit', async () => {
+    await startOnce('club_home', visitor, ['units', 'me']);
+    sandbox.plan({ operation: '*', outcome: 'delay', ms: 60_000, times: 999 });
+    // The login of the first start is still saved.
+    await renderApp({ ...visitor, ...inClub, as: undefined });
+    await waitFor(() => expect(splash()).toBeNull());
+    expect(card()).toBeNull();
+    await waitFor(() => expect(card()).not.toBeNull());
+
+    await act(() => selectedUnitIdReactiveVar('u-301'));
+    await pause(2500);
+    expect(card()).toBeNull();
+    await act(() => selectedUnitIdReactiveVar('u-306'));
+    await waitFor(() => expect(card()).not.toBeNull());
+    await openCard();
   });
 });

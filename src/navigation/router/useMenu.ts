@@ -7,6 +7,7 @@ import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useConnection } from '@/state/connection/ConnectionContext';
 import { splitMenu, type MenuButton } from './menu';
+import { useHasLasted } from './useHasLasted';
 
 /** Returns the last value while the new one is undefined. */
 function useLastDefined<Value>(value: Value | undefined): Value | undefined {
@@ -37,6 +38,7 @@ export function useMenu() {
   });
 
   useRetryOnReturn(Boolean(error), () => void refetch());
+  const isSlow = useHasLasted(loading);
 
   const lastAppType = useLastDefined(appType === IAppType.Loading ? undefined : appType);
   const configured = useLastDefined(data?.appMenuButtons ?? undefined);
@@ -47,8 +49,9 @@ export function useMenu() {
   return {
     listBottom: menu?.listBottom ?? [],
     listDrawer: menu?.listDrawer ?? [],
-    // Offline the request only waits, and the saved menu has to do meanwhile.
-    menuLoading: loading && isOnline,
+    // Offline the request only waits, and the saved menu has to do meanwhile. With weak reception it's used after two
+    // seconds, if there's one for this store and unit: the loyalty card is needed at tills.
+    menuLoading: loading && isOnline && !(isSlow && data),
     isUnavailable: lastAppType === IAppType.Unavailable,
   };
 }
