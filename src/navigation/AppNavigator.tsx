@@ -68,8 +68,8 @@ function Navigation() {
   const [unit] = useSelectedUnit();
   const { sendEventToMixPanel } = useMixPanel();
   const [isStarted, setIsStarted] = useState(false);
-  // Shoppers can only choose a flag online, and Android may at first report a working network as unusable. Two seconds
-  // later, the first route is another one.
+  // Shoppers can only choose a flag online, but Android may at first report a working network as unusable. So the start
+  // waits for the network or, after two seconds without one, for another first route.
   const isCertain = isOnline || initialRoute !== 'select_store_new';
   // React Navigation reads the link that starts the app only once, when it mounts. Before the first route is known, the
   // link would be ignored.
