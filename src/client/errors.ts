@@ -63,6 +63,13 @@ export function outcomeOf(error: unknown): 'refused' | 'failed' | 'lost' | 'ende
   return isInsideResult ? 'lost' : 'failed';
 }
 
+/**
+ * Whether nothing that GraphQL could read arrived, as in a dead spot or from a gateway whose back end is down. Unlike
+ * `lost`, it excludes errors inside a result.
+ */
+export const isUnanswered = (error: unknown) =>
+  error !== undefined && !errorList(error).length && outcomeOf(error) === 'lost';
+
 /** Creates the error of a lost mutation that may have been carried out. The next try checks again before sending. */
 export const createUnknownOutcomeError = () =>
   Object.assign(new Error('The outcome of the mutation is unknown'), { name: 'UnknownOutcome' });

@@ -27,7 +27,7 @@ export function useOperationResults<Data, Variables extends OperationVariables>(
   observable: ObservableQuery<Data, Variables>,
   onResult: (result: OperationResult<Data>) => void,
 ) {
-  const lastResult = useRef<{ query?: unknown; status?: number; variables?: unknown }>({});
+  const lastResult = useRef<{ query?: unknown; status?: number; variables?: unknown; data?: unknown }>({});
   const latest = useLatest(onResult);
 
   useEffect(() => {
@@ -38,10 +38,13 @@ export function useOperationResults<Data, Variables extends OperationVariables>(
     );
     const subscription = results.subscribe(({ result, variables }) => {
       const previous = lastResult.current.query === observable ? lastResult.current : {};
-      lastResult.current = { query: observable, status: result.networkStatus, variables };
+      lastResult.current = { query: observable, status: result.networkStatus, variables, data: result.data };
       if (result.loading || outcomeOf(result.error) === 'abandoned' || (result.data === undefined && !result.error))
         return;
-      const isFirst = previous.status === undefined || !equal(previous.variables, variables);
+      // Retries of a failed query don't show until one succeeds.
+      const isRetried =
+        previous.status === NetworkStatus.error && previous.data === undefined && result.data !== undefined;
+      const isFirst = previous.status === undefined || !equal(previous.variables, variables) || isRetried;
       // `fetchMore` reports further pages itself. Here, a page that failed looks like one that has loaded.
       const hasCompleted =
         previous.status !== undefined &&

@@ -26,6 +26,7 @@ import { MUTATION_TIME_LIMIT } from './links/timeLimitLink';
 import { mutationHook, queryHook } from './operations';
 import { refreshActive } from './refreshActive';
 
+afterEach(() => void jest.useRealTimers());
 withSandbox();
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -66,6 +67,40 @@ describe('a query', () => {
     await act(() => result.current.refetch());
     expect(result.current.error).toBeUndefined();
   });
+
+  test.each(['network-only', 'cache-and-network', 'no-cache'] as const)(
+    '(%s) that got no response is sent again, ever more rarely and unseen until there is one',
+    async (fetchPolicy) => {
+      jest.useFakeTimers();
+      const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60 * 1000));
+      const { fetch } = globalThis;
+      const gateway = jest.fn(async () => new Response('', { status: 502 }));
+      globalThis.fetch = gateway;
+      const [onError, onCompleted] = [jest.fn(), jest.fn()];
+      const statuses: NetworkStatus[] = [];
+      const { result } = await renderHook(
+        () => {
+          const query = useTutorialQuery({ fetchPolicy, onError, onCompleted });
+          statuses.push(query.networkStatus);
+          return query;
+        },
+        { wrapper },
+      );
+      await pass(1);
+      expect(onError).toHaveBeenCalledTimes(1);
+      const requestCount = gateway.mock.calls.length;
+      await pass(60);
+      // Each try is up to five requests.
+      expect(gateway.mock.calls.length - requestCount).toBeLessThan(12 * 5);
+
+      globalThis.fetch = fetch;
+      await pass(10);
+      expect(result.current).toMatchObject({ data: { tutorial: expect.any(Array) }, error: undefined });
+      expect([...new Set(statuses)]).toEqual([NetworkStatus.loading, NetworkStatus.error, NetworkStatus.ready]);
+      expect(onCompleted).toHaveBeenCalledTimes(1);
+      expect(onError).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test('that is skipped has no data, even after a response', async () => {
     const { result, rerender } = await renderHook(({ skip }: { skip: boolean }) => useTutorialQuery({ skip }), {

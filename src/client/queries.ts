@@ -10,6 +10,8 @@ import {
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useLatest } from '@/utils/useLatest';
+import { useRetry } from '@/utils/useRetry';
+import { isUnanswered } from './errors';
 import { settle, report, useOperationResults, type OperationResult, type Callbacks } from './operationResult';
 import { releaseQuery } from './links/startupLink';
 import { useCachedQuery } from './local/useCachedQuery';
@@ -50,6 +52,8 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   useOperationResults(result.observable, (response) => options.skip || report(response, { onCompleted, onError }));
   useReleaseQuery(result, options);
   const data = useNewest(document, result) as Data | undefined;
+  const isMissing = data === undefined && isUnanswered(result.error);
+  useRetry(isMissing && !options.skip && !options.pollInterval, () => retry(result.observable));
 
   return {
     ...useRequests(result.observable, options),
@@ -59,6 +63,18 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
     networkStatus: result.networkStatus,
     ...(options.skip && skipped),
   };
+}
+
+/**
+ * Refetches a failed query without any sign of it: until data arrives, the screen shows the failure, and nobody is told
+ * of another one.
+ */
+function retry(observable: ObservableQuery<any, any>) {
+  const { options } = observable;
+  options.notifyOnNetworkStatusChange = false;
+  const refetched = observable.refetch();
+  options.notifyOnNetworkStatusChange = true;
+  return settle(refetched);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, mergeMap } from 'rxjs';
-import { errorList, outcomeOf } from '../errors';
+import { errorList, isUnanswered } from '../errors';
 import type { RequestContext } from '../operations';
 
 /**
@@ -19,9 +19,8 @@ export function refreshLink(refresh: () => Promise<void>, authorization: () => s
   };
 
   return new ErrorLink(({ error, operation, forward }) => {
-    const errors = errorList(error);
-    if (!errors.some(({ extensions }) => extensions?.code === 'invalid_token')) {
-      if (!errors.length && outcomeOf(error) === 'lost') console.log(`[Network error]: ${error}`);
+    if (!errorList(error).some(({ extensions }) => extensions?.code === 'invalid_token')) {
+      if (isUnanswered(error)) console.log(`[Network error]: ${error}`);
       return;
     }
     const { token, headers } = operation.getContext() as RequestContext & { headers?: { authorization?: string } };

@@ -16,6 +16,7 @@ import { isShopActive } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { useLatest } from '@/utils/useLatest';
+import { useRetry } from '@/utils/useRetry';
 import { CartActionsContext, CartContext, useCurrentCart, useOptimisticCart } from './CartContext';
 import { currentCart, openCart } from './openCart';
 import { useCartOperations } from './useCartOperations';
@@ -72,6 +73,8 @@ export function CartProvider({ children }: PropsWithChildren) {
   // In the render in which the store changes, the current cart is still the previous store's.
   const isCurrent = useCurrentCart((cart) => cart.storeId) === storeId;
   const status = useCurrentCart((cart) => cart.status);
+  const isUnanswered = useCurrentCart((cart) => cart.isUnanswered) ?? false;
+  useRetry(isCurrent && status === 'failed' && isUnanswered, async () => currentCart()?.refresh());
   const optimisticCart = useOptimisticCart();
   const cartData = isCurrent && status === 'loaded' ? optimisticCart : undefined;
 

@@ -3,6 +3,7 @@ import { CART_QUERY } from '@/api';
 import type { CartQuery } from '@/api/types.generated';
 import type { OperationResult } from '@/client/operationResult';
 import { cache } from '@/client/cache';
+import { isUnanswered } from '@/client/errors';
 import { sessionEvents } from '@/client/session';
 import type { Cart, CartItem } from './CartContext';
 import type { CartEdit } from './cartEdits';
@@ -61,6 +62,8 @@ class OpenCart {
   status: Progress = 'loading';
   /** The progress of the last request. */
   private progress: Progress = 'loading';
+  /** The last request got no response. */
+  isUnanswered = false;
   optimisticCart?: Cart;
   /** Whether the cached cart is the back end's current one. The copy that the last run saved doesn't count. */
   private isKnown = false;
@@ -135,17 +138,17 @@ class OpenCart {
    */
   refetch() {
     this.mustReport = true;
+    this.setProgress('loading');
     return this.refresh();
   }
 
-  /** Like `refetch`, but the shopper isn't told of a failure. */
+  /** Like `refetch`, but the shopper sees neither the request nor its failure. */
   refresh() {
     this.isOutdated = true;
     return (this.fetching ??= this.fetchCart());
   }
 
   private async fetchCart() {
-    this.setProgress('loading');
     let response: OperationResult<CartQuery>;
     do {
       this.isOutdated = false;
@@ -154,7 +157,8 @@ class OpenCart {
     this.fetching = undefined;
     if (this.isClosed || this.isOutdated) return undefined;
 
-    const { data } = response;
+    const { data, error } = response;
+    this.isUnanswered = isUnanswered(error);
     if (data) {
       cache.writeQuery({ ...this.cartQuery, data });
       this.isKnown = true;
