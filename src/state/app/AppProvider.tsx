@@ -1,5 +1,5 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import {
   CONFIGURATION_QUERY,
   GET_ALL_STORES_QUERY,
@@ -10,6 +10,7 @@ import {
   useConfigurationQuery,
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
+import { isUnanswered } from '@/client/errors';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import type { Operation } from '@/client/operations';
 import { useAppReview } from '@/hooks/useAppReview';
@@ -18,6 +19,7 @@ import { useRefreshOnReturn } from '@/hooks/useRefreshOnReturn';
 import { useRetryOnReturn } from '@/hooks/useRetryOnReturn';
 import { device } from '@/platform/device';
 import { useConnection } from '@/state/connection/ConnectionContext';
+import { useRetry } from '@/utils/useRetry';
 import { AppContext } from './AppContext';
 import { appTypeOf, IAppType, isShopActive } from './appType';
 import { appVersion } from './appVersion';
@@ -31,9 +33,19 @@ type AppProviderProps = { hideFakeSplash: () => void; children: ReactNode };
  */
 function useListRefresh<Data>(listQuery: Operation<Data, Record<string, never>>, isNeeded: boolean) {
   const client = useApolloClient();
+  const [isMissing, setIsMissing] = useState(false);
+  const fetchList = useCallback(
+    () =>
+      client.query({ query: listQuery, context: { canWait: true } }).then(
+        () => setIsMissing(false),
+        (error) => setIsMissing(isUnanswered(error) && cacheAccess.readQuery(listQuery) === null),
+      ),
+    [client, listQuery],
+  );
   useEffect(() => {
-    if (isNeeded) void client.query({ query: listQuery, context: { canWait: true } }).catch(() => {});
-  }, [client, listQuery, isNeeded]);
+    if (isNeeded) void fetchList();
+  }, [isNeeded, fetchList]);
+  useRetry(isNeeded && isMissing, fetchList);
 }
 
 /** Provides the retailer's configuration and company, and so which sides the app has. */
