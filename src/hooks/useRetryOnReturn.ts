@@ -3,8 +3,8 @@ import { useConnection } from '@/state/connection/ConnectionContext';
 import { useOnForeground } from './useOnForeground';
 
 /**
- * Retries what failed when the shopper returns to the app or the network comes back. A failure alone doesn't start a
- * retry, which could go on for ever.
+ * Retries what failed when the shopper returns to the app or the network comes back, even if it failed with a response:
+ * nothing else would retry that.
  */
 export function useRetryOnReturn(hasFailed: boolean, retry: () => void) {
   const { isOnline } = useConnection();

@@ -6,12 +6,13 @@ import {
   useUpdateClubShoppingListItemsMutation,
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
-import { outcomeOf } from '@/client/errors';
+import { isUnanswered, outcomeOf } from '@/client/errors';
 import { readTokens } from '@/client/tokens';
 import { useFetchFresh } from '@/client/useFetchFresh';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { useRetry } from '@/utils/useRetry';
 import { runInSequence } from '../runInSequence';
 
 export interface ClubItem {
@@ -59,6 +60,7 @@ export function useShoppingListDetails(id: string) {
 
   const [details, setDetails] = useState<ClubList>();
   const [isFetching, setIsFetching] = useState(id !== '');
+  const [wasUnanswered, setWasUnanswered] = useState(false);
   const unsaved = useRef<Edit[]>([]);
 
   const isSameShopper = () => readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId;
@@ -70,6 +72,7 @@ export function useShoppingListDetails(id: string) {
   const sync = async (isRetry = false) => {
     const { data, error } = await fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id });
     setIsFetching(false);
+    setWasUnanswered(isUnanswered(error));
     const edits = [...unsaved.current];
     const canSave = edits.length > 0 && isSameShopper();
     if (!data?.clubShoppingList) {
@@ -114,6 +117,7 @@ export function useShoppingListDetails(id: string) {
   }, []);
   // Shows what another phone has changed meanwhile.
   useOnForeground(refresh);
+  useRetry(wasUnanswered && !details, () => runInSequence(id, sync));
 
   const seen = details?.items ?? [];
   return {
