@@ -70,6 +70,16 @@ test('scrolling sends no requests, reports no impression twice and unmounts dist
   expect(impressions).toHaveLength(2);
 });
 
+test('pictures that failed to load arrive by themselves once the network is back', async ({ page, sandbox }) => {
+  await page.route('/images/**', (route) => route.abort());
+  await visit(page, sandbox, { side: 'in_place', as });
+  const placeholders = home(page).getByText('Imagem não encontrada');
+  await expect(placeholders).toHaveCount(3);
+  await page.unroute('/images/**');
+  await expect(page.getByTestId('clubHomeScreenBannerTop').first().locator('img')).toBeVisible();
+  await expect(placeholders).toHaveCount(0);
+});
+
 test('the offers below the fold wait for the first screen, unless the shopper scrolls to them', async ({
   page,
   sandbox,

@@ -5,7 +5,8 @@ export type BitmapProps = Pick<ImageProps, 'source' | 'alt' | 'style' | 'testID'
   resizeMode?: 'contain' | 'cover';
   /** Relative to other pictures that load at the same time. */
   priority?: 'low' | 'high';
-  onLoadStart?: () => void;
+  /** In browsers, a tinted picture has no events. */
+  onLoad?: () => void;
   /** Also called after a failure. */
   onLoadEnd?: () => void;
   onError?: (event: { nativeEvent: { error: unknown } }) => void;

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState, type CSSProperties } from 'react';
+import type { CSSProperties } from 'react';
 import { StyleSheet, View, type ImageURISource, type ViewStyle } from 'react-native';
 import type { BitmapProps } from './Bitmap';
 
@@ -8,7 +8,7 @@ export function Bitmap({
   alt = '',
   resizeMode = 'cover',
   priority,
-  onLoadStart,
+  onLoad,
   onLoadEnd,
   onError,
   style,
@@ -16,37 +16,29 @@ export function Bitmap({
 }: BitmapProps) {
   const { uri, width, height } = (typeof source === 'string' ? { uri: source } : (source ?? {})) as ImageURISource;
   const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
-  const [failed, setFailed] = useState<string>();
-  const fail = () => {
-    setFailed(uri);
-    onError?.({ nativeEvent: { error: `Failed to load ${uri}` } });
-    onLoadEnd?.();
-  };
-  const start = useEffectEvent(() => onLoadStart?.());
-  // A layout effect, because a cached picture has loaded before a normal effect runs.
-  useLayoutEffect(() => {
-    if (uri) start();
-  }, [uri]);
-
   const maskStyle = { background: String(tintColor), mask: `url("${uri}") center / ${resizeMode} no-repeat` };
-  // A CSS mask has no load events: for a parent that needs them, a hidden `img` is rendered too.
-  const needsImg = !!uri && uri !== failed && (!tintColor || !!onLoadEnd || !!onError);
   return (
     <View testID={testID} style={[styles.box, { width, height }, box as ViewStyle]}>
-      {tintColor && <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...maskStyle }} />}
-      {needsImg && (
+      {tintColor ? (
+        <div {...(alt && { role: 'img', 'aria-label': alt })} style={{ ...fill, ...maskStyle }} />
+      ) : uri ? (
         <img
           src={uri}
           alt={alt}
           decoding="async"
           draggable={false}
           fetchPriority={priority}
-          hidden={Boolean(tintColor)}
-          onLoad={() => onLoadEnd?.()}
-          onError={fail}
+          onLoad={() => {
+            onLoad?.();
+            onLoadEnd?.();
+          }}
+          onError={() => {
+            onError?.({ nativeEvent: { error: `Failed to load ${uri}` } });
+            onLoadEnd?.();
+          }}
           style={{ ...fill, objectFit: resizeMode }}
         />
-      )}
+      ) : null}
     </View>
   );
 }

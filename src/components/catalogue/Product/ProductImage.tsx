@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
+import { useFailedPicture } from '@/components/Image/useFailedPicture';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 
 interface ProductImageProps {
@@ -12,25 +12,17 @@ interface ProductImageProps {
 export const CARD_IMAGE_HEIGHT = 120;
 
 export function ProductImage({ imageUrl, size = 'card' }: ProductImageProps) {
-  const [failedUrl, setFailedUrl] = useState<string>();
+  const { retry, onError } = useFailedPicture(imageUrl);
   const isCard = size === 'card';
   const box = { width: '100%', height: isCard ? CARD_IMAGE_HEIGHT : 250 } as const;
 
-  if (!imageUrl || imageUrl === failedUrl) {
+  if (!imageUrl || retry) {
     return (
       <Container {...box} justifyContent="center">
         <ImageNotFound size={isCard ? 70 : 90} withLabel={!isCard} labelProps={{ width: 100 }} />
+        {retry}
       </Container>
     );
   }
-  return (
-    <Image
-      {...box}
-      source={{ uri: imageUrl }}
-      alt=""
-      resizeMode="contain"
-      priority="high"
-      onError={() => setFailedUrl(imageUrl)}
-    />
-  );
+  return <Image {...box} source={{ uri: imageUrl }} alt="" resizeMode="contain" priority="high" onError={onError} />;
 }

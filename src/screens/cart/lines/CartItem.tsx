@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { QuantityBar } from '@/components/catalogue/AddToCartButton/QuantityBar';
 import { stepsOf } from '@/components/catalogue/AddToCartButton/steps';
@@ -8,6 +7,7 @@ import { VariantSelect } from '@/components/catalogue/VariantSelect/VariantSelec
 import { Container } from '@/components/Container/Container';
 import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
 import { Image } from '@/components/Image/Image';
+import { useFailedPicture } from '@/components/Image/useFailedPicture';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 import { useShoppingList } from '@/components/lists/useShoppingList';
 import { Text } from '@/components/Text/Text';
@@ -75,18 +75,21 @@ export function CartItem({ item, isFirstItem, isLastItem }: CartItemProps) {
 }
 
 function Picture({ product }: Pick<Line, 'product'>) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { retry, onError } = useFailedPicture(product.image);
   return (
     <Container size={65} alignItems="center" justifyContent="center">
-      {product.image && !hasFailed ? (
+      {product.image && !retry ? (
         <>
-          <Image source={{ uri: product.image }} size={65} resizeMode="contain" onError={() => setHasFailed(true)} />
+          <Image source={{ uri: product.image }} size={65} resizeMode="contain" onError={onError} />
           <Container position="absolute" top={0} right={0}>
             <SpecialProductTip product={product} size="sm" />
           </Container>
         </>
       ) : (
-        <ImageNotFound size={42} withLabel={false} />
+        <>
+          <ImageNotFound size={42} withLabel={false} />
+          {retry}
+        </>
       )}
     </Container>
   );

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
+import { useFailedPicture } from '@/components/Image/useFailedPicture';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 import { Shimmer } from '@/components/Shimmer/Shimmer';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
@@ -17,7 +17,6 @@ export const ExpandedBanners = () => (
 
 function Carousel() {
   const { shimmerHide, list, hasFailed } = useBanner();
-  const [failedIds, setFailedIds] = useState<readonly string[]>([]);
   const aspectRatio = useApp().configuration?.enable_expanded_banner ? 1.6 : 2.4;
 
   if (!shimmerHide) {
@@ -36,22 +35,23 @@ function Carousel() {
         data={list}
         keyExtractor={({ _id }, index) => `${_id}-${index}`}
         aspectRatio={aspectRatio}
-        renderItem={(banner, isNear) =>
-          !banner.image_url || failedIds.includes(banner._id) ? (
-            <Container flex={1} mx="t1" bg="white" borderRadius={8} alignItems="center" justifyContent="center">
-              <ImageNotFound size={90} />
-            </Container>
-          ) : (
-            <Slide banner={banner} isNear={isNear} onError={() => setFailedIds((ids) => [...ids, banner._id])} />
-          )
-        }
+        renderItem={(banner, isNear) => <Slide banner={banner} isNear={isNear} />}
       />
     </Container>
   );
 }
 
-function Slide({ banner, isNear, onError }: { banner: Banner; isNear: boolean; onError: () => void }) {
+function Slide({ banner, isNear }: { banner: Banner; isNear: boolean }) {
   const { list, onClick } = useBanner();
+  const { retry, onError } = useFailedPicture(banner.image_url);
+  if (!banner.image_url || retry) {
+    return (
+      <Container flex={1} mx="t1" bg="white" borderRadius={8} alignItems="center" justifyContent="center">
+        <ImageNotFound size={90} />
+        {retry}
+      </Container>
+    );
+  }
   return (
     <Touchable
       testID="clubHomeScreenBannerTop"
@@ -65,7 +65,7 @@ function Slide({ banner, isNear, onError }: { banner: Banner; isNear: boolean; o
     >
       {isNear && (
         <Image
-          source={{ uri: banner.image_url ?? '' }}
+          source={{ uri: banner.image_url }}
           alt=""
           onError={onError}
           borderRadius={8}

@@ -9,7 +9,6 @@ function useDepartmentsState() {
   const { back } = useNavigator();
   const storeId = useConsumer().favoriteStore?.id;
   const [searchValue, handleChangeSearchValue] = useState('');
-  const [notFoundDepartmentImage, setNotFound] = useState<readonly string[]>([]);
   const query = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId: storeId ?? '' },
     skip: !storeId,
@@ -29,9 +28,6 @@ function useDepartmentsState() {
     handleSelectDepartment: ({ id, slug }: { id: string; slug: string | null }) =>
       openAction({ __typename: 'ActionViewDepartment', departmentId: id, slug }),
     handleGoBack: back,
-    /** Kept here, so that a row doesn't request its broken picture again when the filter brings it back. */
-    notFoundDepartmentImage,
-    addNotFoundDepartmentImage: (id: string) => setNotFound((ids) => [...ids, id]),
   };
 }
 

@@ -2,8 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/BackButton/BackButton';
 import { Container } from '@/components/Container/Container';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { Image } from '@/components/Image/Image';
-import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
+import { ImageOrNotFound } from '@/components/ImageOrNotFound/ImageOrNotFound';
 import { List } from '@/components/List/List';
 import { listStates } from '@/components/List/queryStates';
 import { ListItem } from '@/components/ListItem/ListItem';
@@ -88,7 +87,7 @@ function Departments() {
 }
 
 function Row({ department: { id, slug, name, avatarImage, children } }: { department: Department }) {
-  const { handleSelectDepartment, notFoundDepartmentImage, addNotFoundDepartmentImage } = useDepartments();
+  const { handleSelectDepartment } = useDepartments();
   const firstChildren = children?.slice(0, 5) ?? [];
 
   return (
@@ -100,11 +99,7 @@ function Row({ department: { id, slug, name, avatarImage, children } }: { depart
       subtitleProps={{ numberOfLines: 1 }}
       PrefixComponent={
         <Container size={50} alignItems="center" justifyContent="center" bg="white" borderRadius={25} overflow="hidden">
-          {avatarImage && !notFoundDepartmentImage.includes(id) ? (
-            <Image source={{ uri: avatarImage }} alt="" size={50} onError={() => addNotFoundDepartmentImage(id)} />
-          ) : (
-            <ImageNotFound size={30} withLabel={false} />
-          )}
+          <ImageOrNotFound url={avatarImage} size={50} notFoundSize={30} />
         </Container>
       }
       onPress={() => handleSelectDepartment({ id, slug })}

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
+import { useFailedPicture } from '@/components/Image/useFailedPicture';
 import { ImageNotFound } from '@/components/ImageNotFound/ImageNotFound';
 import { LazySection } from '@/components/LazySection/LazySection';
 import { Touchable } from '@/components/Touchable/Touchable';
@@ -15,33 +15,9 @@ import { useBanners } from './BannersProvider';
 export function BannersBottom() {
   const { banners, loading } = useBanners();
   const { colorScheme } = useTheme().components.banners;
-  const openAction = useActionLink();
   const slidesPerView = useBreakpointValue({ base: 2.3, sm: 3.3, md: 4.3, lg: 5.3, xl: 6 });
   const height = useBreakpointValue({ base: 280, sm: 340, md: 400, lg: 450, xl: 500 });
-  const [failed, setFailed] = useState<readonly string[]>([]);
   if (!banners.bottom.length) return null;
-
-  const picture = (banner: Banner) =>
-    banner.media?.path && !failed.includes(banner.id) ? (
-      <Touchable
-        testID={`banner_${banner.id}`}
-        accessibilityLabel={bannerLabel(banner)}
-        flex={1}
-        pressedOpacity={0.7}
-        disabled={!banner.action}
-        onPress={() => openAction(banner.action)}
-      >
-        <Image
-          source={{ uri: banner.media.path }}
-          alt=""
-          size="100%"
-          priority="high"
-          onError={() => setFailed((ids) => [...ids, banner.id])}
-        />
-      </Touchable>
-    ) : (
-      <ImageNotFound size={60} labelProps={{ width: 100, colorScheme }} />
-    );
 
   return (
     <Container mt="t8">
@@ -59,11 +35,38 @@ export function BannersBottom() {
               overflow="hidden"
               colorScheme={colorScheme}
             >
-              {loading ? <BannerShimmer /> : picture(banner)}
+              {loading ? <BannerShimmer /> : <Slide banner={banner} />}
             </Container>
           )}
         />
       </LazySection>
     </Container>
+  );
+}
+
+function Slide({ banner }: { banner: Banner }) {
+  const { colorScheme } = useTheme().components.banners;
+  const openAction = useActionLink();
+  const url = banner.media?.path;
+  const { retry, onError } = useFailedPicture(url);
+  if (!url || retry) {
+    return (
+      <>
+        <ImageNotFound size={60} labelProps={{ width: 100, colorScheme }} />
+        {retry}
+      </>
+    );
+  }
+  return (
+    <Touchable
+      testID={`banner_${banner.id}`}
+      accessibilityLabel={bannerLabel(banner)}
+      flex={1}
+      pressedOpacity={0.7}
+      disabled={!banner.action}
+      onPress={() => openAction(banner.action)}
+    >
+      <Image source={{ uri: url }} alt="" size="100%" priority="high" onError={onError} />
+    </Touchable>
   );
 }
