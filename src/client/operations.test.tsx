@@ -22,6 +22,7 @@ import { changeResponses, sandbox, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
 import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
+import { queueLink } from './links/queueLink';
 import { MUTATION_TIME_LIMIT } from './links/timeLimitLink';
 import { mutationHook, queryHook } from './operations';
 import { refreshActive } from './refreshActive';
@@ -94,7 +95,10 @@ describe('a query', () => {
       expect(gateway.mock.calls.length - requestCount).toBeLessThan(12 * 5);
 
       globalThis.fetch = fetch;
-      await pass(10);
+      // After an outage of the network, nobody waits for long.
+      queueLink.close();
+      queueLink.open();
+      await pass(0.1);
       expect(result.current).toMatchObject({ data: { tutorial: expect.any(Array) }, error: undefined });
       expect([...new Set(statuses)]).toEqual([NetworkStatus.loading, NetworkStatus.error, NetworkStatus.ready]);
       expect(onCompleted).toHaveBeenCalledTimes(1);

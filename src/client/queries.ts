@@ -10,7 +10,7 @@ import {
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useLatest } from '@/utils/useLatest';
-import { useRetry } from '@/utils/useRetry';
+import { useRetry } from './useRetry';
 import { isUnanswered } from './errors';
 import { settle, report, useOperationResults, type OperationResult, type Callbacks } from './operationResult';
 import { releaseQuery } from './links/startupLink';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useRetry } from '@/utils/useRetry';
+import { useRetry } from '@/client/useRetry';
 import { Bitmap } from './Bitmap';
 
 /**

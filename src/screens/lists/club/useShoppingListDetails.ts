@@ -9,10 +9,10 @@ import { cacheAccess } from '@/client/cache';
 import { isUnanswered, outcomeOf } from '@/client/errors';
 import { readTokens } from '@/client/tokens';
 import { useFetchFresh } from '@/client/useFetchFresh';
+import { useRetry } from '@/client/useRetry';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
-import { useRetry } from '@/utils/useRetry';
 import { runInSequence } from '../runInSequence';
 
 export interface ClubItem {
