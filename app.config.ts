@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import type { ExpoConfig } from 'expo/config';
 
@@ -21,13 +21,6 @@ for (const [name, value] of Object.entries(tags)) {
   if (name.endsWith('_URL') && value.startsWith('/')) tags[name] = sandbox + value;
 }
 const isDemoWithoutTls = retailer === 'demo' && tags.API_URL!.startsWith('http:');
-
-// Copies the retailer's pictures that the app itself shows. An identical file isn't touched, since Metro watches the
-// folder.
-for (const name of ['icon_navbar.png', 'splash.png']) {
-  const [source, target] = [`${folder}/${name}`, `./src/resources/images/configurable/${name}`];
-  if (!existsSync(target) || !readFileSync(source).equals(readFileSync(target))) copyFileSync(source, target);
-}
 
 /** Returns the path of a file in the retailer's folder, if it exists. */
 const retailerFile = (name: string) => (existsSync(`${folder}/${name}`) ? `${folder}/${name}` : undefined);

@@ -7,7 +7,6 @@ const esModules = 'stringify-entities|character-entities-|supercluster|kdbush';
 
 const common = {
   resolver: '<rootDir>/jest.resolver.js',
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${esModules}|`)),
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
 };

@@ -4,6 +4,7 @@ const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { checkRelease } = require('./scripts/checkRelease');
 
+const retailer = process.env.RETAILER ?? 'demo';
 const config = getDefaultConfig(__dirname);
 
 // Metro inlines the build tags, so code that it has cached for another build mustn't be reused.
@@ -46,11 +47,15 @@ const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === './src/App') {
     // Every release build resolves this file, also one from Android Studio or Xcode.
-    if (!context.dev && platform !== 'web') checkRelease(process.env.RETAILER ?? 'demo', extra.tags, platform);
+    if (!context.dev && platform !== 'web') checkRelease(retailer, extra.tags, platform);
     // `npm run stories` shows the components' stories in place of the app. No other build contains them.
     if (context.dev && process.env.STORIES) return context.resolveRequest(context, './src/stories/App', platform);
   }
   if (animatedLists.test(name)) return { type: 'empty' };
+  // The retailer's own pictures. Jest and TypeScript take them from the demo's folder (tsconfig.json).
+  if (name.startsWith('@retailer/')) {
+    return context.resolveRequest(context, name.replace('@retailer', resolve('retailers', retailer)), platform);
+  }
   const moduleContext = asModule.has(name) ? { ...context, isESMImport: true } : context;
   return context.resolveRequest(moduleContext, replacements[name] ?? name, platform);
 };

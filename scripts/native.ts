@@ -18,7 +18,6 @@ const copied = [
   'scripts/withoutFacebook.js',
   'scripts/withoutOldLink.js',
   'retailers/demo',
-  'src/resources/images/configurable',
 ];
 
 /** A retailer with a made-up account for every service that the native projects include. */
@@ -192,6 +191,10 @@ const checkProjects = (retailer: string, tags: Tags) =>
     const { API_URL, POSTAL_CODE_URL } = JSON.parse(project.read('android/app.config')).extra.tags;
     assert.match(API_URL, /^https?:\/\/[^/]+\/graphql$/, `A phone can't reach "${API_URL}"`);
     assert.doesNotMatch(POSTAL_CODE_URL, /^\//);
+
+    const context = '{ resolveRequest: (_, name) => name }';
+    const resolvePicture = `require('./metro.config').resolver.resolveRequest(${context}, '@retailer/splash.png')`;
+    assert.match(await project.node(['-p', resolvePicture]), RegExp(`retailers.${retailer}/splash.png$`));
 
     assert.equal(await appOf(project, 'android', { STORIES: '1' }), './src/App');
     assert.equal(await appOf(project, 'ios', { PRODUCT_BUNDLE_IDENTIFIER: tags.APP_BUNDLE_ID_IOS }), './src/App');

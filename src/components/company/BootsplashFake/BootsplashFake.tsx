@@ -5,7 +5,7 @@ import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { TryAgain } from '@/components/TryAgain/TryAgain';
 import { hideSystemSplash } from '@/platform/splash';
-import splashPicture from '@/resources/images/configurable/splash.png';
+import splashPicture from '@retailer/splash.png';
 import { useApp } from '@/state/app/AppContext';
 import { readTag } from '@/utils/readTag';
 import { Cover } from './Cover';

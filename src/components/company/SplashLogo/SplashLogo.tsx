@@ -1,7 +1,7 @@
 import { PixelRatio, useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
-import splash from '@/resources/images/configurable/splash.png';
+import splash from '@retailer/splash.png';
 
 /** The build's own logo, which fills the rest of the column. */
 export function SplashLogo({ maxSize }: { maxSize: number }) {
