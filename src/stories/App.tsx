@@ -18,8 +18,11 @@ import { componentNames } from './stories';
 import { StoryErrorBoundary } from './StoryErrorBoundary';
 import { StoryPage } from './StoryPage';
 
-/** Replaces the app (metro.config.js): shows the kit's components in all their states, with the same back end. */
-export function App() {
+/**
+ * Replaces the app's export of this name (metro.config.js): shows the kit's components in all their states, with the
+ * same back end.
+ */
+export function HeadlessCheck() {
   return (
     <SafeAreaProvider>
       <ConnectionProvider>
