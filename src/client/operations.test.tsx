@@ -106,6 +106,41 @@ describe('a query', () => {
     },
   );
 
+  test.each(['network-only', 'no-cache'] as const)(
+    '(%s) that the shopper retries waits for no other retry, which may hang in a dead spot',
+    async (fetchPolicy) => {
+      jest.useFakeTimers();
+      const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+      const { fetch } = globalThis;
+      const deadSpot = jest.fn(() => new Promise<Response>(() => {}));
+      globalThis.fetch = deadSpot;
+      const { result } = await renderHook(() => useTutorialQuery({ fetchPolicy }), { wrapper });
+      while (deadSpot.mock.calls.length < 3) await pass(1000);
+      expect(result.current.error).toBeDefined();
+
+      globalThis.fetch = fetch;
+      void result.current.refetch();
+      await pass(1000);
+      expect(result.current.data).toBeDefined();
+      // The other retry fails in the meantime.
+      await pass(60_000);
+      expect(result.current.error).toBeUndefined();
+    },
+  );
+
+  test('is not sent again once there is a response, even if that is an error', async () => {
+    // With a fake `queueMicrotask`, the clock breaks when a response cancels a timer that's due.
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+    sandbox.plan({ operation: 'Tutorial', outcome: 'status', status: 502, times: 5 });
+    sandbox.plan({ operation: 'Tutorial', outcome: 'error', message: 'Falhou', times: 100 });
+    const onError = jest.fn();
+    const { result } = await renderHook(() => useTutorialQuery({ onError }), { wrapper });
+    await act(() => jest.advanceTimersByTimeAsync(60 * 60 * 1000));
+    expect(result.current.error?.message).toBe('Falhou');
+    expect(sentOperations()).toHaveLength(6);
+    expect(onError).toHaveBeenCalledTimes(1);
+  });
+
   test('that is skipped has no data, even after a response', async () => {
     const { result, rerender } = await renderHook(({ skip }: { skip: boolean }) => useTutorialQuery({ skip }), {
       wrapper,

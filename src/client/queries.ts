@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   NetworkStatus,
+  type ApolloClient,
   type ErrorLike,
   type ObservableQuery,
   type OperationVariables,
@@ -25,6 +26,11 @@ export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   refetchWritePolicy?: RefetchWritePolicy;
   pollInterval?: number;
   skip?: boolean;
+  /**
+   * False: it isn't sent again if its response is lost. For a query whose callback opens a screen or a sheet, which
+   * would surprise the shopper minutes later.
+   */
+  isRetried?: boolean;
   /** Makes `loading` true during refreshes and while further pages load, too. */
   notifyOnNetworkStatusChange?: boolean;
 }
@@ -45,7 +51,7 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   options: QueryOptions<Data, Variables> = {},
   { secret }: Traits = {},
 ): QueryResult<Data, Variables> {
-  const { onCompleted, onError, notifyOnNetworkStatusChange, ...rest } = options;
+  const { onCompleted, onError, notifyOnNetworkStatusChange, isRetried = true, ...rest } = options;
   // Otherwise Apollo doesn't report a result that equals the last one. The caller's own option only changes `loading`.
   const settings = { ...rest, notifyOnNetworkStatusChange: true, ...(secret && noCache) };
   const result = useQuery(document, settings as never) as useQuery.Result<Data, Variables>;
@@ -53,7 +59,9 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   useReleaseQuery(result, options);
   const data = useNewest(document, result) as Data | undefined;
   const isMissing = data === undefined && isUnanswered(result.error);
-  useRetry(isMissing && !options.skip && !options.pollInterval, () => retry(result.observable));
+  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, () =>
+    retry(result.client, result.observable),
+  );
 
   return {
     ...useRequests(result.observable, options),
@@ -66,15 +74,26 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
 }
 
 /**
- * Refetches a failed query without any sign of it: until data arrives, the screen shows the failure, and nobody is told
- * of another one.
+ * Sends a query again whose response was lost. Nothing shows that, and nobody is told of a further failure. It's a
+ * request of its own, so that the shopper's own retry neither waits for it nor is undone by it.
  */
-function retry(observable: ObservableQuery<any, any>) {
-  const { options } = observable;
-  options.notifyOnNetworkStatusChange = false;
-  const refetched = observable.refetch();
-  options.notifyOnNetworkStatusChange = true;
-  return settle(refetched);
+async function retry(client: ApolloClient, observable: ObservableQuery<any, any>) {
+  const { options, variables } = observable;
+  const { data, error } = await settle(
+    client.query({
+      query: options.query,
+      variables,
+      context: { ...options.context, queryDeduplication: false },
+      fetchPolicy: options.fetchPolicy === 'no-cache' ? 'no-cache' : 'network-only',
+    }),
+  );
+  const isAnswered = data !== undefined || (error && !isUnanswered(error));
+  const isStillMissing = observable.getCurrentResult().error && equal(observable.variables, variables);
+  if (!isAnswered || !isStillMissing) return;
+  const result = data
+    ? { data, dataState: 'complete', networkStatus: NetworkStatus.ready }
+    : { data, dataState: 'empty', networkStatus: NetworkStatus.error, error };
+  observable['setResult']({ ...result, loading: false, partial: !data } as never);
 }
 
 /**

@@ -260,6 +260,21 @@ test('a cart that failed to load after a combo or a list was added is refetched 
   await waitFor(() => expect(quantities()).toEqual([['5001', 2]]));
 });
 
+test.each([
+  ['101', 'loads', undefined],
+  ['108', 'is refused, as the store doesn’t sell in the app,', 'errors.external_sales_blocked'],
+] as const)('the cart of store %s %s soon after a dead spot', async (store, _, refusal) => {
+  // The client's own retries follow at once.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  sandbox.plan({ operation: 'Cart', outcome: 'status', status: 502, times: 5 });
+  await open({ store });
+  await expectMessage(translate('screen.cart.error_get_cart'));
+  if (refusal) await expectMessage(translate(refusal));
+  else await waitFor(() => expect(cart.cartData).toBeDefined());
+  expect(enableSalesReactiveVar()).toBe(!refusal);
+  jest.restoreAllMocks();
+});
+
 test('a tap whose response arrives after a change of store is in the new store’s cart', async () => {
   await openWithCart();
   delay('AddOrUpdateCartItem');

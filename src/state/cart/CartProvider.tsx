@@ -3,7 +3,7 @@ import { CART_QUERY } from '@/api';
 import type { CartQuery } from '@/api/types.generated';
 import type { OperationResult } from '@/client/operationResult';
 import { cacheAccess } from '@/client/cache';
-import { serverMessage } from '@/client/errors';
+import { isUnanswered, serverMessage } from '@/client/errors';
 import { afterStartup } from '@/client/links/startupLink';
 import { SCREEN_OPEN } from '@/client/local/documents';
 import { ScreenOpenTypes } from '@/client/local/LocalState';
@@ -73,8 +73,13 @@ export function CartProvider({ children }: PropsWithChildren) {
   // In the render in which the store changes, the current cart is still the previous store's.
   const isCurrent = useCurrentCart((cart) => cart.storeId) === storeId;
   const status = useCurrentCart((cart) => cart.status);
-  const isUnanswered = useCurrentCart((cart) => cart.isUnanswered) ?? false;
-  useRetry(isCurrent && status === 'failed' && isUnanswered, async () => currentCart()?.refresh());
+  const wasUnanswered = useCurrentCart((cart) => cart.isUnanswered) ?? false;
+  // A request of its own finds out whether there's a response: nothing that the shopper does waits for it.
+  useRetry(isCurrent && status === 'failed' && wasUnanswered, async () => {
+    const cart = currentCart();
+    const { error } = await fetchFresh(CART_QUERY, { storeId });
+    if (!isUnanswered(error) && cart === currentCart()) await cart?.ensureLoaded();
+  });
   const optimisticCart = useOptimisticCart();
   const cartData = isCurrent && status === 'loaded' ? optimisticCart : undefined;
 

@@ -138,17 +138,17 @@ class OpenCart {
    */
   refetch() {
     this.mustReport = true;
-    this.setProgress('loading');
     return this.refresh();
   }
 
-  /** Like `refetch`, but the shopper sees neither the request nor its failure. */
+  /** Like `refetch`, but the shopper isn't told of a failure. */
   refresh() {
     this.isOutdated = true;
     return (this.fetching ??= this.fetchCart());
   }
 
   private async fetchCart() {
+    this.setProgress('loading');
     let response: OperationResult<CartQuery>;
     do {
       this.isOutdated = false;

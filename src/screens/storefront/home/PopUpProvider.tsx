@@ -30,6 +30,7 @@ export function PopUpProvider({ children }: { children: ReactNode }) {
     skip: !storeId,
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
+    isRetried: false,
     onCompleted: ({ homeNotifications }) =>
       setCurrentPopUpOpen(homeNotifications?.find(({ ecommerceId }) => !closedPopUps().includes(ecommerceId ?? ''))),
     onError: (error) => {

@@ -25,6 +25,7 @@ export function usePendingOrderReview() {
     skip: !isLoggedIn || !storeId || !favoriteStore?.orderReview,
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
+    isRetried: false,
     onCompleted: ({ lastOrderWithoutReview }) => {
       const id = lastOrderWithoutReview?.order?.id;
       if (!id) dismissal(null);
