@@ -47,7 +47,8 @@ test('a response without the coupon counts as a refusal', async () => {
 test.each(['cut', 'linger'] as const)('a coupon with a lost response is found in the cart: "%s"', async (outcome) => {
   await renderCart();
   await press(/^Cupom de desconto/);
-  await type('couponInput', 'vale5');
+  // Codes are often pasted with a space.
+  await type('couponInput', ' vale5 ');
   sandbox.plan({ operation: 'ApplyCartCoupon', outcome, ms: 500 });
   await press('Aplicar cupom');
   if (outcome === 'linger') {
@@ -57,7 +58,7 @@ test.each(['cut', 'linger'] as const)('a coupon with a lost response is found in
   }
   await screen.findByText('Valor do Desconto: R$ 5,00');
   await waitFor(() => expect(screen.queryByTestId('couponInput')).toBeNull());
-  expect(sent('ApplyCartCoupon')).toHaveLength(1);
+  expect(sent('ApplyCartCoupon')).toMatchObject([{ coupon: 'vale5' }]);
 });
 
 test('a suspicious shopper cannot check out', async () => {

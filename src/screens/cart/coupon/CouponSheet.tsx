@@ -16,7 +16,7 @@ import { useCart } from '@/state/cart/CartContext';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 
-const couponSchema = object({ coupon: string().required(translate('screen.cart.validation.coupon_required')) });
+const couponSchema = object({ coupon: string().trim().required(translate('screen.cart.validation.coupon_required')) });
 
 export function CouponSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { cartData, onCartCouponChanged } = useCart();
