@@ -98,6 +98,21 @@ test('requests made offline are sent in order when the network returns', async (
   expect(sentOperations()).toEqual(['Tutorial', 'RetailerFlags', 'Configuration']);
 });
 
+test('a request that nobody wants any more is dropped after its wait for the network or for a new token', async () => {
+  const canSend = jest.fn(() => false);
+  queueLink.close();
+  const queued = click('a', { canSend }).catch(outcomeOf);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(canSend).not.toHaveBeenCalled();
+  queueLink.open();
+  expect(await queued).toBe('abandoned');
+  expect(sentOperations()).toEqual([]);
+
+  sandbox.plan({ operation: 'TrackUserClick', outcome: 'error', code: 'invalid_token' });
+  expect(await click('b', { canSend: canSend.mockReturnValueOnce(true) }).catch(outcomeOf)).toBe('abandoned');
+  expect(sentOperations()).toEqual(['TrackUserClick']);
+});
+
 describe('a request that fails', () => {
   beforeEach(() => {
     // Makes retries follow at once.

@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { cache } from './cache';
 import { endpoint } from './endpoint';
+import { canSendLink } from './links/canSendLink';
 import { requestOrderLink } from './links/requestOrderLink';
 import { debounceLink } from './links/debounceLink';
 import { authorization, sessionHeadersLink } from './links/headersLink';
@@ -60,6 +61,7 @@ export function startClient(refreshOperation: RefreshOperation): ApolloClient {
       refreshLink(refreshTokens(refreshOperation, transport), authorization),
       // Below `refreshLink`, which sends the query again with a renewed token.
       requestOrderLink,
+      canSendLink,
       sessionHeadersLink,
       transport,
     ]),

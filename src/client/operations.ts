@@ -20,6 +20,11 @@ export interface RequestContext {
   serialKey?: string;
   /** The access token of a session that has already ended on this device. By default the current one is sent. */
   token?: string;
+  /**
+   * Called each time the request is about to leave the device, which may be long after the mutation was called. If it
+   * returns false, the request is dropped, and the mutation's result is empty.
+   */
+  canSend?: () => boolean;
   /** Low priority: at start-up it's sent after the first screen's requests. */
   canWait?: boolean;
   /** False: doesn't share the response of an identical request in flight. */

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
 import {
   currentRoute,
@@ -23,14 +23,16 @@ import {
   type Purchase,
 } from '@/testing/checkout';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
-import { pressWithoutWaiting, type } from '@/testing/interactions';
+import { pressWithoutWaiting, tap, type } from '@/testing/interactions';
+import { setOnline } from '@/testing/network';
 import { homeAddress, workAddress } from '@/testing/places';
-import { changeResponses } from '@/testing/sandbox';
+import { changeResponses, holdResponse } from '@/testing/sandbox';
 import { logIn } from '../../../sandbox/client';
 import { readCardRecords } from './cardRecords';
 
 const uncertainOutcome =
   'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
+const notSent = 'O pedido não chegou a ser enviado. Confira sua conexão e finalize a compra de novo.';
 const noCard = { cardResponse: null, tokenizedCard: null };
 
 async function reachSummary(purchase?: Purchase) {
@@ -202,6 +204,91 @@ test.each([
   await pressReady('Finalizar compra');
   await waitForRoute('orders');
   expect(orders).toHaveLength(1);
+});
+
+describe('an order', () => {
+  afterEach(() => void jest.useRealTimers());
+  const pressBack = () => fireEvent.press(screen.getAllByTestId('backButton').at(-1)!);
+
+  /** Presses the button. The network goes before it, or once the back end has received this operation. */
+  async function orderAndLoseNetwork(lastOperation?: string) {
+    await reachSummary();
+    await writeRemark('Adicionar observação', 'Portão azul');
+    jest.useFakeTimers({ advanceTimers: true });
+    const button = await screen.findByRole('button', { name: 'Finalizar compra' });
+    const response = lastOperation ? holdResponse(`"operationName":"${lastOperation}"`) : undefined;
+    if (!response) await setOnline(false);
+    await tap(button);
+    await response?.arrival;
+    await setOnline(false);
+    response?.release();
+    await waitForIdle();
+  }
+
+  test.each([
+    ['the cart', undefined, 0],
+    ['the remark', 'Cart', 0],
+    ['the order itself', 'SaveCartRemarks', 1],
+  ])('is cancelled by leaving while %s waits for the network', async (_, lastOperation, remarks) => {
+    await orderAndLoseNetwork(lastOperation);
+    await pressBack();
+    expect(currentRoute()?.name).toBe('checkout_payment_method');
+    await setOnline(true);
+    await waitForIdle();
+    expect(sent('SaveCartRemarks')).toHaveLength(remarks);
+    expect(sent('CreateCartOrder')).toEqual([]);
+    expect(messages()).toEqual([]);
+  });
+
+  test('cannot be left once it has been sent', async () => {
+    await reachSummary();
+    const response = holdResponse('CreateCartOrder');
+    await pressWithoutWaiting('Finalizar compra');
+    await response.arrival;
+    await pressBack();
+    expect(currentRoute()?.name).toBe('checkout_summary');
+    response.release();
+    await waitForRoute('pix');
+  });
+
+  describe('that has waited for the network for a minute', () => {
+    /** The timers of a phone that sleeps don't fire. */
+    const sleep = () => jest.setSystemTime(Date.now() + 60_000);
+
+    test.each([
+      ['the cart', undefined],
+      ['the order itself', 'SaveCartRemarks'],
+    ])('is not sent any more, and the shopper can press again (%s waited)', async (_, lastOperation) => {
+      await orderAndLoseNetwork(lastOperation);
+      sleep();
+      await setOnline(true);
+      await expectMessage(notSent, 'danger');
+      expect(sent('CreateCartOrder')).toEqual([]);
+      await pressReady('Finalizar compra');
+      await waitForRoute('pix');
+      expect(sent('CreateCartOrder')).toHaveLength(1);
+    });
+
+    test('is reported as not sent while the phone is still offline', async () => {
+      await orderAndLoseNetwork('SaveCartRemarks');
+      await act(() => jest.advanceTimersByTimeAsync(60_000));
+      await expectMessage(notSent, 'danger');
+      await setOnline(true);
+      await screen.findByRole('button', { name: 'Finalizar compra', busy: false });
+      await waitForIdle();
+      expect(sent('CreateCartOrder')).toEqual([]);
+    });
+
+    test('leads to the orders if another phone has ordered the cart meanwhile', async () => {
+      await orderAndLoseNetwork();
+      const { send } = await logIn(sandbox, 'ana@example.com');
+      await send('mutation { createCartOrder(storeId: "9101", sessionId: "") { message } }');
+      sleep();
+      await setOnline(true);
+      await expectMessage(uncertainOutcome, 'warning');
+      await waitForRoute('orders');
+    });
+  });
 });
 
 test('the change is checked to the cent and only sent for cash; the summary waits for the cart', async () => {

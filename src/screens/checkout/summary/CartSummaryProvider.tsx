@@ -68,7 +68,7 @@ function useSummary() {
   const closeSheet = () => merge({ sheet: undefined });
   useGoBack(() => {
     if (state.sheet) closeSheet();
-    else if (!isLocked) back();
+    else if (order.canLeave()) back();
   });
 
   return {

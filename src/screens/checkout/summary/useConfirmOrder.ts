@@ -24,6 +24,7 @@ import { readCardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
 import { clearPurchase, useCheckoutNavigation } from '../useCheckoutNavigation';
 import { cardVariables, onlineMethodOf, readOrderError, summaryContent } from './order';
+import { useAttempt, type Attempt } from './useAttempt';
 import { useClearSale } from './useClearSale';
 
 type Order = NonNullable<CreateCartOrderMutation['createCartOrder']>;
@@ -58,6 +59,10 @@ export function useConfirmOrder(options: OrderOptions) {
   const showError = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
 
+  const { startAttempt, isOrderSent } = useAttempt(storeId, () =>
+    showSnackbar(translate('screen.checkout.summary.order_not_sent'), 'danger'),
+  );
+
   const isEmptied = (cart: Cart) => !nonEmptyLines(cart).length;
   const leave = () => {
     setIsOrdered(true);
@@ -65,11 +70,11 @@ export function useConfirmOrder(options: OrderOptions) {
   };
 
   /** Sends an empty remark too if the cart still has one from an earlier try, which would be part of the order. */
-  const sendRemark = async (cart: Cart, remarks: string) => {
+  const sendRemark = async (cart: Cart, remarks: string, { canSend, isCurrent }: Attempt) => {
     if (!remarks && !cart.remarks) return true;
-    const { data, error } = await saveRemarks({ variables: { storeId, remarks } });
+    const { data, error } = await saveRemarks({ variables: { storeId, remarks }, context: { canSend } });
     if (data) await editCachedCart((cached) => ({ ...cached, remarks }));
-    if (error) showError(serverMessage(error));
+    if (error && isCurrent()) showError(serverMessage(error));
     return Boolean(data);
   };
 
@@ -93,7 +98,7 @@ export function useConfirmOrder(options: OrderOptions) {
   // The back end may end the session instead of responding. The shopper learns the outcome on their return. Nobody else
   // does, because the screen remounts for another shopper.
   const [isOutcomeUnknown, setIsOutcomeUnknown] = useState(false);
-  useOnSessionEnd((end) => setIsOutcomeUnknown(end === 'expiry' && isCreating));
+  useOnSessionEnd((end) => setIsOutcomeUnknown(end === 'expiry' && isCreating && isOrderSent()));
   useOnFocus(() => {
     if (!isOutcomeUnknown || !cartData) return;
     setIsOutcomeUnknown(false);
@@ -119,30 +124,42 @@ export function useConfirmOrder(options: OrderOptions) {
     });
   };
 
-  const order = async (cart: Cart) => {
+  const order = async (cart: Cart, attempt: Attempt) => {
     const { remark, ...receipt } = options;
     const sessionId = await getSessionId();
-    if (!(await sendRemark(cart, remark))) return;
+    if (!(await sendRemark(cart, remark, attempt))) return;
     const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, readCardRecords()) };
-    const { data, error } = await createOrder({ variables });
+    const { data, error } = await createOrder({ variables, context: { canSend: attempt.canSendOrder } });
     if (data?.createCartOrder) await finish(cart, data.createCartOrder);
     else if (error) await recover(error);
+  };
+
+  const checkAndOrder = async (cartOnScreen: Cart, attempt: Attempt) => {
+    const cart = await fetchCart();
+    if (!cart || !attempt.isCurrent()) return;
+    if (isEmptied(cart)) return leave();
+    const hasUnconfirmedChanges = Boolean(cart.changedCartItems?.length);
+    if (hasUnconfirmedChanges) Emitter.emit('onUnconfirmedChanges');
+    // The shopper has only agreed to what is on screen, and another phone may have changed the cart since.
+    if (hasUnconfirmedChanges || !equal(summaryContent(cart), summaryContent(cartOnScreen)))
+      return showSnackbar(translate('screen.checkout.summary.cart_changed'), 'warning');
+    if (attempt.canSend()) await order(cart, attempt);
   };
 
   const [onConfirmOrder, isConfirmingOrder] = useSingleRun(async () => {
     if (isOrdered || !cartData) return;
     void requestReview();
     setCartBeingOrdered(cartData);
-    const cart = await fetchCart();
-    if (!cart) return;
-    if (isEmptied(cart)) return leave();
-    const hasUnconfirmedChanges = Boolean(cart.changedCartItems?.length);
-    if (hasUnconfirmedChanges) Emitter.emit('onUnconfirmedChanges');
-    // The shopper has only agreed to what is on screen, and another phone may have changed the cart since.
-    if (!hasUnconfirmedChanges && equal(summaryContent(cart), summaryContent(cartData))) await order(cart);
-    else showSnackbar(translate('screen.checkout.summary.cart_changed'), 'warning');
+    await startAttempt((attempt) => checkAndOrder(cartData, attempt));
   });
 
   const cart = isConfirmingOrder || isOrdered ? cartBeingOrdered : cartData;
-  return { cart, onConfirmOrder, isConfirmingOrder, isOrdered };
+  return {
+    cart,
+    onConfirmOrder,
+    isConfirmingOrder,
+    isOrdered,
+    /** Leaving cancels an order that hasn't been sent yet. */
+    canLeave: () => !isOrdered && !(isConfirmingOrder && isOrderSent()),
+  };
 }
