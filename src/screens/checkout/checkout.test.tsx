@@ -33,6 +33,7 @@ import { readCardRecords } from './cardRecords';
 const uncertainOutcome =
   'Não conseguimos confirmar se o pedido foi feito. Confira em seus pedidos antes de comprar de novo.';
 const notSent = 'O pedido não chegou a ser enviado. Confira sua conexão e finalize a compra de novo.';
+const orderFailed = 'Erro ao finalizar a compra';
 const noCard = { cardResponse: null, tokenizedCard: null };
 
 async function reachSummary(purchase?: Purchase) {
@@ -56,7 +57,7 @@ test.each([
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code });
   await pressReady('Finalizar compra');
-  await expectMessage('Erro ao finalizar a compra', 'danger');
+  await expectMessage(orderFailed, 'danger');
   await waitFor(() => expect(stackedRoutes()).toEqual(['more', ...steps]));
 });
 
@@ -249,6 +250,26 @@ describe('an order', () => {
     expect(currentRoute()?.name).toBe('checkout_summary');
     response.release();
     await waitForRoute('pix');
+  });
+
+  test.each([
+    ['lost', { outcome: 'cut' }, uncertainOutcome, 'orders'],
+    ['refused', { outcome: 'error', code: 'ORDER_RETURN_TO_RESUME' }, orderFailed, 'checkout_payment_method'],
+  ] as const)('that was %s can be left while the cart waits for the network', async (_, plan, message, route) => {
+    await reachSummary();
+    sandbox.plan({ operation: 'CreateCartOrder', ...plan });
+    const response = holdResponse('CreateCartOrder');
+    await pressWithoutWaiting('Finalizar compra');
+    await response.arrival;
+    await setOnline(false);
+    response.release();
+    await waitForIdle();
+    await pressBack();
+    expect(currentRoute()?.name).toBe('checkout_payment_method');
+    await setOnline(true);
+    await expectMessage(message);
+    await waitForIdle();
+    expect(currentRoute()?.name).toBe(route);
   });
 
   describe('that has waited for the network for a minute', () => {

@@ -57,7 +57,8 @@ export function useCheckoutNavigation() {
       if (cart.cartTotalValue) navigate(step);
       else leaveEmptiedCart();
     },
-    reopen: (step: Step) => replaceFrom(step, step),
+    /** Does nothing if the shopper has left this step meanwhile. */
+    reopen: (step: Step) => navigation.isFocused() && replaceFrom(step, step),
     leaveFor,
     leaveEmptiedCart,
     showUncertainOutcome,

@@ -63,6 +63,8 @@ export function useConfirmOrder(options: OrderOptions) {
     showSnackbar(translate('screen.checkout.summary.order_not_sent'), 'danger'),
   );
 
+  const isSending = () => isCreating && isOrderSent();
+
   const isEmptied = (cart: Cart) => !nonEmptyLines(cart).length;
   const leave = () => {
     setIsOrdered(true);
@@ -98,7 +100,7 @@ export function useConfirmOrder(options: OrderOptions) {
   // The back end may end the session instead of responding. The shopper learns the outcome on their return. Nobody else
   // does, because the screen remounts for another shopper.
   const [isOutcomeUnknown, setIsOutcomeUnknown] = useState(false);
-  useOnSessionEnd((end) => setIsOutcomeUnknown(end === 'expiry' && isCreating && isOrderSent()));
+  useOnSessionEnd((end) => setIsOutcomeUnknown(end === 'expiry' && isSending()));
   useOnFocus(() => {
     if (!isOutcomeUnknown || !cartData) return;
     setIsOutcomeUnknown(false);
@@ -159,7 +161,10 @@ export function useConfirmOrder(options: OrderOptions) {
     onConfirmOrder,
     isConfirmingOrder,
     isOrdered,
-    /** Leaving cancels an order that hasn't been sent yet. */
-    canLeave: () => !isOrdered && !(isConfirmingOrder && isOrderSent()),
+    /**
+     * Leaving cancels an order that hasn't been sent yet. After its response, the shopper may leave again: finding out
+     * what became of it may have to wait for the network.
+     */
+    canLeave: () => !isOrdered && !isSending(),
   };
 }
