@@ -300,6 +300,20 @@ describe('an order', () => {
       expect(sent('CreateCartOrder')).toEqual([]);
     });
 
+    test('is not reported as never sent if an earlier try may have placed it', async () => {
+      await reachSummary();
+      jest.useFakeTimers({ advanceTimers: true });
+      sandbox.plan({ operation: 'CreateCartOrder', outcome: 'cut' });
+      sandbox.plan({ operation: 'Cart', outcome: 'delay', ms: 0 });
+      sandbox.plan({ operation: 'Cart', outcome: 'error' });
+      await pressReady('Finalizar compra');
+      const button = await screen.findByRole('button', { name: 'Finalizar compra', busy: false });
+      await setOnline(false);
+      await tap(button);
+      await act(() => jest.advanceTimersByTimeAsync(60_000));
+      expect(messages()).toEqual([{ message: uncertainOutcome, kind: 'warning' }]);
+    });
+
     test('leads to the orders if another phone has ordered the cart meanwhile', async () => {
       await orderAndLoseNetwork();
       const { send } = await logIn(sandbox, 'ana@example.com');

@@ -59,9 +59,12 @@ export function useConfirmOrder(options: OrderOptions) {
   const showError = (message?: string | null) =>
     showSnackbar(message || translate('screen.checkout.summary.error_confirming_order'), 'danger');
 
-  const { startAttempt, isOrderSent } = useAttempt(storeId, () =>
-    showSnackbar(translate('screen.checkout.summary.order_not_sent'), 'danger'),
-  );
+  /** An earlier press may have placed the order after all. */
+  const [wasLost, setWasLost] = useState(false);
+  const { startAttempt, isOrderSent } = useAttempt(storeId, () => {
+    if (wasLost) showUncertainOutcome();
+    else showSnackbar(translate('screen.checkout.summary.order_not_sent'), 'danger');
+  });
 
   const isSending = () => isCreating && isOrderSent();
 
@@ -83,7 +86,10 @@ export function useConfirmOrder(options: OrderOptions) {
   const recover = async (error?: unknown) => {
     // The back end may still be processing the order.
     const isLost = outcomeOf(error) === 'lost';
-    if (isLost) showUncertainOutcome();
+    if (isLost) {
+      setWasLost(true);
+      showUncertainOutcome();
+    }
     const previousCart = currentCart();
     // The order may exist even after a refusal: a browser that loses the connection sends the request again by itself.
     const cart = await fetchCart();
