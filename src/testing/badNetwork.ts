@@ -70,6 +70,8 @@ export function simulateBadNetwork({ below, chance, pick }: Random) {
     return response;
   }
   globalThis.fetch = (input, init) => {
+    // Probes of the connection have no body. They only fail in an outage, which `setOnline` reports.
+    if (!init?.body) return sandbox.fetch(input, init);
     counts.requests++;
     inFlight++;
     return send(input, init).finally(() => ([inFlight, lastEnd] = [inFlight - 1, Date.now()]));

@@ -45,19 +45,19 @@ jest.mock('expo-crypto', () => ({
     jest.requireActual<typeof import('node:crypto')>('node:crypto').webcrypto.getRandomValues(bytes),
 }));
 
-type MockListener = (state: { isInternetReachable: boolean | null; isConnected: boolean | null }) => void;
+type MockListener = (state: { type: string; isConnected: boolean }) => void;
 jest.mock('@react-native-community/netinfo', () => {
   const listeners = new Set<MockListener>();
   return {
-    configure: jest.fn(),
-    addEventListener: (listener: MockListener) => {
+    NetInfoStateType: { unknown: 'unknown' },
+    configure: () => {},
+    addEventListener(listener: MockListener) {
       listeners.add(listener);
-      listener({ isInternetReachable: null, isConnected: null });
       return () => listeners.delete(listener);
     },
     /** For tests: reports a change of the network. */
-    report: (isInternetReachable: boolean | null, isConnected = isInternetReachable) =>
-      listeners.forEach((listener) => listener({ isInternetReachable, isConnected })),
+    report: (isConnected: boolean, type = isConnected ? 'wifi' : 'none') =>
+      listeners.forEach((listener) => listener({ type, isConnected })),
   };
 });
 

@@ -1,7 +1,7 @@
 import * as NetInfo from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
 
-const { report } = NetInfo as unknown as { report: (isReachable: boolean) => void };
+const { report } = NetInfo as unknown as { report: (isConnected: boolean) => void };
 
-/** Reports whether the device is online. Requests from inside `AppProviders` wait until the first report. */
-export const setOnline = (isReachable: boolean) => act(async () => report(isReachable));
+/** Connects the device to a network, or disconnects it. Requests from inside `AppProviders` wait for a network. */
+export const setOnline = (isConnected: boolean) => act(async () => report(isConnected));

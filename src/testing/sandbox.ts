@@ -55,7 +55,8 @@ export function changeResponses(operation: string, change: (response: any) => un
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
     const response = await fetch(input, init);
-    if (JSON.parse(String(init?.body)).operationName !== operation) return response;
+    // A probe of the connection has no body.
+    if (!init?.body || JSON.parse(String(init.body)).operationName !== operation) return response;
     const body = await response.json();
     change(body);
     return new Response(JSON.stringify(body), { headers: response.headers });

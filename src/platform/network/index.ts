@@ -1,23 +1,17 @@
-import NetInfo from '@react-native-community/netinfo';
-import type { WatchReachability } from './types';
+import NetInfo, { NetInfoStateType, type NetInfoState } from '@react-native-community/netinfo';
+import { equal } from '@wry/equality';
+import { createWatchReachability } from './createWatchReachability';
 
-export const watchReachability: WatchReachability = (url, onChange) => {
-  NetInfo.configure({
-    reachabilityUrl: url,
-    reachabilityMethod: 'GET',
-    async reachabilityTest() {
-      // Any response means that the back end is reachable. NetInfo only reports that if its last probe had failed. But
-      // in between, Android may have reported the network as unusable: it reports its own verdict at each change, and
-      // in a store whose Wi-Fi blocks Google, that's never a better one.
-      onChange(true);
-      return true;
-    },
-    useNativeReachability: false,
-    // A probe that's sent as the phone is unlocked may fail, because its radio is still asleep.
-    reachabilityShortTimeout: 1000,
+export const watchReachability = createWatchReachability((onChange) => {
+  // NetInfo can't cancel its own probes once they repeat: after a change of network, they would still report what the
+  // last one has swallowed.
+  NetInfo.configure({ useNativeReachability: false, reachabilityShouldRun: () => false });
+  let latest: NetInfoState;
+  return NetInfo.addEventListener((state) => {
+    // The first state comes three times.
+    if (equal(state, latest)) return;
+    latest = state;
+    // Android starts with an unknown type, which NetInfo takes for no connection.
+    onChange(state.type === NetInfoStateType.unknown ? null : state.isConnected);
   });
-  // Until the probe has finished, the system's own state counts, so that start-up doesn't wait for a round trip.
-  return NetInfo.addEventListener(({ isInternetReachable, isConnected }) =>
-    onChange(isInternetReachable ?? isConnected),
-  );
-};
+});

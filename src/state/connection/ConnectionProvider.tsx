@@ -9,17 +9,17 @@ import { ConnectionContext } from './ConnectionContext';
  * online.
  */
 export function ConnectionProvider({ children }: { children: ReactNode }) {
-  const [isReachable, setIsReachable] = useState<boolean | null>(null);
+  const [isOnline, setIsOnline] = useState(true);
 
   useEffect(
     () =>
-      watchReachability(reachabilityUrl(), (reachable) => {
-        if (reachable) queueLink.open();
+      watchReachability(reachabilityUrl(), (isReachable) => {
+        if (isReachable) queueLink.open();
         else queueLink.close();
-        setIsReachable(reachable);
+        setIsOnline(isReachable);
       }),
     [],
   );
 
-  return <ConnectionContext value={{ isOnline: isReachable !== false }}>{children}</ConnectionContext>;
+  return <ConnectionContext value={{ isOnline }}>{children}</ConnectionContext>;
 }
