@@ -96,6 +96,22 @@ test('without a connection, Back asks at once: a notice covers the page and its 
   await waitFor(() => expect(currentRoute()?.name).toBe('more'));
 });
 
+test('a page that is opened offline loads once there is a connection, and only then', async () => {
+  const pages = () => screen.queryAllByTestId('webPage', { includeHiddenElements: true });
+  await renderScreen('config');
+  await setOnline(false);
+  await goTo('external_site', { uri: 'https://loja.example' });
+  await screen.findByRole('button', { name: 'SAIR' });
+  expect(pages()).toEqual([]);
+  await setOnline(true);
+  const [loaded] = pages();
+  expect(loaded).toBeVisible();
+
+  await setOnline(false);
+  await setOnline(true);
+  expect(pages()).toEqual([loaded]);
+});
+
 test('a page that failed to load can be retried; one whose process the system has killed reloads', async () => {
   await renderScreen('external_site', { params: { uri: 'https://loja.example' } });
   await fireEvent(await page(), 'error');

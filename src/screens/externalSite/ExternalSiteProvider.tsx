@@ -10,7 +10,11 @@ import { useSiteUrl } from './useSiteUrl';
 function useExternalSiteState() {
   const { params, back } = useNavigator<'external_site'>();
   const { isOnline } = useConnection();
-  const { siteUrl, isPartner } = useSiteUrl();
+  const { siteUrl: latestUrl, isPartner } = useSiteUrl();
+  // A page that's opened offline would become an error page and stay one, so it waits for a connection. From then on it
+  // stays as it is: it may hold a half-filled form.
+  const [siteUrl, setSiteUrl] = useState<string>();
+  if (isOnline && siteUrl !== latestUrl) setSiteUrl(latestUrl);
   const webViewRef = useRef<WebPageHandle>(null);
   const [openExitConfirmSheet, setOpenExitConfirmSheet] = useState(false);
 
