@@ -166,6 +166,7 @@ const config: ExpoConfig = {
     ],
     './scripts/withLightTheme',
     './scripts/withoutOldLink',
+    './scripts/withHttpClient',
     ...services,
   ],
   experiments: { reactCompiler: true },

@@ -17,6 +17,7 @@ const copied = [
   'scripts/withLightTheme.js',
   'scripts/withoutFacebook.js',
   'scripts/withoutOldLink.js',
+  'scripts/withHttpClient.js',
   'retailers/demo',
 ];
 
@@ -92,7 +93,13 @@ function checkAndroid({ read }: Project, tags: Tags) {
     /"AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
     "Android's theme follows the phone's dark mode",
   );
-  const activity = read(`android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}/MainActivity.kt`);
+  const code = `android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}`;
+  assert.match(
+    read(`${code}/MainApplication.kt`),
+    /setOkHttpClientFactory \{[^]*::SentOnce[^]*loadReactNative\(this\)[^]*class SentOnce/,
+    'Android sends an order again if its connection breaks',
+  );
+  const activity = read(`${code}/MainActivity.kt`);
   assert.match(
     activity,
     /if \(savedInstanceState != null \|\| \(.*LAUNCHED_FROM_HISTORY\) != 0\) intent\.data = null\n/,
