@@ -94,8 +94,14 @@ function checkAndroid({ read }: Project, tags: Tags) {
     "Android's theme follows the phone's dark mode",
   );
   const code = `android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}`;
+  const application = read(`${code}/MainApplication.kt`);
   assert.match(
-    read(`${code}/MainApplication.kt`),
+    application,
+    /\.pingInterval\(10, /,
+    'After a change of network, Android still uses the dead connection',
+  );
+  assert.match(
+    application,
     /setOkHttpClientFactory \{[^]*::SentOnce[^]*loadReactNative\(this\)[^]*class SentOnce/,
     'Android sends an order again if its connection breaks',
   );

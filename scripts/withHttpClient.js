@@ -4,10 +4,14 @@ const { withMainApplication } = require('expo/config-plugins');
  * If a connection breaks, Android's HTTP client sends the requests on it again, even those that the back end has
  * received: an order would be placed twice. It doesn't do so with a body that can only be read once. What the app itself
  * sends again is up to `retryLink`.
+ *
+ * Requests to a host share a connection. A change of network or a dead spot may leave it dead without a sign: each new
+ * request would hang in it too, for up to a quarter of an hour after the network is back. An unanswered ping closes it.
  */
 const setUp = `com.facebook.react.modules.network.OkHttpClientProvider.run {
       setOkHttpClientFactory {
         createClientBuilder()
+          .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
           .addInterceptor { chain ->
             val request = chain.request()
             chain.proceed(request.newBuilder().method(request.method, request.body?.let(::SentOnce)).build())
