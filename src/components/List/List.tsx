@@ -98,6 +98,9 @@ export function List<Item>({
   const hasFields = keyboardGap !== undefined;
   return (
     <FlatList
+      // A new list after a failure: an old one whose rows don't fill the window would never request the next page,
+      // because its content stays as high as it was.
+      key={String(isEmpty && Boolean(failure))}
       ref={ref as Ref<FlatList>}
       data={entries}
       // Each row has its own gap: a `gap` of the list would also surround the spacers of rows that aren't rendered.
