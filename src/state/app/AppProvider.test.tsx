@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { GET_UNITS_QUERY } from '@/api';
+import { cacheAccess } from '@/client/cache';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { AppProviders } from '@/testing/AppProviders';
 import { returnToApp, withAppState } from '@/testing/appState';
@@ -69,6 +71,15 @@ test.each([
   await waitFor(() => expect(app.current.appType).toBe('phygital'));
   expect(app.current.retry).toBeUndefined();
   expect(requests('Configuration')).toHaveLength(2);
+});
+
+test('the list of units, which holds the selected one, is fetched again if its response was lost', async () => {
+  // The client's own retries follow at once.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  sandbox.plan({ operation: 'GetUnits', outcome: 'status', status: 502, times: 5 });
+  await start();
+  await waitFor(() => expect(requests('GetUnits')).toHaveLength(5));
+  await waitFor(() => expect(cacheAccess.readQuery(GET_UNITS_QUERY)).not.toBeNull(), { timeout: 10_000 });
 });
 
 test('the version is checked at start-up and whenever the app returns to the foreground', async () => {
