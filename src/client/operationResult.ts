@@ -41,10 +41,10 @@ export function useOperationResults<Data, Variables extends OperationVariables>(
       lastResult.current = { query: observable, status: result.networkStatus, variables, data: result.data };
       if (result.loading || outcomeOf(result.error) === 'abandoned' || (result.data === undefined && !result.error))
         return;
-      // Retries of a failed query don't show until one succeeds.
-      const isRetried =
+      // Retries after a lost response don't show until one brings data.
+      const isLate =
         previous.status === NetworkStatus.error && previous.data === undefined && result.data !== undefined;
-      const isFirst = previous.status === undefined || !equal(previous.variables, variables) || isRetried;
+      const isFirst = previous.status === undefined || !equal(previous.variables, variables) || isLate;
       // `fetchMore` reports further pages itself. Here, a page that failed looks like one that has loaded.
       const hasCompleted =
         previous.status !== undefined &&

@@ -296,6 +296,22 @@ describe('a club list', () => {
     await screen.findByText(name);
   });
 
+  test.each([
+    ['loads by itself', 0],
+    ['can be retried while its own retry hangs', 9000],
+  ])('whose response was lost %s', async (_, ms) => {
+    // The client's own retries follow at once.
+    const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+    sandbox.plan({ operation: 'ClubShoppingList', outcome: 'status', status: 502, times: 5 });
+    sandbox.plan({ operation: 'ClubShoppingList', outcome: 'delay', ms });
+    await open();
+    await screen.findByText('Tentar novamente');
+    await waitFor(() => expect(sent('ClubShoppingList').length).toBeGreaterThan(5));
+    if (ms) await press('Tentar novamente');
+    await screen.findByText(name, {}, { timeout: 3000 });
+    random.mockRestore();
+  });
+
   test('the return key and leaving the field add an item once, in capitals', async () => {
     await open();
     await press('Adicionar item');

@@ -65,12 +65,14 @@ export function useShoppingListDetails(id: string) {
 
   const isSameShopper = () => readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId;
 
+  const fetchList = () => fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id });
+
   /**
    * Fetches the list and saves it with the unsaved edits, if there are any. A save replaces the whole list, so it has to
    * include what another phone has changed.
    */
   const sync = async (isRetry = false) => {
-    const { data, error } = await fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id });
+    const { data, error } = await fetchList();
     setIsFetching(false);
     setWasUnanswered(isUnanswered(error));
     const edits = [...unsaved.current];
@@ -117,7 +119,11 @@ export function useShoppingListDetails(id: string) {
   }, []);
   // Shows what another phone has changed meanwhile.
   useOnForeground(refresh);
-  useRetry(wasUnanswered && !details, () => runInSequence(id, sync));
+  // A request outside the queue finds out whether there's a response: the shopper's own retry doesn't wait for it.
+  useRetry(wasUnanswered && !details, async () => {
+    const { error } = await fetchList();
+    if (!isUnanswered(error)) await runInSequence(id, sync);
+  });
 
   const seen = details?.items ?? [];
   return {
