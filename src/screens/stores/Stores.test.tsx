@@ -52,7 +52,7 @@ test('a store’s marker is redrawn once its picture has loaded, because Android
     nativeEvent: {},
   });
   await waitFor(() => expect(redraw).toHaveBeenCalledWith(name));
-  expect(marker).toHaveProp('tracksViewChanges', false);
+  await waitFor(() => expect(marker).toHaveProp('tracksViewChanges', false));
 });
 
 test('viewing a store of another flag selects nothing', async () => {
