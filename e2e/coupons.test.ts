@@ -28,7 +28,7 @@ test('a coupon is added by its code, replaces the active one, is used at the til
   await button(page, 'Fechar').click();
   await expect(cards.first()).toContainText('CHURRASCO COM OS AMIGOS');
 
-  sandbox.do({ action: 'useCoupon', personId: ids.ana });
+  sandbox.do({ action: 'buyInStore', personId: ids.ana });
   await expect(page.getByText('CUPOM ATIVO')).toHaveCount(0);
   await button(page, 'Histórico').click();
   await expect(cards.first()).toContainText(/CHURRASCO COM OS AMIGOS.*Consumido/);

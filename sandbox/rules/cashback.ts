@@ -3,6 +3,7 @@ import { now } from '../dates';
 import type { Context, Domain } from '../domain';
 import { ApiError } from '../errors';
 import { paged } from '../paging';
+import type { State } from '../state';
 import type {
   MutationActivateUserCashbackArgs,
   QueryCashbackExpirationsArgs,
@@ -26,6 +27,20 @@ const summary = (context: Context) => {
     next_expiration: expirations(context)[0] ?? null,
   };
 };
+
+/** Spends the shopper's activated cashback, the next to expire first. */
+export function spendCashback(state: State, personId: string) {
+  const account = state.cashback[personId];
+  if (!account?.activated) return;
+  account.events.unshift({ type: 'USED', cents: -account.activated, date: now() });
+  for (const credit of account.credits) {
+    const spent = Math.min(credit.cents, account.activated);
+    credit.cents -= spent;
+    account.activated -= spent;
+  }
+  account.credits = account.credits.filter(({ cents }) => cents > 0);
+  account.activatedAt = null;
+}
 
 export const cashback: Domain = {
   queries: {

@@ -1,8 +1,13 @@
+import { randomUUID } from 'node:crypto';
+
 import type { Purchase } from '../data/purchases';
+import { midnight, now } from '../dates';
 import type { Context, Domain } from '../domain';
 import { paged } from '../paging';
 import type { QueryEconomizometerItemsArgs, QueryEconomizometerPurchasesArgs } from '../types.generated';
+import { spendCashback } from './cashback';
 import { unitOf } from './places';
+import { redeemCoupon } from './wallet';
 
 const purchasesOf = ({ state, shopper }: Context) => {
   const { id } = shopper();
@@ -47,6 +52,21 @@ export const economizer: Domain = {
       total_spend: ({ paid }: Purchase) => paid / 100,
       total_discount: ({ saved }: Purchase) => saved / 100,
       unit: unitOf,
+    },
+  },
+  actions: {
+    /** {personId}: the shopper buys the same as last time, with the active coupon, cashback and voucher. */
+    buyInStore: (state, { personId }: { personId: string }) => {
+      redeemCoupon(state, personId);
+      spendCashback(state, personId);
+      state.activeVouchers = state.activeVouchers.filter((voucher) => voucher.personId !== personId);
+      const last = state.purchases.find((purchase) => purchase.personId === personId);
+      if (!last) return;
+      const { unitId, paid } = last;
+      const countedAt = now();
+      state.purchases.unshift({ ...last, id: randomUUID(), daysAgo: 0, date: midnight(0), countedAt });
+      const points = Math.floor(paid / 100);
+      state.pointsEvents.unshift({ personId, type: 'PURCHASE', points, at: countedAt, cents: paid, unitId });
     },
   },
 };

@@ -123,7 +123,7 @@ describe('coupon wallet', () => {
     expect(await status(previous.benefitId)).toMatchObject({ active: false, activeAt: null });
     expect((await firstCoupon(send)).benefitId).toBe(added.benefitId);
 
-    sandbox.do({ action: 'useCoupon', personId: ids.ana });
+    sandbox.do({ action: 'buyInStore', personId: ids.ana });
     expect(await status(added.benefitId)).toMatchObject({ active: false, consumedAt: expect.any(String) });
     expect((await activate(added.benefitId, true)).data.activateBenefitInWallet.error).toBeTruthy();
   });

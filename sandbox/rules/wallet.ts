@@ -95,13 +95,11 @@ export const wallet: Domain = {
       units: ({ unitIds }: CouponRecord, _, { state }) => state.units.filter(({ _id }) => unitIds.includes(_id)),
     },
   },
-  actions: {
-    /** {personId}: the shopper's active coupon is redeemed at a till. */
-    useCoupon: (state, { personId }: { personId: string }) => {
-      applyDueChanges(state);
-      const used = state.wallet.find((each) => each.personId === personId && each.active);
-      if (used) Object.assign(used, { active: false, consumedAt: now() });
-      return used;
-    },
-  },
 };
+
+/** Redeems the shopper's active coupon. */
+export function redeemCoupon(state: State, personId: string) {
+  applyDueChanges(state);
+  const used = state.wallet.find((each) => each.personId === personId && each.active);
+  if (used) Object.assign(used, { active: false, consumedAt: now() });
+}

@@ -115,6 +115,8 @@ export const typePolicies: TypePolicies = {
       currentFlyer: { merge: false },
       shoppingLists: newest,
       clubShoppingLists: newest,
+      points: newest,
+      activeVoucher: newest,
       // Documents select different fields of these records, which have no identity: a smaller response keeps the
       // others.
       benefitInWallet: { merge: true },
@@ -152,6 +154,7 @@ export const typePolicies: TypePolicies = {
   ConsumerState: { keyFields: ['federativeUnit'] },
   // The active voucher has the `_id` of the one on offer, and dates of its own.
   PointsVoucher: { keyFields: false },
+  UserCashback: { fields: each(newest, 'activated_amount', 'inactivated_amount') },
   EconomizometerPurchase: { keyFields: ['purchase_id'] },
 
   Order: {

@@ -1,11 +1,15 @@
-import type { ApolloClient, ObservableQuery } from '@apollo/client';
+import type { ApolloClient, DocumentNode, ObservableQuery } from '@apollo/client';
 
 /**
- * Fetches again, in place, what the mounted screens show. Unlike a refetch, it isn't reported to them: none of their
- * callbacks runs, and a failure leaves them as they are.
+ * Fetches again, in place, what the mounted screens show: everything, or only these queries. Unlike a refetch, it isn't
+ * reported to the screens: none of their callbacks runs, and a failure leaves them as they are.
  */
-export const refreshActive = (client: ApolloClient) =>
-  Promise.allSettled([...client.getObservableQueries('active')].map((query) => refresh(client, query)));
+export const refreshActive = (client: ApolloClient, documents?: DocumentNode[]) =>
+  Promise.allSettled(
+    [...client.getObservableQueries('active')]
+      .filter(({ options }) => !documents || documents.includes(options.query))
+      .map((query) => refresh(client, query)),
+  );
 
 function refresh(client: ApolloClient, observable: ObservableQuery) {
   const { query, context, fetchPolicy } = observable.options;

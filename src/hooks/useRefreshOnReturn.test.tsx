@@ -113,7 +113,7 @@ test('an open coupon stays while it is refreshed', async () => {
 test('a coupon that was redeemed meanwhile can’t be activated again', async () => {
   await renderScreen('coupon_details', { as, params: { id: 'benefit-1001-3' } });
   await screen.findByRole('button', { name: 'Desativar cupom' });
-  sandbox.do({ action: 'useCoupon', personId: '1001' });
+  sandbox.do({ action: 'buyInStore', personId: '1001' });
   await returnAfter(20);
   await screen.findByText('Cupom desativado');
 });

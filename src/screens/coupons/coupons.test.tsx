@@ -90,7 +90,7 @@ test('an unknown coupon shows a failure; the details of a known one show when th
   await goBack();
   await goTo('coupon_details', { id: 'benefit-1001-3' });
   await screen.findByRole('button', { name: 'Desativar cupom' });
-  sandbox.do({ action: 'useCoupon', personId: '1001' });
+  sandbox.do({ action: 'buyInStore', personId: '1001' });
   await screen.findByText('Cupom desativado');
   expect(screen.getByText(/^Este cupom não está mais ativo/)).toBeOnTheScreen();
 });
@@ -103,7 +103,7 @@ test('a wallet that failed to load is not shown as empty; once loaded, it shows 
   await press('Tentar novamente');
   await screen.findByText('CUPOM ATIVO');
 
-  sandbox.do({ action: 'useCoupon', personId: '1001' });
+  sandbox.do({ action: 'buyInStore', personId: '1001' });
   await waitFor(() => expect(screen.queryByText('CUPOM ATIVO')).toBeNull());
   await press('Histórico');
   await screen.findAllByText(/^Consumido/);

@@ -1,7 +1,10 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { OperatingSystemType, useLoyaltyCardLazyQuery } from '@/api';
 import { useModalHeader } from '@/components/ModalScreen/useModalHeader';
+import { refreshAfterPurchase } from '@/hooks/refreshAfterPurchase';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { wallet } from '@/platform/wallet';
 import { useHeaderScheme, type ColorPair } from '@/theme';
@@ -40,6 +43,7 @@ export const [LoyaltyCardContext, useLoyaltyCard] = requiredContext<LoyaltyCardV
 
 /** The whole screen uses the colours of the retailer's header. */
 export function LoyaltyCardProvider({ children }: { children: ReactNode }) {
+  const client = useApolloClient();
   const navigation = useNavigation();
   const { backgroundColor, color } = useHeaderScheme();
 
@@ -49,6 +53,9 @@ export function LoyaltyCardProvider({ children }: { children: ReactNode }) {
     () => navigation.setOptions({ title: '', headerStyle: { backgroundColor }, headerTintColor: color }),
     [navigation, backgroundColor, color],
   );
+
+  // Shoppers leave the card after paying.
+  useOnFocus(() => () => void refreshAfterPurchase(client));
 
   const value = { ...useOpenInWallet(), compositeColorScheme: { backgroundColor, color } };
   return <LoyaltyCardContext value={value}>{children}</LoyaltyCardContext>;
