@@ -114,7 +114,8 @@ describe('a query', () => {
       const { fetch } = globalThis;
       const deadSpot = jest.fn(() => new Promise<Response>(() => {}));
       globalThis.fetch = deadSpot;
-      const { result } = await renderHook(() => useTutorialQuery({ fetchPolicy }), { wrapper });
+      const context = { serialKey: 'tutorial' };
+      const { result } = await renderHook(() => useTutorialQuery({ fetchPolicy, context }), { wrapper });
       while (deadSpot.mock.calls.length < 3) await pass(1000);
       expect(result.current.error).toBeDefined();
 
@@ -122,9 +123,9 @@ describe('a query', () => {
       void result.current.refetch();
       await pass(1000);
       expect(result.current.data).toBeDefined();
-      // The other retry fails in the meantime.
       await pass(60_000);
       expect(result.current.error).toBeUndefined();
+      expect(sentOperations()).toHaveLength(1);
     },
   );
 
@@ -364,6 +365,32 @@ describe('a list that grows page by page', () => {
     sandbox.plan({ operation: 'AppSales', outcome: 'delay', ms: 100 });
     await rerender({ search: 'e' });
     expect([result.current.loading, result.current.hasPageFailed]).toEqual([true, false]);
+  });
+
+  test('keeps its pages when an earlier retry, which the shopper did not wait for, gets through', async () => {
+    jest.useFakeTimers();
+    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+    const { fetch } = globalThis;
+    let leaveDeadSpot = () => {};
+    const end = new Promise<void>((resolve) => (leaveDeadSpot = resolve));
+    const deadSpot = jest.fn(async (input: RequestInfo | URL, init?: RequestInit) => {
+      await end;
+      init?.signal?.throwIfAborted();
+      return fetch(input, init);
+    });
+    globalThis.fetch = deadSpot;
+    const { result } = await render();
+    while (deadSpot.mock.calls.length < 3) await pass(1000);
+
+    globalThis.fetch = fetch;
+    void result.current.refetch();
+    await pass(1000);
+    await act(async () => result.current.fetchNextPage());
+    await pass(1000);
+    expect(length(result)).toBe(10);
+    leaveDeadSpot();
+    await pass(1000);
+    expect(length(result)).toBe(10);
   });
 
   test('goes on after its first page when it is refreshed in place', async () => {

@@ -59,8 +59,8 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   useReleaseQuery(result, options);
   const data = useNewest(document, result) as Data | undefined;
   const isMissing = data === undefined && isUnanswered(result.error);
-  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, () =>
-    retry(result.client, result.observable),
+  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, (signal) =>
+    retry(result.client, result.observable, signal),
   );
 
   return {
@@ -77,13 +77,20 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
  * Sends a query again whose response was lost. Nothing shows that, and nobody is told of a further failure. It's a
  * request of its own, so that the shopper's own retry neither waits for it nor is undone by it.
  */
-async function retry(client: ApolloClient, observable: ObservableQuery<any, any>) {
+async function retry(client: ApolloClient, observable: ObservableQuery<any, any>, signal: AbortSignal) {
   const { options, variables } = observable;
   const { data, error } = await settle(
     client.query({
       query: options.query,
       variables,
-      context: { ...options.context, queryDeduplication: false },
+      context: {
+        ...options.context,
+        queryDeduplication: false,
+        serialKey: undefined,
+        fetchOptions: { signal },
+        // Apollo only notices an abort while a request is in flight.
+        canSend: () => !signal.aborted,
+      },
       fetchPolicy: options.fetchPolicy === 'no-cache' ? 'no-cache' : 'network-only',
     }),
   );
