@@ -93,6 +93,20 @@ test('the favourites are sorted and searched', async ({ page, sandbox }) => {
   await expect(page.getByText('Produto não encontrado')).toBeVisible();
 });
 
+test('favourites that do not fill the window all show, and a search that fails keeps its text', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 900, height: 1700 });
+  await visit(page, sandbox, member);
+  await button(page, 'Favoritos').click();
+  await expect(page.getByTestId('offerGrid').getByTestId('favoriteTag')).toHaveCount(9);
+  sandbox.plan({ operation: 'AppSales', outcome: 'error' });
+  await search(page, 'a');
+  await expect(button(page, 'Tentar novamente')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Buscar' })).toHaveValue('a');
+});
+
 test("a banner's campaign has related offers, whose hearts work too", async ({ page, sandbox }) => {
   await visit(page, sandbox, member);
   await page.getByTestId('clubHomeScreenBannerTop').nth(1).dispatchEvent('click');

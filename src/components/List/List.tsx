@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useRef, type ComponentProps, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -87,20 +87,21 @@ export function List<Item>({
 }: ListProps<Item>) {
   const theme = useTheme();
   const { isLocked } = useLongPressLock();
+  const height = useRef(0);
   const { style, rest } = splitKitStyle(props, theme);
-  const content = [styles.content, style];
+  const content = [readingColumn, style];
 
-  if (loading) return <Container style={content}>{placeholder}</Container>;
+  if (loading) return <Container style={[styles.fill, content]}>{placeholder}</Container>;
 
   const entries = entriesOf(sections ?? [{ key: '', data: items }], keyExtractor);
   const sticky = stickyIndices(entries, Boolean(header), stickyHeader);
   const isEmpty = !entries.some((entry) => 'item' in entry);
   const hasFields = keyboardGap !== undefined;
+  const getMore = () => {
+    if (!isEmpty) onGetMore?.();
+  };
   return (
     <FlatList
-      // A new list after a failure: an old one whose rows don't fill the window would never request the next page,
-      // because its content stays as high as it was.
-      key={String(isEmpty && Boolean(failure))}
       ref={ref as Ref<FlatList>}
       data={entries}
       // Each row has its own gap: a `gap` of the list would also surround the spacers of rows that aren't rendered.
@@ -117,7 +118,7 @@ export function List<Item>({
       }
       ListHeaderComponent={header as ReactElement}
       stickyHeaderIndices={sticky}
-      ListFooterComponentStyle={isEmpty && styles.rest}
+      ListFooterComponentStyle={isEmpty && styles.fill}
       ListFooterComponent={
         <>
           {isEmpty && (failure ?? empty) !== null && <Container flexGrow={1}>{failure ?? empty}</Container>}
@@ -142,8 +143,11 @@ export function List<Item>({
           )}
         </>
       }
-      onEndReached={() => !isEmpty && onGetMore?.()}
+      onEndReached={getMore}
       onEndReachedThreshold={0.5}
+      // FlatList doesn't notice the end of rows that don't fill the window if they arrive after it has mounted.
+      onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
+      onContentSizeChange={(_, contentHeight) => contentHeight <= height.current && getMore()}
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       keyboardShouldPersistTaps="handled"
       {...(hasFields && {
@@ -160,14 +164,13 @@ export function List<Item>({
       windowSize={7}
       {...rest}
       style={styles.list}
-      contentContainerStyle={content}
+      // Only an empty list fills the window, so that the height changes with the first rows.
+      contentContainerStyle={[isEmpty && styles.fill, content]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  rest: { flexGrow: 1 },
-  // Keeps lines readable in a wide window.
-  content: { flexGrow: 1, ...readingColumn },
+  fill: { flexGrow: 1 },
 });
