@@ -2,7 +2,8 @@ import type { WatchNetwork, WatchReachability } from './types';
 
 /** Without it, a request that the network has swallowed would take minutes to fail. */
 const TIME_LIMIT = 15_000;
-const RETRY_DELAY = 1000;
+const SECOND_CHANCE_DELAY = 1000;
+const RETRY_DELAY = 5000;
 /** While the back end responds. A network can stop working without the system noticing. */
 const CHECK_INTERVAL = 60_000;
 const MAX_TIMER_DELAY = 1000;
@@ -53,8 +54,8 @@ export const createWatchReachability =
     function finish(hasResponded: boolean) {
       // A request that fails at once gets a second chance: the phone's radio may just be waking up.
       if (hasResponded || hasFailed) report(hasResponded);
+      schedule(send, hasResponded ? CHECK_INTERVAL : hasFailed ? RETRY_DELAY : SECOND_CHANCE_DELAY);
       hasFailed = !hasResponded;
-      schedule(send, hasResponded ? CHECK_INTERVAL : RETRY_DELAY);
     }
 
     const stopWatching = watchNetwork((isConnected) => {

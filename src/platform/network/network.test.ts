@@ -8,6 +8,7 @@ const { window, navigator, fetch } = globalThis;
 /** What the network does with requests. Those that it swallows fail in the end. */
 let network: 'delivers' | 'fails' | 'swallows';
 let failSwallowed: (() => void)[];
+let requestCount: number;
 const reports: boolean[] = [];
 
 beforeEach(() => {
@@ -16,6 +17,7 @@ beforeEach(() => {
   Object.defineProperty(globalThis, 'navigator', { value: { onLine: true }, configurable: true });
   Object.defineProperty(globalThis, 'window', { value: new EventTarget(), configurable: true });
   globalThis.fetch = async () => {
+    requestCount++;
     if (network === 'swallows') await new Promise<void>((resolve) => failSwallowed.push(resolve));
     else if (network === 'delivers') return new Response(null, { status: 500 });
     throw new TypeError('Network request failed');
@@ -77,7 +79,7 @@ describe.each([
     expect(reports).toHaveLength(3);
   });
 
-  test('a failed request gets a second chance after a second', async () => {
+  test('a failed request gets a second chance after a second, later ones only every five seconds', async () => {
     network = 'fails';
     changeNetwork(true);
     await pass(0.9);
@@ -89,8 +91,11 @@ describe.each([
     network = 'fails';
     await pass(20);
     expect(reports).toEqual([true, false]);
+    requestCount = 0;
+    await pass(60);
+    expect(requestCount).toBe(12);
     network = 'delivers';
-    await pass(1);
+    await pass(5);
     expect(reports).toEqual([true, false, true]);
   });
 
