@@ -26,6 +26,7 @@ describe('a change', () => {
     ['goes through the mask', { mask: 'ONLY_NUMBERS' }, '12a3', '123'],
     ['may be too long on a screen, where the form’s validation reports it', { maxLength: 3 }, '1234', '1234'],
     ['that is too long is ignored in a sheet', { bottomSheet: true, maxLength: 3 }, '1234', undefined],
+    ['that is only too long by the spaces around it loses them', { bottomSheet: true, maxLength: 3 }, ' 123 ', '123'],
     [
       'has its length checked before the mask is applied',
       { bottomSheet: true, mask: 'CURRENCY', maxLength: 7, value: 'R$ 1,23' },

@@ -105,10 +105,12 @@ export function Input<Values extends FieldValues>({
     field.onChange(next);
     onChangeText?.(next);
   };
-  const change = (text: string) => {
-    // A text that was too long from the start can still be made shorter.
-    const isTooLong = bottomSheet && maxLength && text.length > maxLength && text.length > value.length;
-    if (!isTooLong) store(text);
+  // A text that was too long from the start can still be made shorter.
+  const isTooLong = ({ length }: string) => bottomSheet && maxLength && length > maxLength && length > value.length;
+  const change = (changed: string) => {
+    // A pasted text may have spaces around it.
+    const text = isTooLong(changed) ? changed.trim() : changed;
+    if (!isTooLong(text)) store(text);
   };
 
   const Field = bottomSheet ? SheetInput : TextInput;
