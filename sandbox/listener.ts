@@ -3,6 +3,12 @@ import { buffer } from 'node:stream/consumers';
 
 import type { Sandbox } from './sandbox';
 
+/**
+ * How long a server keeps an idle connection, in ms: longer than the app waits between two probes. Node.js would close
+ * it after 5 seconds, and a mutation that Android sends on it just then would be lost.
+ */
+export const keepAliveTimeout = 65_000;
+
 /** Serves a sandbox over node:http, with CORS open to every origin. */
 export const listener =
   (sandbox: Pick<Sandbox, 'fetch'>) => async (request: IncomingMessage, response: ServerResponse) => {

@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import { parseArgs } from 'node:util';
 
-import { listener } from './listener';
+import { keepAliveTimeout, listener } from './listener';
 import { createSandbox } from './sandbox';
 
 const port = Number(process.env.PORT ?? 4000);
@@ -11,6 +11,6 @@ const products = values.products === undefined ? undefined : Number(values.produ
 if (products !== undefined && !(Number.isInteger(products) && products > 0))
   throw new Error('--products needs a whole number above 0');
 
-createServer(listener(createSandbox({ products }))).listen(port, () =>
+createServer({ keepAliveTimeout }, listener(createSandbox({ products }))).listen(port, () =>
   console.log(`Sandbox back end: http://localhost:${port}/graphql`),
 );

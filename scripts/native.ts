@@ -97,12 +97,12 @@ function checkAndroid({ read }: Project, tags: Tags) {
   const application = read(`${code}/MainApplication.kt`);
   assert.match(
     application,
-    /\.pingInterval\(10, /,
+    /\.pingInterval\(30, /,
     'After a change of network, Android still uses the dead connection',
   );
   assert.match(
     application,
-    /setOkHttpClientFactory \{[^]*::SentOnce[^]*loadReactNative\(this\)[^]*class SentOnce/,
+    /setOkHttpClientFactory \{[^]*SentOnceIfMutation\(body\)[^]*loadReactNative\(this\)[^]*class SentOnceIfMutation/,
     'Android sends an order again if its connection breaks',
   );
   const activity = read(`${code}/MainActivity.kt`);

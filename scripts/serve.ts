@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname, join, posix } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { routes } from '../sandbox/domains';
+import { keepAliveTimeout } from '../sandbox/listener';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -41,7 +42,7 @@ const compressed = new Map<string, Buffer>();
  * that are neither for a file nor for a page of the app.
  */
 export async function serve(folder: string, sandbox: Handler, port = 0): Promise<{ url: string; server: Server }> {
-  const server = createServer((request, response) => {
+  const server = createServer({ keepAliveTimeout }, (request, response) => {
     const path = pathOf(request);
     if (!path) return void response.writeHead(400).end();
     const isFile = extname(path) !== '' && existsSync(join(folder, path));
