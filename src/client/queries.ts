@@ -59,8 +59,8 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   useReleaseQuery(result, options);
   const data = useNewest(document, result) as Data | undefined;
   const isMissing = data === undefined && isUnanswered(result.error);
-  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, (signal) =>
-    retry(result.client, result.observable, signal),
+  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, () =>
+    retry(result.client, result.observable),
   );
 
   return {
@@ -75,10 +75,12 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
 
 /**
  * Sends a query again whose response was lost. Nothing shows that, and nobody is told of a further failure. It's a
- * request of its own, so that the shopper's own retry neither waits for it nor is undone by it.
+ * request of its own, which the shopper's own retry neither waits for nor is undone by: it ends with the error.
  */
-async function retry(client: ApolloClient, observable: ObservableQuery<any, any>, signal: AbortSignal) {
+async function retry(client: ApolloClient, observable: ObservableQuery<any, any>) {
   const { options, variables } = observable;
+  const controller = new AbortController();
+  const subscription = observable.subscribe((result) => result.error || controller.abort());
   const { data, error } = await settle(
     client.query({
       query: options.query,
@@ -87,13 +89,14 @@ async function retry(client: ApolloClient, observable: ObservableQuery<any, any>
         ...options.context,
         queryDeduplication: false,
         serialKey: undefined,
-        fetchOptions: { signal },
+        fetchOptions: { signal: controller.signal },
         // Apollo only notices an abort while a request is in flight.
-        canSend: () => !signal.aborted,
+        canSend: () => !controller.signal.aborted,
       },
       fetchPolicy: options.fetchPolicy === 'no-cache' ? 'no-cache' : 'network-only',
     }),
   );
+  subscription.unsubscribe();
   const isAnswered = data !== undefined || (error && !isUnanswered(error));
   const isStillMissing = observable.getCurrentResult().error && equal(observable.variables, variables);
   if (!isAnswered || !isStillMissing) return;

@@ -8,23 +8,18 @@ const MAX_DELAY = 10 * 60 * 1000;
 
 /**
  * Tries again and again while `isMissing`: after 5 seconds, then after ever longer waits, so that phones don't keep a
- * back end busy that's down. When the network comes back, the waits start over. `attempt` must not reject. Its signal
- * aborts as soon as nothing is missing any more.
+ * back end busy that's down. When the network comes back, the waits start over. `attempt` must not reject.
  */
-export function useRetry(isMissing: boolean, attempt: (signal: AbortSignal) => Promise<unknown>) {
+export function useRetry(isMissing: boolean, attempt: () => Promise<unknown>) {
   const latest = useLatest(attempt);
   // A layout effect, because a covered screen pauses only those, and runs only those again when it shows.
   useLayoutEffect(() => {
     if (!isMissing) return;
     const delay = (count: number) => timer(Math.min(2 ** count * FIRST_DELAY, MAX_DELAY));
-    const controller = new AbortController();
-    const attempts = defer(() => latest.current(controller.signal)).pipe(repeat({ delay }));
+    const attempts = defer(() => latest.current()).pipe(repeat({ delay }));
     const subscription = reachability
       .pipe(switchMap(() => timer(FIRST_DELAY).pipe(switchMap(() => attempts))))
       .subscribe();
-    return () => {
-      subscription.unsubscribe();
-      controller.abort();
-    };
+    return () => subscription.unsubscribe();
   }, [isMissing, latest]);
 }
