@@ -27,7 +27,7 @@ export {
   usePaginatedCashbackHistoryQuery,
 } from './cashback/CashbackHistory';
 export { GET_USER_CASHBACK_QUERY, useGetUserCashbackQuery } from './cashback/GetUserCashback';
-export { BALANCE_QUERIES, GET_USER_CASHBACK_HOME_QUERY, useGetUserCashbackHomeQuery } from './cashback/GetUserCashbackHome';
+export { GET_USER_CASHBACK_HOME_QUERY, useGetUserCashbackHomeQuery } from './cashback/GetUserCashbackHome';
 export {
   INACTIVATE_USER_CASHBACK_MUTATION,
   useInactivateUserCashbackMutation,

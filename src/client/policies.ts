@@ -154,7 +154,10 @@ export const typePolicies: TypePolicies = {
   ConsumerState: { keyFields: ['federativeUnit'] },
   // The active voucher has the `_id` of the one on offer, and dates of its own.
   PointsVoucher: { keyFields: false },
-  UserCashback: { fields: each(newest, 'activated_amount', 'inactivated_amount') },
+  UserCashback: {
+    fields: each(newest, 'activated_amount', 'inactivated_amount', 'is_locked', 'activated_at', 'next_expiration'),
+  },
+  WalletBenefit: { fields: each(newest, 'active', 'activeAt', 'consumedAt') },
   EconomizometerPurchase: { keyFields: ['purchase_id'] },
 
   Order: {

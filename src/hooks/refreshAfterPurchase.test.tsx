@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { goBack, goTo, messages, press, renderScreen, sandbox, waitForIdle } from '@/testing/app';
+import type { RouteName } from '@/hooks/routes';
+import { goBack, goTo, messages, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { returnAfter, withAppState } from '@/testing/appState';
 import { setOnline } from '@/testing/network';
 import { holdResponse } from '@/testing/sandbox';
@@ -39,27 +40,36 @@ test('after a purchase without reception, everything stays as it is until the ne
   expect(messages()).toEqual([]);
 });
 
-test.each([
-  ['points', 'VOUCHER ATIVO', 'CANCELAR VOUCHER', 'confirm_voucher_activation'],
-  ['cashback', 'Desativar cashback', 'Desativar cashback', 'confirmInactivation'],
-] as const)(
-  'on "%s", a late refresh does not undo what the shopper did meanwhile',
-  async (route, text, button, confirm) => {
-    await renderScreen(route, { as, local });
-    await screen.findByText(text);
-    const { fetch } = globalThis;
-    const refresh = holdResponse('query');
-    await returnAfter(0.2);
-    await refresh.arrival;
-    // Only the refresh is late.
-    globalThis.fetch = fetch;
+const pressAndConfirm = async (name: string, testID: string) => {
+  await press(name);
+  await fireEvent.press(await screen.findByTestId(testID));
+};
+const deactivateCoupon = async () => {
+  await press('Cupom ativo');
+  await press('Desativar cupom');
+  const before = sent('FirstWalletBenefit').length;
+  await waitFor(() => expect(sent('FirstWalletBenefit').length).toBeGreaterThan(before));
+  await goBack();
+};
 
-    await press(button);
-    await fireEvent.press(await screen.findByTestId(confirm));
-    await waitFor(() => expect(screen.queryByText(text)).toBeNull());
-    await waitForIdle();
-    refresh.release();
-    await waitForIdle();
-    expect(screen.queryByText(text)).toBeNull();
-  },
-);
+test.each<[RouteName, string, () => Promise<void>]>([
+  ['points', 'VOUCHER ATIVO', () => pressAndConfirm('CANCELAR VOUCHER', 'confirm_voucher_activation')],
+  ['cashback', 'Desativar cashback', () => pressAndConfirm('Desativar cashback', 'confirmInactivation')],
+  ['club_home', 'Cupom ativo', deactivateCoupon],
+])('on "%s", a late refresh does not bring back "%s"', async (route, text, remove) => {
+  await renderScreen(route, { as, local });
+  await screen.findByText(text);
+  const { fetch } = globalThis;
+  const refresh = holdResponse('query');
+  await returnAfter(0.2);
+  await refresh.arrival;
+  // Only the refresh is late.
+  globalThis.fetch = fetch;
+
+  await remove();
+  await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  await waitForIdle();
+  refresh.release();
+  await waitForIdle();
+  expect(screen.queryByText(text)).toBeNull();
+});

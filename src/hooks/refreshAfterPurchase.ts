@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import {
   ACTIVE_VOUCHER_QUERY,
-  BALANCE_QUERIES,
   ECONOMIZOMETER_QUERY,
   FIRST_WALLET_BENEFIT_QUERY,
+  GET_USER_CASHBACK_HOME_QUERY,
+  GET_USER_CASHBACK_QUERY,
   HOME_ECONOMIZOMETER_QUERY,
   POINTS_QUERY,
 } from '@/api';
@@ -12,7 +13,8 @@ import { refreshActive } from '@/client/refreshActive';
 /** Paged lists aren't among them: a refresh would take shoppers back to the first page. */
 const QUERIES = [
   FIRST_WALLET_BENEFIT_QUERY,
-  ...BALANCE_QUERIES,
+  GET_USER_CASHBACK_QUERY,
+  GET_USER_CASHBACK_HOME_QUERY,
   HOME_ECONOMIZOMETER_QUERY,
   ECONOMIZOMETER_QUERY,
   POINTS_QUERY,
