@@ -42,7 +42,8 @@ export const createWatchReachability =
       const { signal } = (request = new AbortController());
       schedule(() => {
         hasFailed = true;
-        finish(false);
+        report(false);
+        void send();
       }, TIME_LIMIT);
       // Any response counts, whatever its status.
       const hasResponded = await fetch(url, { mode: 'no-cors', cache: 'no-store', signal }).then(
