@@ -145,7 +145,7 @@ test('a card is refused; another is accepted, saved and used for the next order'
   await button(page, 'Avançar com este cartão').click();
   await expect(page.getByText(/^O banco recusou/)).toBeVisible();
 
-  await page.getByTestId('card_number').fill('5555555555554444');
+  await page.getByTestId('card_number').fill('5555 5555 5555 4444 ');
   await button(page, 'Avançar com este cartão').click();
   await expect(page).toHaveURL('/checkout_summary');
   // 27,90 + 0,56 of service + 2,79 reserved on the card
