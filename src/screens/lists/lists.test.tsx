@@ -15,6 +15,7 @@ import {
 import { returnToApp, withAppState } from '@/testing/appState';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/interactions';
+import { shortenRetryDelays } from '@/testing/retries';
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { listState } from '../../../sandbox/data/lists';
@@ -173,6 +174,10 @@ describe('an online list', () => {
   const saves = () => sent('UpdateShoppingListItems').map(({ items }) => items);
   const withTicks = (...indexes: number[]) =>
     items.map((item, index) => (indexes.includes(index) ? { ...item, checked: true } : item));
+  const saveOnOtherPhone = async (savedItems: typeof items) => {
+    const { send } = await logIn(sandbox, as);
+    await send(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: id, items: savedItems });
+  };
 
   test('a burst of ticks sends the whole list once, with unloaded pages and unsold products but without a deleted entry', async () => {
     expect(items.length).toBeGreaterThan(10);
@@ -199,13 +204,20 @@ describe('an online list', () => {
   test('a tick that gets lost is saved again together with what another phone has ticked meanwhile', async () => {
     await open();
     await row(0);
-    loseNext('UpdateShoppingListItems', async () => {
-      const { send } = await logIn(sandbox, as);
-      await send(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: id, items: withTicks(1) });
-    });
+    loseNext('UpdateShoppingListItems', () => saveOnOtherPhone(withTicks(1)));
     await tick(0);
     await waitFor(() => expect(saves().at(-1)).toEqual(withTicks(0, 1)));
     expect(messages()).toEqual([]);
+  });
+
+  test('a return to the app shows what another phone has ticked and added, even on a new page', async () => {
+    await saveOnOtherPhone(items.slice(0, 10));
+    await open();
+    await row(0);
+    await saveOnOtherPhone(withTicks(0).slice(0, 11));
+    await returnToApp();
+    await screen.findByTestId(`listItem${items[10]!.modelId}`);
+    expect(await row(0)).toBeChecked();
   });
 
   test('the end of the session is not reported as a failure, and the next shopper does not see the list’s name', async () => {
@@ -300,8 +312,7 @@ describe('a club list', () => {
     ['loads by itself', 0],
     ['can be retried while its own retry hangs', 9000],
   ])('whose response was lost %s', async (_, ms) => {
-    // The client's own retries follow at once.
-    const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+    shortenRetryDelays();
     sandbox.plan({ operation: 'ClubShoppingList', outcome: 'status', status: 502, times: 5 });
     sandbox.plan({ operation: 'ClubShoppingList', outcome: 'delay', ms });
     await open();
@@ -309,7 +320,6 @@ describe('a club list', () => {
     await waitFor(() => expect(sent('ClubShoppingList').length).toBeGreaterThan(5));
     if (ms) await press('Tentar novamente');
     await screen.findByText(name, {}, { timeout: 3000 });
-    random.mockRestore();
   });
 
   test('the return key and leaving the field add an item once, in capitals', async () => {

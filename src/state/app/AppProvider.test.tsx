@@ -5,6 +5,7 @@ import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { AppProviders } from '@/testing/AppProviders';
 import { returnToApp, withAppState } from '@/testing/appState';
 import { setOnline } from '@/testing/network';
+import { shortenRetryDelays } from '@/testing/retries';
 import { sandbox, withSandbox } from '@/testing/sandbox';
 import { flagIds } from '../../../sandbox/data/retailer';
 import { useApp } from './AppContext';
@@ -74,8 +75,7 @@ test.each([
 });
 
 test('the list of units, which holds the selected one, is fetched again if its response was lost', async () => {
-  // The client's own retries follow at once.
-  jest.spyOn(Math, 'random').mockReturnValue(0);
+  shortenRetryDelays();
   sandbox.plan({ operation: 'GetUnits', outcome: 'status', status: 502, times: 5 });
   await start();
   await waitFor(() => expect(requests('GetUnits')).toHaveLength(5));

@@ -17,6 +17,7 @@ import {
   type Visitor,
   waitForIdle,
 } from '@/testing/app';
+import { shortenRetryDelays } from '@/testing/retries';
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { useCart, type CartContextValue } from './CartContext';
@@ -264,15 +265,13 @@ test.each([
   ['101', 'loads', undefined],
   ['108', 'is refused, as the store doesn’t sell in the app,', 'errors.external_sales_blocked'],
 ] as const)('the cart of store %s %s soon after a dead spot', async (store, _, refusal) => {
-  // The client's own retries follow at once.
-  jest.spyOn(Math, 'random').mockReturnValue(0);
+  shortenRetryDelays();
   sandbox.plan({ operation: 'Cart', outcome: 'status', status: 502, times: 5 });
   await open({ store });
   await expectMessage(translate('screen.cart.error_get_cart'));
   if (refusal) await expectMessage(translate(refusal));
   else await waitFor(() => expect(cart.cartData).toBeDefined());
   expect(enableSalesReactiveVar()).toBe(!refusal);
-  jest.restoreAllMocks();
 });
 
 test('a tap whose response arrives after a change of store is in the new store’s cart', async () => {
