@@ -50,7 +50,7 @@ export type ListProps<Item> = BoxStyleProps &
     footer?: ReactNode;
     /** For a list with text fields: the distance between the focused one and the keyboard. */
     keyboardGap?: number;
-    /** Fetches the next page. Called once each time the shopper gets near the end. */
+    /** Fetches the next page. Called when the shopper gets near the end, sometimes twice for the same page. */
     onGetMore?: () => void;
     loadingMore?: boolean;
     /** The next page failed to load: the end of the list offers a retry. */

@@ -8,6 +8,7 @@ import {
 import type { ShoppingListDetailsQuery } from '@/api/types.generated';
 import { outcomeOf } from '@/client/operations';
 import { useFetchFresh } from '@/client/useFetchFresh';
+import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { runInSequence } from '../runInSequence';
 
@@ -66,11 +67,25 @@ export function useShoppingListDetails(id: string, storeId: string) {
     setFetching(entries ? 'refresh' : 'first');
     queueFetch(fetchFirstPage);
   };
+  const fetchNextPage = async () => {
+    if (hasMore()) await fetchPages(pages.current.count + 1, pages.current.areShifted);
+  };
   const onGetMore = () => {
     if (fetching || !hasMore()) return;
     setFetching('more');
-    queueFetch(() => fetchPages(pages.current.count + 1, pages.current.areShifted));
+    const { count } = pages.current;
+    // `List` may call this twice before it re-renders.
+    queueFetch(async () => pages.current.count === count && fetchNextPage());
   };
+
+  /** Shows what another phone has changed meanwhile. */
+  const refresh = async () => {
+    const wasComplete = !hasMore();
+    await fetchPage(pages.current.count, true);
+    // Scrolling only requests the next page if there was one before.
+    if (wasComplete) await fetchNextPage();
+  };
+  useOnForeground(() => void (entries && runInSequence(id, refresh)));
 
   // The mutation replaces the whole list, so it gets the back end's current one with the new ticks.
   const sendTicks = async (isRetry = false) => {
