@@ -29,8 +29,11 @@ let shopper = ana;
 const storeId = '9101';
 const [onlineList, clubList, order] = ['list-1001-1', 'club-list-1001-2', '5820'];
 
-const sendAs = async (username: string, ...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']>) =>
-  (await (await logIn(sandbox, username)).send(...operation)).data;
+async function sendAs(username: string, ...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']>) {
+  const { data, errors } = await (await logIn(sandbox, username)).send(...operation);
+  expect(errors).toBeUndefined();
+  return data;
+}
 const send = (...operation: Parameters<Awaited<ReturnType<typeof logIn>>['send']>) => sendAs(shopper, ...operation);
 
 let cart: CartContextValue;
@@ -209,7 +212,7 @@ const online: Area = {
     );
     const modelIds = JSON.stringify(ecommerceProducts.products.map(({ modelId }: { modelId: string }) => modelId));
     await send(
-      `mutation { syncItemToShoppingLists(modelIds: ${modelIds}, shoppingListIds: ["${onlineList}"]) { success } }`,
+      `mutation { syncItemToShoppingLists(modelId: "", modelIds: ${modelIds}, shoppingListIds: ["${onlineList}"]) { success } }`,
     );
     await goTo('shopping_list_details', { id: onlineList });
     await screen.findByTestId('select-0');

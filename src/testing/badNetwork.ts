@@ -18,12 +18,24 @@ export function createRandom(seed: number) {
 }
 export type Random = ReturnType<typeof createRandom>;
 
-/** Responses by which a back end says that it did nothing. A null result means that for mutations only. */
+/** Responses by which a back end says that it did nothing. A null result means that for most mutations only. */
 const refusals: Omit<Plan, 'operation'>[] = [
   { outcome: 'error', message: 'Recusado' },
   { outcome: 'error', message: 'Recusado', status: 400 },
   { outcome: 'error', message: 'Recusado', status: 500 },
   { outcome: 'empty' },
+];
+
+/** Mutations whose null result is a success: those of the test's that `api` declares as `neverRefused`. */
+const succeedWithNull = [
+  'AddOrderItemsToCart',
+  'AddShoppingListToCart',
+  'AddUserPushToken',
+  'Logout',
+  'SaveCartDeliveryType',
+  'SaveCartRegion',
+  'UpdateClubShoppingList',
+  'UpdateShoppingListItems',
 ];
 
 /** Mutations that put many products into the cart at once take the back end longer. */
@@ -48,7 +60,8 @@ export function simulateBadNetwork({ below, chance, pick }: Random) {
     // What happens to a request is decided when it leaves, and applies even if `stopDisturbing` is called meanwhile.
     const duration = isActive && isSlow(operation) ? 1000 + below(2000) : 0;
     const [before, after] = [happens('late', 0.2) ? below(900) : 0, happens('late', 0.2) ? below(900) : 0];
-    const refusal = happens('refused', 0.1) && pick(isQuery ? refusals.slice(0, -1) : refusals);
+    const canRefuseWithNull = !isQuery && !succeedWithNull.includes(operation);
+    const refusal = happens('refused', 0.1) && pick(canRefuseWithNull ? refusals : refusals.slice(0, -1));
     const isLost = happens('lost', 0.1);
     // Only for these: no app could know about any other mutation that is carried out so late.
     const isDoneLater = isSlow(operation) && happens('doneLater', 0.3);
