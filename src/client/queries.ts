@@ -75,7 +75,8 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
 
 /**
  * Sends a query again whose response was lost. Nothing shows that, and nobody is told of a further failure. It's a
- * request of its own, which the shopper's own retry neither waits for nor is undone by: it ends with the error.
+ * request of its own, and aborted once the error is gone: the shopper's own retry neither waits for it nor is undone by
+ * it.
  */
 async function retry(client: ApolloClient, observable: ObservableQuery<any, any>) {
   const { options, variables } = observable;
