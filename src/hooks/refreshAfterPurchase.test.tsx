@@ -34,6 +34,8 @@ test('after a purchase without reception, everything stays as it is until the ne
   await setOnline(false);
   await showCardAndBuy();
   await waitForIdle();
+  // Beneath the notice of the missing connection.
+  expect(screen.getByText('Cupom ativo', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(messages()).toEqual([]);
   await setOnline(true);
   await screen.findByText('Possui cupom de desconto?');
