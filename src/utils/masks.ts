@@ -36,10 +36,14 @@ const orEmail = (mask: (text: string) => string, length: number) => (text: strin
 };
 const usernameWithEmail = orEmail(cpfOrCnpj, 14);
 
-/** "1/" becomes "01/", the first day or January. */
-const fillPairs = (text: string) => text.replace(/(^|\/)(\d)(?=\/)/g, '$10$2');
+/** "1/" becomes "01/", the first day or January. Not after a deletion: the digit may be what's left of "12/". */
+const fillPairs = (text: string, previous = '') =>
+  text.length < previous.length ? text : text.replace(/(^|\/)(\d)(?=\/)/g, '$10$2');
 
-/** Input masks: each gets the whole text of a field and returns the text to show. */
+/**
+ * Input masks: each gets the whole text of a field and returns the text to show. Those of dates also need the text
+ * before the change.
+ */
 export const masks = {
   onlyNumbers,
   cpf,
@@ -54,11 +58,11 @@ export const masks = {
   /** The digits are cents, limited to as many as a number can hold exactly. */
   currency: (text: string) => currency(Number(onlyNumbers(text).slice(0, 15)) / 100),
 
-  date: (text: string) => digitMask('00/00/0000')(fillPairs(text)),
+  date: (text: string, previous?: string) => digitMask('00/00/0000')(fillPairs(text, previous)),
 
-  expirationDate(text: string) {
+  expirationDate(text: string, previous?: string) {
     // The date may also be typed or filled in as "01/2030".
-    return digitMask('00/00')(fillPairs(text).replace(/^(\d\d\D?)20(\d\d?)$/, '$1$2'));
+    return digitMask('00/00')(fillPairs(text, previous).replace(/^(\d\d\D?)20(\d\d?)$/, '$1$2'));
   },
 
   phone(text: string) {

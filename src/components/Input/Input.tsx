@@ -101,7 +101,7 @@ export function Input<Values extends FieldValues>({
   const hasSuffix = loading || SuffixComponent !== undefined || canClear;
 
   const store = (text: string) => {
-    const next = textToStore(text, { mask, removeAccents: removeAccents && canRemoveAccents });
+    const next = textToStore(text, { previous: value, mask, removeAccents: removeAccents && canRemoveAccents });
     field.onChange(next);
     onChangeText?.(next);
   };

@@ -21,8 +21,15 @@ export type InputMask = keyof typeof inputMasks;
 
 const withoutAccentsAndDigits = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f\d]/g, '');
 
+interface Options {
+  /** The field's text before the change. */
+  previous: string;
+  mask?: InputMask;
+  removeAccents?: boolean;
+}
+
 /** Converts a field's text after a change into what the form stores. */
-export function textToStore(text: string, { mask, removeAccents }: { mask?: InputMask; removeAccents?: boolean }) {
-  const masked = mask ? inputMasks[mask](text) : text;
+export function textToStore(text: string, { previous, mask, removeAccents }: Options) {
+  const masked = mask ? inputMasks[mask](text, previous) : text;
   return removeAccents ? withoutAccentsAndDigits(masked) : masked;
 }
