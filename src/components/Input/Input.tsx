@@ -8,17 +8,14 @@ import { errorProps } from '@/components/FieldError/errorProps';
 import { FieldError } from '@/components/FieldError/FieldError';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { Text } from '@/components/Text/Text';
-import { device } from '@/platform/device';
 import { splitKitStyle, useTheme, type KitStyleProps } from '@/theme';
 import { translate, type TranslationKey } from '@/translations';
 import { afterPress } from './afterPress';
 import { autoCompleteName } from './autoCompleteName';
+import { canEditWords } from './canEditWords';
 import { keepCaret } from './keepCaret';
 import { labelText } from './labelText';
 import { textToStore, type InputMask } from './textToStore';
-
-// Android's keyboards compose a word over several changes. Editing the text in between would interrupt that.
-const canRemoveAccents = device.os !== 'android';
 
 export interface InputHandle {
   focus: () => void;
@@ -101,7 +98,7 @@ export function Input<Values extends FieldValues>({
   const hasSuffix = loading || SuffixComponent !== undefined || canClear;
 
   const store = (text: string) => {
-    const next = textToStore(text, { previous: value, mask, removeAccents: removeAccents && canRemoveAccents });
+    const next = textToStore(text, { previous: value, mask, removeAccents: removeAccents && canEditWords() });
     field.onChange(next);
     onChangeText?.(next);
   };

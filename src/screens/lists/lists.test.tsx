@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION, UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '@/api';
+import { device } from '@/platform/device';
 import {
   currentRoute,
   expectMessage,
@@ -332,6 +333,18 @@ describe('a club list', () => {
     await waitFor(() => expect(saves()).toHaveLength(1));
     expect(sent('AddItemToClubShoppingLists')).toEqual([{ clubShoppingListIds: [id], name: 'GELO' }]);
     expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
+  });
+
+  test('on Android, a new item gets its capitals when it is added, not while the keyboard composes it', async () => {
+    const system = jest.replaceProperty(device, 'os', 'android');
+    await open();
+    await press('Adicionar item');
+    const field = await screen.findByTestId('inputShoppingListItemName');
+    await fireEvent.changeText(field, 'gelo');
+    expect(field).toHaveDisplayValue('gelo');
+    await fireEvent(field, 'submitEditing');
+    await screen.findByText('GELO');
+    system.restore();
   });
 
   test.each(['error', 'cut'] as const)(

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from
 import { useForm } from 'react-hook-form';
 import { CheckboxBase } from '@/components/CheckboxBase/CheckboxBase';
 import { Container } from '@/components/Container/Container';
+import { canEditWords } from '@/components/Input/canEditWords';
 import { Input, type InputHandle } from '@/components/Input/Input';
 import { translate } from '@/translations';
 
@@ -19,7 +20,7 @@ export function NewItemRow({ ref, onAdd, onBlur }: NewItemRowProps) {
 
   // Clears the field at once, not with the next render, so that a blur right after the return key finds nothing to add.
   const add = () => {
-    const name = getValues('name');
+    const name = getValues('name').toUpperCase();
     if (!name.trim()) return;
     setValue('name', '');
     onAdd(name);
@@ -50,7 +51,7 @@ export function NewItemRow({ ref, onAdd, onBlur }: NewItemRowProps) {
         submitBehavior="submit"
         // React Native for Web only knows this older prop, which `submitBehavior` replaces.
         blurOnSubmit={false}
-        onChangeText={(text) => setValue('name', text.toUpperCase())}
+        onChangeText={(text) => canEditWords() && setValue('name', text.toUpperCase())}
         onSubmitEditing={add}
         onBlur={() => {
           add();
