@@ -19,7 +19,7 @@ const clearStorageScript = `
 `;
 
 function Page({ ref, url, title, isPartner, canLoad, onLeave, renderFailure }: WebPageProps) {
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
   const canGoBack = useRef(false);
   const [remounts, setRemounts] = useState(0);
   useImperativeHandle(ref, () => ({
@@ -35,7 +35,7 @@ function Page({ ref, url, title, isPartner, canLoad, onLeave, renderFailure }: W
   return (
     // On Android the keyboard covers part of an edge-to-edge window, and so perhaps the page's focused field.
     <KeyboardAvoidingView behavior="padding" automaticOffset enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
-      <NativeWebView
+      <NativeWebView<object>
         key={remounts}
         ref={view}
         testID="webPage"
