@@ -101,7 +101,12 @@ export function GeoMarker({ anchor = 'bottom', isChanging = false, children, ...
       anchor={{ x: 0.5, y: isAnchoredAtBottom ? 1 : 0.5 }}
       centerOffset={{ x: 0, y: isAnchoredAtBottom ? -height / 2 : 0 }}
     >
-      {children && <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>}
+      {children && (
+        // Without a native view around it, Android's map cuts off the marker's content.
+        <View collapsable={false} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {children}
+        </View>
+      )}
       {/* Empty, so that a tap doesn't open a callout. */}
       <Callout tooltip />
     </Marker>

@@ -48,9 +48,7 @@ test('a store’s marker is redrawn once its picture has loaded, because Android
   const marker = await screen.findByRole('button', { name });
   expect(marker).toHaveProp('tracksViewChanges', true);
   expect(redraw).not.toHaveBeenCalledWith(name);
-  await fireEvent(marker.queryAll(({ type }) => type === 'ViewManagerAdapter_ExpoImage')[0]!, 'load', {
-    nativeEvent: {},
-  });
+  await fireEvent(marker.queryAll(({ type }) => type === 'Image')[0]!, 'loadEnd');
   await waitFor(() => expect(redraw).toHaveBeenCalledWith(name));
   await waitFor(() => expect(marker).toHaveProp('tracksViewChanges', false));
 });

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { GeoMarker } from '@/components/GeoMap/GeoMap';
-import { Image } from '@/components/Image/Image';
 import { useHeaderScheme, useTheme, type RawColor } from '@/theme';
 import type { Point } from '@/utils/distanceInMetres';
 
@@ -39,7 +38,15 @@ export function CustomMarker({ coordinate, name, image, backgroundColor, onPress
             overflow="hidden"
             bg={(backgroundColor as RawColor) || headerColor}
           >
-            <Image source={{ uri: image }} size={46} resizeMode="contain" alt="" onLoadEnd={() => setLoaded(image)} />
+            {/* Android's map draws markers into bitmaps. The kit's pictures are in graphics memory, from where they can't
+             be drawn: the app would crash. With an `alt`, screen readers would find the logo apart from its marker. */}
+            <Image
+              source={{ uri: image }}
+              resizeMode="contain"
+              fadeDuration={0}
+              onLoadEnd={() => setLoaded(image)}
+              style={styles.logo}
+            />
           </Container>
           <View style={styles.tip} />
         </Container>
@@ -49,6 +56,7 @@ export function CustomMarker({ coordinate, name, image, backgroundColor, onPress
 }
 
 const styles = StyleSheet.create({
+  logo: { width: 46, height: 46 },
   tip: {
     marginTop: -3,
     borderTopWidth: 12,
