@@ -13,6 +13,7 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { AppProvider } from '@/state/app/AppProvider';
 import { ConnectionProvider } from '@/state/connection/ConnectionProvider';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { pressProtection } from '@/utils/pressProtection';
 
 const splash = createRef<Splash>();
 const hideFakeSplash = () => splash.current?.hide();
@@ -27,7 +28,7 @@ export function App() {
     <ErrorBoundary onError={clearServerData}>
       {/* Outside `SafeAreaProvider`, which first waits for the insets: the connection is checked meanwhile. */}
       <ConnectionProvider>
-        <SafeAreaProvider style={{ backgroundColor: 'black' }}>
+        <SafeAreaProvider {...pressProtection} style={{ backgroundColor: 'black' }}>
           <GraphClientProvider refreshOperation={REFRESH_ACCESS_TOKEN_MUTATION}>
             <AppProvider hideFakeSplash={hideFakeSplash}>
               <ThemeProvider>
