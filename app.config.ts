@@ -106,13 +106,18 @@ const config: ExpoConfig = {
     version: tags.APP_VERSION_CODE_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: googleServices.android,
-    // Expo's template and some libraries add these permissions. The Android app uses none of them.
+    // Expo's template and some libraries add these permissions. The Android app uses none of them. The last five, for
+    // advertisements, are Facebook's: Google Play refuses apps that request them without declaring their use.
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
     ],
     intentFilters: links
       ? [
@@ -164,7 +169,7 @@ const config: ExpoConfig = {
         android: { usesCleartextTraffic: isDemoWithoutTls },
       },
     ],
-    './scripts/withLightTheme',
+    './scripts/withAndroidTheme',
     './scripts/withoutOldLink',
     './scripts/withHttpClient',
     ...services,

@@ -14,7 +14,7 @@ const copied = [
   'app.config.ts',
   'metro.config.js',
   'scripts/checkRelease.js',
-  'scripts/withLightTheme.js',
+  'scripts/withAndroidTheme.js',
   'scripts/withoutFacebook.js',
   'scripts/withoutOldLink.js',
   'scripts/withHttpClient.js',
@@ -84,6 +84,7 @@ function checkAndroid({ read }: Project, tags: Tags) {
     'WRITE_EXTERNAL_STORAGE',
     'RECORD_AUDIO',
     'AD_ID',
+    'ACCESS_ADSERVICES_AD_ID',
   ]) {
     assert(removed.includes(name), `The Android app requests ${name}`);
   }
@@ -92,6 +93,12 @@ function checkAndroid({ read }: Project, tags: Tags) {
     styles,
     /"AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
     "Android's theme follows the phone's dark mode",
+  );
+  assert.match(styles, /"android:forceDarkAllowed">false</, "Xiaomi's dark mode inverts the loyalty card");
+  assert.match(
+    styles,
+    /"android:textViewStyle">@style\/(\w+)<[^]*<style name="\1"[^]*"android:useBoundsForWidth">false</,
+    'Since Android 15, labels lose their last word',
   );
   const code = `android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}`;
   const application = read(`${code}/MainApplication.kt`);
