@@ -119,6 +119,13 @@ test('only what the summary shows is ordered, not what another phone has changed
   await waitForRoute('pix');
 });
 
+test('a cart can be ordered even if its lines come in another order each time', async () => {
+  await reachSummary({ items: { 5001: 2, 5010: 1 } });
+  changeResponses('Cart', ({ data }) => data.cart.cartItems.reverse());
+  await pressReady('Finalizar compra');
+  await waitForRoute('pix');
+});
+
 test('a line whose product no longer exists is left out, and the rest of the cart can be ordered', async () => {
   changeResponses('Cart', ({ data }) => {
     for (const line of data.cart.cartItems) if (line.product.id === '5010') line.product = null;

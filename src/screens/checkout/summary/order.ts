@@ -16,7 +16,10 @@ export const onlineMethodOf = (cart?: Payment | null) =>
 export const summaryContent = (cart: Cart) => ({
   ...summaryLines(cart),
   total: cart.checkOutTotalValueWithShipping,
-  lines: nonEmptyLines(cart).map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)]),
+  // Sorted, because the back end may return the lines in another order each time.
+  lines: nonEmptyLines(cart)
+    .map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)].join())
+    .sort(),
 });
 
 /** Returns the card for the order; nothing if the cart names another payment method. */
