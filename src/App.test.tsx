@@ -311,6 +311,20 @@ test.each([
   await waitFor(() => expect(currentRoute()?.name).toBe(tab));
 });
 
+test.each([
+  [
+    'comes late opens its offer',
+    () => new Promise<string>((resolve) => setTimeout(resolve, 500, 'https://demo.example.com/demo/offers/7001')),
+    'offers_product_details',
+  ],
+  ['never comes opens the home', () => new Promise<null>(() => {}), 'tab_club_home'],
+])('a start whose link %s', async (_, getInitialURL, route) => {
+  jest.mocked(Linking.getInitialURL).mockImplementationOnce(getInitialURL);
+  await renderApp(inClub);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  expect(currentRoute()?.name).toBe(route);
+});
+
 test('a first start that finds both sides off continues with the tutorial once they are on', async () => {
   switchTo(false);
   await renderApp({ unit: null, store: null });

@@ -1,4 +1,5 @@
 import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { Linking } from 'react-native';
 import { readTag } from '@/utils/readTag';
 import { navigationRef } from './navigationRef';
 
@@ -24,6 +25,22 @@ const pathOf = (name: string, id = '') => {
 
 const idOf = (params: object | undefined) => (params as { id?: string } | undefined)?.id;
 
+/** How long, in ms, a start waits for its link. */
+const LINK_TIME_LIMIT = 5000;
+
+/**
+ * Resolves with the link that has started the app, if any. React Navigation's own function gives up after 150 ms, but
+ * slow phones take longer.
+ */
+const getInitialURL = () =>
+  new Promise<string | null>((resolve) => {
+    const timer = setTimeout(resolve, LINK_TIME_LIMIT, null);
+    void Linking.getInitialURL()
+      .catch(() => null)
+      .then(resolve)
+      .finally(() => clearTimeout(timer));
+  });
+
 interface LinkRules {
   canOpenLinks: () => boolean;
   /** Called when a link to an offer is opened. */
@@ -37,6 +54,7 @@ interface LinkRules {
 export const createLinking = ({ canOpenLinks, onOffer }: LinkRules): LinkingOptions<any> => ({
   prefixes: hasLinks ? [`https://${domain}${folder}`] : [],
   config,
+  getInitialURL,
   getStateFromPath(path) {
     if (!hasLinks || !canOpenLinks()) return undefined;
     // On phones, React Navigation removes the prefix. In browsers, the path of a shared link still begins with the
