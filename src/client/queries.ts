@@ -27,8 +27,8 @@ export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   pollInterval?: number;
   skip?: boolean;
   /**
-   * False: it isn't sent again if its response is lost. For a query whose callback opens a screen or a sheet, which
-   * would surprise the shopper minutes later.
+   * False: it isn't sent again if its response is lost. For a query whose late response would surprise the shopper, as
+   * by opening a sheet minutes later.
    */
   isRetried?: boolean;
   /** Makes `loading` true during refreshes and while further pages load, too. */

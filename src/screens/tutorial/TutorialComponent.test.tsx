@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { cacheAccess } from '@/client/cache';
 import { DELIVERY_TYPE_QUERY } from '@/client/local/documents';
 import { selectedFlagIdReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
@@ -13,6 +13,7 @@ import { flagIds } from '../../../sandbox/data/retailer';
 import { TutorialComponent } from './TutorialComponent';
 
 withSandbox();
+afterEach(() => void jest.useRealTimers());
 
 const ref = createNavigationContainerRef();
 const Stack = createStack<any>();
@@ -72,6 +73,16 @@ test('the final buttons do not show before steps that load late', async () => {
   await start(flagIds.market);
   await screen.findByText('Comprar online', { includeHiddenElements: true }, { timeout: 10_000 });
   expect(screen.getByText('Economia de verdade')).toBeOnTheScreen();
+  await end();
+});
+
+test('the final buttons stay where they are if the steps were lost', async () => {
+  jest.useFakeTimers();
+  sandbox.plan({ operation: 'Tutorial', outcome: 'status', status: 502, times: 5 });
+  await start(flagIds.market);
+  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  expect(screen.getByText('Comprar online')).toBeVisible();
+  expect(screen.queryByText('Economia de verdade')).toBeNull();
   await end();
 });
 

@@ -39,7 +39,12 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const [, setStore] = useSelectedStore();
   const [fetchStores] = useGetAllStoresLazyQuery();
 
-  const { data, loading } = useTutorialQuery({ fetchPolicy: 'no-cache', onError: showUnexpectedError });
+  const { data, loading } = useTutorialQuery({
+    fetchPolicy: 'no-cache',
+    // After a failure the final buttons show alone: late steps would replace them under the shopper's finger.
+    isRetried: false,
+    onError: showUnexpectedError,
+  });
   const steps = loading ? [] : stepsOf(data?.tutorial);
 
   const isFirstTime = params.firstTime !== false;
