@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
+import { useSheetService } from '@/components/BottomSheet/useBottomSheet';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
+import { Button } from '@/components/Button/Button';
 import { DropdownButton } from '@/components/DropdownButton/DropdownButton';
 import { ModalScreen } from '@/components/ModalScreen/ModalScreen';
 import { Screen } from '@/components/Screen/Screen';
@@ -26,6 +28,45 @@ test.each([
   expect(sheet()).toBeNull();
   await goBack();
   expect(sheet()).not.toBeNull();
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('VoiceOver’s gesture for “back” closes a menu and every kind of sheet, unless only code may close it', async () => {
+  const Content = () => <Text raw>Conteúdo</Text>;
+  const onClose = jest.fn();
+  function Openers() {
+    const { showBottomSheet } = useSheetService();
+    const [sheet, setSheet] = useState('');
+    const close = () => setSheet('');
+    return (
+      <>
+        <DropdownButton accessibilityLabel="menu" menuOptions={[{ label: 'Conteúdo', onClick: () => {} }]} />
+        <Button onPress={() => setSheet('fixed')}>fixed</Button>
+        <Button onPress={() => setSheet('fitting')}>fitting</Button>
+        <Button onPress={() => showBottomSheet({ content: Content })}>shared</Button>
+        <Button onPress={() => showBottomSheet({ content: Content, isClosable: false, onClose })}>mandatory</Button>
+        <BottomSheet open={sheet === 'fixed'} onClose={close}>
+          <Content />
+        </BottomSheet>
+        <BottomSheetNew open={sheet === 'fitting'} onClose={close}>
+          <Content />
+        </BottomSheetNew>
+      </>
+    );
+  }
+  await renderInScreen(<Openers />);
+  const openAndEscape = async (opener: string) => {
+    await press(opener);
+    await screen.findByText('Conteúdo');
+    const [dialog] = screen.container.queryAll(({ props }) => props.accessibilityViewIsModal === true);
+    await fireEvent(dialog!, 'accessibilityEscape');
+  };
+
+  for (const opener of ['menu', 'fixed', 'fitting', 'shared']) {
+    await openAndEscape(opener);
+    await waitFor(() => expect(screen.queryByText('Conteúdo')).toBeNull());
+  }
+  await openAndEscape('mandatory');
   expect(onClose).not.toHaveBeenCalled();
 });
 

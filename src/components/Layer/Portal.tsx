@@ -18,10 +18,12 @@ export function Portal({ onBack, isActive = true, label, children }: LayerProps)
   if (!isOpen) return null;
 
   const isModal = Boolean(onBack) && isActive;
+  const goBack = onBack && (() => isActive && onBack());
   const content = (
     <View
       accessibilityViewIsModal={isModal}
       accessibilityLabel={label}
+      onAccessibilityEscape={goBack}
       style={[StyleSheet.absoluteFill, { pointerEvents: isActive ? 'box-none' : 'none' }]}
     >
       {children}
@@ -37,7 +39,7 @@ export function Portal({ onBack, isActive = true, label, children }: LayerProps)
   }
   if (!onBack) return content;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => isActive && onBack()}>
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={goBack}>
       {content}
     </Modal>
   );

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 export interface LayerProps {
   /**
-   * Called on Escape, Android's back button and the browser's Back. It turns the layer into a dialog, which blocks
-   * everything below it.
+   * Called on Escape, Android's back button, VoiceOver's gesture for "back" and the browser's Back. It turns the layer
+   * into a dialog, which blocks everything below it.
    */
   onBack?: () => void;
   /** False while a dialog closes: what's below can be used again. */
