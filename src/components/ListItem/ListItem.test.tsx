@@ -8,6 +8,7 @@ test('a row can be pressed unless it is loading or disabled', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 
   await rerender(<ListItem raw title="component.button.cancel" onPress={onPress} disabled />);
+  expect(screen.getByRole('button')).toBeDisabled();
   await fireEvent.press(screen.getByText('component.button.cancel'));
   await rerender(<ListItem title="component.button.cancel" onPress={onPress} loading />);
   expect(screen.queryByText('Cancelar')).toBeNull();

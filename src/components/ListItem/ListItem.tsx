@@ -48,7 +48,8 @@ export function ListItem({
       minHeight={44}
       justifyContent="center"
       {...props}
-      disabled={loading}
+      // On phones, `false` would override `aria-disabled`.
+      disabled={loading || undefined}
       onPress={(event) => !disabled && onPress?.(event)}
     >
       <Busy busy={loading} color="client.primary.backgroundColor" style={[styles.row, { justifyContent }]}>
