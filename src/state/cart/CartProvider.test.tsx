@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { asyncScheduler, VirtualTimeScheduler } from 'rxjs';
 import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
@@ -92,6 +93,21 @@ test('quick taps show at once, are sent as one request, and give the same totals
   expect(sent('AddOrUpdateCartItem')).toEqual([{ data: { productId: '5003', quantity: 0.6, storeId: '9101' } }]);
   expect(sent('Cart')).toHaveLength(1);
   expect(await refetchCart()).toMatchObject(optimistic);
+});
+
+test('phones announce the new quantity after each tap, down to zero, but no change that came from elsewhere', async () => {
+  await openWithCart();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await plus(banana);
+  await plus(banana);
+  await waitForChanges();
+  sandbox.do({ action: 'fillCart', username: as, items: { [rice.id]: 2, [banana.id]: 0.45 } });
+  await refetchCart();
+  expect(quantities()).toContainEqual([rice.id, 2]);
+  await minus(banana);
+  await minus(banana);
+  const texts = ['0,3', '0,45', '0,3', '0'].map((quantity) => `Quantidade no carrinho: ${quantity}`);
+  expect(announce.mock.calls.flat()).toEqual(texts);
 });
 
 test('the first product of a shopper without a cart creates one, with the back end’s fee, that can be checked out', async () => {

@@ -4,6 +4,7 @@ import { Container } from '@/components/Container/Container';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { translate } from '@/translations';
+import { spokenQuantity } from './steps';
 import type { Stepper } from './useStepper';
 
 interface PartProps {
@@ -35,7 +36,6 @@ export const Plus = ({ stepper, isLarge, isAlone }: PartProps & { isAlone?: bool
 );
 
 export function MinusAndQuantity({ stepper: { quantity, isLast, handleDecrement }, isLarge }: PartProps) {
-  const label = translate('accessibility.component.add_to_cart.total_text');
   return (
     <>
       <Touchable {...buttonProps('decrement_button', isLarge)} onPress={handleDecrement}>
@@ -43,8 +43,8 @@ export function MinusAndQuantity({ stepper: { quantity, isLast, handleDecrement 
       </Touchable>
       <Text
         raw
-        testID={label}
-        accessibilityLabel={`${label}: ${quantity}`}
+        testID={translate('accessibility.component.add_to_cart.total_text')}
+        accessibilityLabel={spokenQuantity(quantity)}
         aria-live="polite"
         flex={1}
         numberOfLines={1}

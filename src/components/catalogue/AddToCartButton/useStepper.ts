@@ -1,10 +1,11 @@
+import { AccessibilityInfo } from 'react-native';
 import { EVENTS } from '@/analytics/events';
 import { useFacebook } from '@/analytics/useFacebook';
 import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAction';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { exceededLimit, type Limit } from '@/state/cart/limits';
 import { roundQuantity } from '@/utils/money';
-import { stepDown } from './steps';
+import { spokenQuantity, stepDown } from './steps';
 import { useSalesGate } from './useSalesGate';
 
 export interface StepperProps {
@@ -32,18 +33,24 @@ export function useStepper(
   const quantity = roundQuantity(initialQuantity);
   const step = quantity > 0 ? nextStep : firstStep;
 
+  const changeTo = (newQuantity: number) => {
+    onChange?.(newQuantity);
+    // For screen readers on phones. In browsers, the quantity is a live region.
+    AccessibilityInfo.announceForAccessibility(spokenQuantity(newQuantity));
+  };
+
   const handleIncrement = useLoggedinAction((amount: number) => {
     if (!canChangeCart()) return;
     const limit = exceededLimit(limits, quantity + amount);
     if (limit) showSnackbar(limit.message, limit.snackBarType);
-    else onChange?.(roundQuantity(quantity + amount));
+    else changeTo(roundQuantity(quantity + amount));
     onStep?.();
     sendEvent({ eventName: EVENTS.ADD_TO_CART, args: [{ Item: '' }] });
   }, true);
 
   const handleDecrement = () => {
     if (!quantity || !canChangeCart()) return;
-    onChange?.(stepDown(quantity, firstStep, nextStep));
+    changeTo(stepDown(quantity, firstStep, nextStep));
     onStep?.();
   };
 
