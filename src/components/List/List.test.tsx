@@ -68,4 +68,9 @@ test('the end of the list requests the next page once', async () => {
   await act(() => jest.advanceTimersByTime(100));
   await setContentHeight(1000);
   expect(onGetMore).toHaveBeenCalledTimes(2);
+
+  // Browsers report no height while the list is hidden, as without a connection.
+  await setContentHeight(3000);
+  await setContentHeight(0);
+  expect(onGetMore).toHaveBeenCalledTimes(2);
 });

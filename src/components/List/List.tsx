@@ -145,9 +145,10 @@ export function List<Item>({
       }
       onEndReached={getMore}
       onEndReachedThreshold={0.5}
-      // FlatList doesn't notice the end of rows that don't fill the window if they arrive after it has mounted.
+      // FlatList doesn't notice the end of rows that don't fill the window if they arrive after it has mounted. In
+      // browsers, a hidden list has no height.
       onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
-      onContentSizeChange={(_, contentHeight) => contentHeight <= height.current && getMore()}
+      onContentSizeChange={(_, contentHeight) => contentHeight > 0 && contentHeight <= height.current && getMore()}
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       keyboardShouldPersistTaps="handled"
       {...(hasFields && {
