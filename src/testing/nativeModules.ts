@@ -115,7 +115,7 @@ jest.mock('expo-notifications', () => {
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
-jest.mock('expo-splash-screen', () => ({ hide: jest.fn() }));
+jest.mock('expo-splash-screen', () => ({ setOptions: jest.fn(), hide: jest.fn() }));
 
 jest.mock('expo-in-app-updates', () => ({
   checkForUpdate: jest.fn(async () => ({ updateAvailable: false })),
