@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -26,6 +26,15 @@ export interface FlyerPageHandle {
 
 type FlyerPageProps = Pick<ZoomPagerProps, 'images' | 'index'> & { ref?: Ref<FlyerPageHandle> };
 
+/**
+ * Phones shrink a picture to the pixels of its view, and a zoomed page would show no more than those. So its view is
+ * twice as large as the page, and scaled by half.
+ */
+const pictureStyle =
+  Platform.OS === 'web'
+    ? StyleSheet.absoluteFill
+    : ({ position: 'absolute', inset: '-50%', transform: [{ scale: 0.5 }] } as const);
+
 /** One page, scaled to fit its parent. */
 export function FlyerPage({ images, index, ref }: FlyerPageProps) {
   const uri = images[index];
@@ -48,14 +57,16 @@ export function FlyerPage({ images, index, ref }: FlyerPageProps) {
       ) : (
         <>
           {loadedUri !== uri && <Spinner color="gray.500" />}
-          <Image
-            source={{ uri }}
-            alt={pageLabel(index, images.length)}
-            resizeMode="contain"
-            style={StyleSheet.absoluteFill}
-            onLoadEnd={() => setLoadedUri(uri)}
-            onError={() => setFailedUri(uri)}
-          />
+          <View style={pictureStyle}>
+            <Image
+              source={{ uri }}
+              alt={pageLabel(index, images.length)}
+              resizeMode="contain"
+              style={StyleSheet.absoluteFill}
+              onLoadEnd={() => setLoadedUri(uri)}
+              onError={() => setFailedUri(uri)}
+            />
+          </View>
         </>
       )}
     </Container>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import type { GalleryProps } from 'react-native-zoom-toolkit';
 import { currentRoute, goBack, goTo, press, renderScreen, sandbox, sent, stackedRoutes } from '@/testing/app';
 
@@ -39,18 +40,31 @@ test('a flyer that failed to load can be retried', async () => {
   expect(sent('CurrentFlyer')).toHaveLength(2);
 });
 
-test('a tap on a page that failed to load retries, although the gesture layer covers its button', async () => {
-  let tap = (_: object, _page: number) => {};
-  const Gallery = ({ data, renderItem, onTap }: GalleryProps<string>) => {
-    tap = onTap as typeof tap;
-    return renderItem(data[0]!, 0);
-  };
-  jest.spyOn(jest.requireMock('react-native-zoom-toolkit'), 'Gallery').mockImplementation(Gallery as never);
-  await renderScreen('flyer_details', { params: { id: weeklyFlyer.id } });
+describe('a page', () => {
   const picture = () => screen.queryAllByLabelText(/^Página 1 de/).find(({ props }) => props.source);
-  await waitFor(() => expect(picture()).toBeDefined());
-  await fireEvent(picture()!, 'error', { nativeEvent: { error: 'timeout' } });
-  expect(picture()).toBeUndefined();
-  await act(async () => tap({}, 0));
-  expect(picture()).toBeDefined();
+  let tap = (_: object, _page: number) => {};
+
+  beforeEach(async () => {
+    const Gallery = ({ data, renderItem, onTap }: GalleryProps<string>) => {
+      tap = onTap as typeof tap;
+      return renderItem(data[0]!, 0);
+    };
+    jest.spyOn(jest.requireMock('react-native-zoom-toolkit'), 'Gallery').mockImplementation(Gallery as never);
+    await renderScreen('flyer_details', { params: { id: weeklyFlyer.id } });
+    await waitFor(() => expect(picture()).toBeDefined());
+  });
+
+  test('that failed to load is retried by a tap, although the gesture layer covers its button', async () => {
+    await fireEvent(picture()!, 'error', { nativeEvent: { error: 'timeout' } });
+    expect(picture()).toBeUndefined();
+    await act(async () => tap({}, 0));
+    expect(picture()).toBeDefined();
+  });
+
+  test('has pixels to spare for the zoom, and still fits its box', () => {
+    const { inset, transform } = StyleSheet.flatten(picture()!.parent!.props.style);
+    const enlargement = 1 - (2 * parseFloat(inset)) / 100;
+    expect(enlargement).toBeGreaterThan(1);
+    expect(enlargement * transform[0].scale).toBe(1);
+  });
 });

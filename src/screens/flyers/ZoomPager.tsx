@@ -27,6 +27,8 @@ export function ZoomPager({ images, index, onIndexChange }: ZoomPagerProps) {
         data={images}
         initialIndex={initialIndex}
         maxScale={MAX_ZOOM}
+        // Only the neighbours are loaded in advance: a page's picture takes tens of megabytes of memory.
+        windowSize={3}
         tapOnEdgeToItem={false}
         keyExtractor={(_, page) => String(page)}
         renderItem={(_, page) => (
