@@ -40,15 +40,17 @@ test('on iOS, the map stays where the shopper moved it, until they return to the
   expect(store()).toBeVisible();
 });
 
-test('a store’s marker is redrawn once its picture has loaded, because Android may have stopped tracking it', async () => {
+// Android may have stopped tracking the marker by itself, and reports a failed picture by `error` alone.
+test.each(['loadEnd', 'error'])('a store’s marker is redrawn a last time after its picture’s %s', async (event) => {
   const { redraw } = NativeMap as unknown as { redraw: jest.Mock };
+  redraw.mockClear();
   await openMap();
   await fireEvent(await screen.findByTestId('storesMap'), 'regionChangeComplete', { longitudeDelta: 0.001 });
   const name = 'Vila Express Bosque';
   const marker = await screen.findByRole('button', { name });
   expect(marker).toHaveProp('tracksViewChanges', true);
   expect(redraw).not.toHaveBeenCalledWith(name);
-  await fireEvent(marker.queryAll(({ type }) => type === 'Image')[0]!, 'loadEnd');
+  await fireEvent(marker.queryAll(({ type }) => type === 'Image')[0]!, event);
   await waitFor(() => expect(redraw).toHaveBeenCalledWith(name));
   await waitFor(() => expect(marker).toHaveProp('tracksViewChanges', false));
 });

@@ -45,6 +45,8 @@ export function CustomMarker({ coordinate, name, image, backgroundColor, onPress
               resizeMode="contain"
               fadeDuration={0}
               onLoadEnd={() => setLoaded(image)}
+              // Android reports a failure only here.
+              onError={() => setLoaded(image)}
               style={styles.logo}
             />
           </Container>
