@@ -16,7 +16,7 @@ export const stepsOf = (product: CartProduct) => ({
 export const stepDown = (quantity: number, firstStep: number, nextStep: number) =>
   quantity === firstStep ? 0 : Math.max(0, roundQuantity(quantity - nextStep));
 
-/** Returns the text in which screen readers read a quantity. In Portuguese, "1.125" would be more than a thousand. */
+/** Returns what screen readers say for a quantity. In Portuguese, "1.125" would be more than a thousand. */
 export const spokenQuantity = (quantity: number) =>
   `${translate('accessibility.component.add_to_cart.total_text')}: ${formatNumber(quantity)}`;
 
