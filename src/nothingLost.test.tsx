@@ -178,9 +178,7 @@ const products: Area = {
     const expected = await backEndCartOf(shopper);
     expect(summaryOf(cart.cartData)).toEqual(expected);
     for (const card of cards()) {
-      const shown = within(card)
-        .queryByTestId('Quantidade no carrinho', includeCovered)
-        ?.props.accessibilityLabel.split(': ')[1];
+      const shown = within(card).queryByTestId('Quantidade no carrinho', includeCovered)?.children.join('');
       expect(shown).toBe(expected.lines[card.props.testID.replace('productCard', '')]?.quantity.toString());
     }
     expect(Object.keys((await backEndCartOf(ana)).lines).filter(isFish)).toEqual([]);
