@@ -94,6 +94,8 @@ export function SheetFrame({
 }
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
+  // In its first frame the sheet has no height. With `flex: 1`, Yoga would take the content's height and keep it, so that
+  // nothing could scroll.
+  filling: { height: 0, flexGrow: 1 },
   fitting: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
