@@ -77,6 +77,13 @@ test.each<[string, TextProps]>([
   expect(lineHeight - fontSize * 0.35).toBeGreaterThanOrEqual(fontSize * 0.98);
 });
 
+test('on an iPhone the last line is shown although rounding makes its text’s box lower', async () => {
+  await render(<Text raw>Pague</Text>);
+  const top = 98 / 3;
+  const boxOfTwoLines = Math.fround(Math.fround(top + 40) - Math.fround(top));
+  expect(2 * styleOf('Pague').lineHeight).toBeLessThan(boxOfTwoLines);
+});
+
 test.each([
   ['Creighton Pro', 'Poppins', 20],
   ['An unknown font', 'Poppins', 18],

@@ -78,7 +78,8 @@ export function Text({
     fontSize: size,
     fontWeight,
     fontStyle,
-    lineHeight: Math.max(line, minLineHeight(size, props.numberOfLines)),
+    // Rounding may leave a text's box lower than its lines by a hair. iOS doesn't draw a last line that doesn't fit.
+    lineHeight: Math.max(line, minLineHeight(size, props.numberOfLines)) - (Platform.OS === 'ios' ? 0.01 : 0),
     letterSpacing,
     textAlign,
     textDecorationLine: textDecoration,
