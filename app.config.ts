@@ -172,6 +172,7 @@ const config: ExpoConfig = {
     './scripts/withAndroidTheme',
     './scripts/withoutOldLink',
     './scripts/withHttpClient',
+    './scripts/withOptionalHardware',
     ...services,
   ],
   experiments: { reactCompiler: true },

@@ -18,6 +18,7 @@ const copied = [
   'scripts/withoutFacebook.js',
   'scripts/withoutOldLink.js',
   'scripts/withHttpClient.js',
+  'scripts/withOptionalHardware.js',
   'retailers/demo',
 ];
 
@@ -87,6 +88,10 @@ function checkAndroid({ read }: Project, tags: Tags) {
     'ACCESS_ADSERVICES_AD_ID',
   ]) {
     assert(removed.includes(name), `The Android app requests ${name}`);
+  }
+  for (const name of ['screen.portrait', 'wifi']) {
+    const isOptional = manifest.includes(`android:name="android.hardware.${name}" android:required="false"`);
+    assert(isOptional, `Google Play takes ${name} for required, and may refuse the app`);
   }
   const styles = read('android/app/src/main/res/values/styles.xml');
   assert.match(
