@@ -38,7 +38,7 @@ export function Product({ product }: { product: CartProduct }) {
         onPress={() => navigate('product_details', { id: product.id })}
       >
         <ProductImage imageUrl={product.image} />
-        <Text raw numberOfLines={2} textAlign="center" style={styles.name}>
+        <Text raw numberOfLines={2} fontSize="xs" textAlign="center" style={styles.name}>
           {product.name}
         </Text>
         <ProductPrice
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1, width: '100%', minWidth: 115, maxWidth: 230, alignSelf: 'center', borderRadius: 8 },
   content: { flexGrow: 1, padding: INSET },
   // Below the stepper, with room for two lines.
-  name: { minHeight: 40, marginTop: 26, marginBottom: 4 },
+  name: { minHeight: 34, marginTop: 26, marginBottom: 4 },
   expiry: { position: 'absolute', left: 8, top: STEPPER_TOP - 20 },
   badges: { position: 'absolute', top: INSET, left: 8, right: 44, gap: 4, pointerEvents: 'box-none' },
   tags: { alignItems: 'flex-start', gap: 4, pointerEvents: 'none' },

@@ -6,7 +6,7 @@ export const ProductShimmer = () => (
   <Container
     width="100%"
     maxWidth={230}
-    height={236}
+    height={230}
     alignSelf="center"
     alignItems="center"
     p="t3"
