@@ -1,8 +1,14 @@
 import RenderHTML, {
+  defaultHTMLElementModels,
   defaultSystemFonts,
+  HTMLContentModel,
+  isDomElement,
+  type CSSPropertyNameList,
   type CustomMixedRenderer,
   type DomVisitorCallbacks,
+  type HTMLElementModelRecord,
   type MixedStyleDeclaration,
+  type Node,
 } from '@native-html/render';
 import { useTheme } from '@/theme';
 import { linkTo } from './link';
@@ -20,18 +26,53 @@ const Link: CustomMixedRenderer = ({ TDefaultRenderer, ...props }) => (
 );
 const renderers = { a: Link };
 
+const models: HTMLElementModelRecord = defaultHTMLElementModels;
+const isRendered = (tag: string) => (models[tag]?.contentModel ?? HTMLContentModel.none) !== HTMLContentModel.none;
+
+/** The elements that start a new line, among those that the renderer doesn't know. */
+const blockTags = ['html', 'center', 'caption', 'details', 'fieldset', 'legend', 'summary'];
+
 const domVisitors: DomVisitorCallbacks = {
   onElement(element) {
-    const isLink = /^\s*(https?|mailto|tel):/i.test(element.attribs.href ?? '');
-    if (element.tagName === 'a' && !isLink) element.tagName = 'span';
+    const { tagName, attribs } = element;
+    const isLink = /^\s*(https?|mailto|tel):/i.test(attribs.href ?? '');
+    if (tagName === 'a' && !isLink) element.tagName = 'span';
+    // The renderer would leave out the element with its text.
+    if (!isRendered(tagName)) element.tagName = blockTags.includes(tagName) ? 'div' : 'span';
+    // A picture keeps its size, although `ignoredStyles` has it: as attributes.
+    if (tagName === 'img') {
+      const sizes = attribs.style?.matchAll(/(?:^|[;\s])(?:max-)?(width|height)\s*:\s*(auto|[\d.]+(?=px))/gi) ?? [];
+      for (const [, side, size] of sizes) attribs[side!.toLowerCase()] = size!;
+    }
   },
 };
 
 const ignoredTags = [
-  ...['script', 'iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
+  ...['iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
   ...['form', 'input', 'button', 'select', 'textarea'],
+  // Browsers don't show these either, except for `xml`: Word's settings.
+  ...['head', 'title', 'svg', 'canvas', 'noscript', 'noframes', 'template', 'datalist'],
+  ...['colgroup', 'col', 'map', 'xml'],
 ];
-const greyTags = ['div', 'p', 'li', 'h3', 'h4', 'h5', 'h6'];
+const isHidden = (node: Node) => isDomElement(node) && /display\s*:\s*none/i.test(node.attribs.style ?? '');
+
+/** Editors store these for wide pages. On phones, text would lie beside the screen, and lines upon each other. */
+const ignoredStyles: CSSPropertyNameList = [
+  ...(['width', 'minWidth', 'maxWidth', 'height', 'minHeight', 'maxHeight', 'lineHeight'] as const),
+  ...(['flexBasis', 'flexDirection', 'flexGrow', 'flexShrink', 'flexWrap'] as const),
+  ...(['marginLeft', 'marginRight', 'left', 'right', 'top', 'bottom'] as const),
+];
+
+const greyTags = ['div', 'p', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+
+// Without a padding, a rounding error may make the box too low for its last line, which iPhones then don't draw
+// (React Native #53450).
+const textProps = { style: { paddingBottom: 0.01 } };
+const listProps = {
+  ol: { markerTextStyle: { ...textProps.style, lineHeight: undefined } },
+  // The renderer centres the bullets in this height.
+  ul: { markerTextStyle: { lineHeight: 20 } },
+};
 
 /** Renders HTML with native components. */
 export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
@@ -43,18 +84,19 @@ export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
       source={{ html }}
       contentWidth={width}
       systemFonts={[...defaultSystemFonts, family]}
-      baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, lineHeight: 20, color: colors.gray[600] }}
+      baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, color: colors.gray[600] }}
       tagsStyles={{
         ...Object.fromEntries(greyTags.map((tag) => [tag, { color: colors.gray[600] }])),
-        // The line height of the text is too small for headings.
-        h1: { color: colors.gray[600], lineHeight: 34 },
-        h2: { color: colors.gray[600], lineHeight: 26 },
         pre: { color: colors.gray[800], fontFamily: family },
         ...tagsStyles,
       }}
       renderers={renderers}
+      renderersProps={listProps}
       domVisitors={domVisitors}
       ignoredDomTags={ignoredTags}
+      ignoreDomNode={isHidden}
+      ignoredStyles={ignoredStyles}
+      defaultTextProps={textProps}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image, Linking, StyleSheet } from 'react-native';
 import { createTheme } from '@/theme/theme';
 import { RenderHtml } from './RenderHtml';
@@ -23,13 +23,43 @@ test('plain text may contain HTML entities', async () => {
   expect(colorOf(/^Pão & leite/)).toBe(gray[800]);
 });
 
-test('HTML is rendered without frames, scripts and forms', async () => {
+test('HTML is rendered without frames, scripts, forms and what browsers hide', async () => {
   await renderHtml(
-    '<p>Termos</p><script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe>',
+    `<head><title>Word</title></head><xml><w:View>Normal</w:View></xml><p>Termos <b style="display: none">hidden</b></p>
+    <script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe><svg><text>Logo</text></svg>
+    <noscript>JavaScript</noscript>`,
   );
   expect(await screen.findByText('Termos')).toBeVisible();
   expect(colorOf('Termos')).toBe(gray[600]);
-  expect(screen.queryByText(/alert|senha/)).toBeNull();
+  expect(screen.root).toHaveTextContent('Termos');
+});
+
+test.each([
+  ['<font face="Arial">Novos <o:p>termos</o:p></font> do clube', ['Novos termos do clube']],
+  ['Clube<center>Termos</center>de uso', ['Clube', 'Termos', 'de uso']],
+  ['<table><caption>Prazos</caption><tr><td>1 dia</td></tr></table>', ['Prazos', '1 dia']],
+  ['<p>Novos termos</p><html><body>do clube</body></html>', ['Novos termos', 'do clube']],
+  ['Escreva para <SAC@example.com>\nou ligue', ['Escreva para <SAC@example.com>\nou ligue']],
+  ['Veja <https://example.com/termos> ou <b>ligue</b>', ['Veja <https://example.com/termos> ou ligue']],
+])('no text is left out of %j', async (html, lines) => {
+  await renderHtml(html);
+  for (const line of lines) expect(await screen.findByText(line, { normalizer: (text) => text })).toBeVisible();
+});
+
+test('terms without any text have a height, without which they could not be accepted', async () => {
+  await renderHtml('<iframe src="https://example.com"></iframe>');
+  await waitFor(() => expect(screen.root!.children[0]).toHaveStyle({ minHeight: 1 }));
+});
+
+test('styles for wide pages neither move a text nor squeeze its lines', async () => {
+  await renderHtml(
+    `<p style="margin: 0 0 6pt 4cm; width: 500px; height: 18px; flex: 0 0 400px; position: absolute; left: 300px">
+    <span style="font: 32px/18px Poppins">Termos</span></p>`,
+  );
+  const text = await screen.findByText('Termos');
+  expect(StyleSheet.flatten(screen.getByTestId('p').props.style)).toEqual({ marginTop: 0, marginBottom: 8 });
+  expect(text).toHaveStyle({ fontSize: 32, paddingBottom: 0.01 });
+  expect(text).not.toHaveStyle({ lineHeight: expect.any(Number) });
 });
 
 test.each([
@@ -49,8 +79,14 @@ test.each([
   expect(screen.queryAllByRole('link')).toHaveLength(opens ? 1 : 0);
 });
 
-test('a large picture shrinks to the available width', async () => {
+test.each([
+  ['', 300, 150],
+  ['style="width: 100%; max-width: 100%; height: auto" width="2000" height="1000"', 300, 150],
+  ['style="width: 120px; height: 40px"', 120, 40],
+  ['style="max-width:200px; height:auto" width="1000" height="500"', 200, 100],
+  ['width="80" height="40"', 80, 40],
+])('a picture keeps its size, but shrinks to the available width: %s', async (attributes, width, height) => {
   jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => onSize?.(1000, 500));
-  await renderHtml('<img src="https://example.com/map.png" alt="Mapa">', 300);
-  expect(await screen.findByTestId('image-success')).toHaveStyle({ width: 300, height: 150 });
+  await renderHtml(`<img src="https://example.com/map.png" alt="Mapa" ${attributes}>`, 300);
+  expect(await screen.findByTestId('image-success')).toHaveStyle({ width, height });
 });

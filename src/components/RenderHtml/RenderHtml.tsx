@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { useTheme } from '@/theme';
 import type { HtmlView, TagsStyles } from './HtmlView';
-import { hasEntity, isHtml } from './isHtml';
+import { escapeAddresses, hasEntity, isHtml } from './isHtml';
 
 interface RenderHtmlProps {
   /** HTML, or plain text with its own line breaks. */
@@ -17,7 +17,7 @@ let loaded: typeof HtmlView | undefined;
 
 /** Shows a text from the back end, HTML or plain. */
 export function RenderHtml({ children, tagsStyles, contentWidth }: RenderHtmlProps) {
-  const text = children ?? '';
+  const text = escapeAddresses(children ?? '');
   const [width, setWidth] = useState(contentWidth);
   const html = isHtml(text) ? text : hasEntity(text) && `<pre>${text}</pre>`;
   if (!html) return <PlainText>{text}</PlainText>;
@@ -31,7 +31,9 @@ export function RenderHtml({ children, tagsStyles, contentWidth }: RenderHtmlPro
 function PlainText({ children }: { children: string }) {
   const { colors, fonts, fontSizes } = useTheme();
   return (
-    <Text style={{ color: colors.gray[800], fontFamily: fonts.text.family, fontSize: fontSizes.sm, lineHeight: 20 }}>
+    // A rounding error may make the box a hair lower than its lines, and iPhones don't draw the last one then (React
+    // Native #53450): so each line is a hair lower than 20.
+    <Text style={{ color: colors.gray[800], fontFamily: fonts.text.family, fontSize: fontSizes.sm, lineHeight: 19.99 }}>
       {children}
     </Text>
   );
@@ -53,7 +55,12 @@ function Html(props: Parameters<typeof HtmlView>[0]) {
     );
   }, []);
 
-  if (Loaded) return <Loaded {...props} />;
-  // If the renderer can't be loaded, the bare text is better than nothing.
-  return hasFailed ? <PlainText>{props.html.replace(/<(script|style)[^]*?<\/\1>|<[^>]*>/gi, '')}</PlainText> : null;
+  if (!Loaded && !hasFailed) return null;
+  return (
+    // Even an empty text has a height: it tells the terms sheet that there's nothing left to read.
+    <Container minHeight={1}>{Loaded ? <Loaded {...props} /> : <PlainText>{textOf(props.html)}</PlainText>}</Container>
+  );
 }
+
+/** Returns the bare text, which is better than nothing if the renderer can't be loaded. */
+const textOf = (html: string) => html.replace(/<!--[^]*?-->|<(head|script|style|svg|xml)\b[^]*?<\/\1>|<[^>]*>/gi, '');

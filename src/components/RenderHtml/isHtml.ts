@@ -3,3 +3,6 @@ export const isHtml = (text: string) => /<\/?[a-z][^]*>/i.test(text);
 
 /** Whether a text contains HTML entities, such as "&amp;". */
 export const hasEntity = (text: string) => /&#?\w+;/.test(text);
+
+/** Escapes addresses in angle brackets, such as "<sac@example.com>": they aren't tags. */
+export const escapeAddresses = (text: string) => text.replace(/<(\w[^\s<>]*(?:@|:\/\/)[^\s<>]*)>/g, '&lt;$1&gt;');
