@@ -1,5 +1,6 @@
 import { Text as PlatformText, type TextProps } from 'react-native';
 import { composeClientColors, useTheme, type Color, type ColorSchemeProps, type FontSize } from '@/theme';
+import { fittingLineHeight } from '@/utils/fittingLineHeight';
 import { findGlyph, type IconType } from './glyphs';
 
 export type AwesomeIconProps = Omit<TextProps, 'children'> &
@@ -40,7 +41,7 @@ export function AwesomeIcon({
           color: scheme?.color ?? palette[color] ?? color,
           fontFamily: glyph.fontFamily,
           fontSize,
-          lineHeight: fontSize,
+          lineHeight: fittingLineHeight(fontSize),
           minWidth: fontSize,
           minHeight: fontSize,
           textAlign: 'center',

@@ -51,8 +51,7 @@ const ignoredTags = [
   ...['iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
   ...['form', 'input', 'button', 'select', 'textarea'],
   // Browsers don't show these either, except for `xml`: Word's settings.
-  ...['head', 'title', 'svg', 'canvas', 'noscript', 'noframes', 'template', 'datalist'],
-  ...['colgroup', 'col', 'map', 'xml'],
+  ...['head', 'title', 'svg', 'canvas', 'noscript', 'noframes', 'template', 'datalist', 'xml'],
 ];
 const isHidden = (node: Node) => isDomElement(node) && /display\s*:\s*none/i.test(node.attribs.style ?? '');
 
@@ -65,8 +64,7 @@ const ignoredStyles: CSSPropertyNameList = [
 
 const greyTags = ['div', 'p', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 
-// Without a padding, a rounding error may make the box too low for its last line, which iPhones then don't draw
-// (React Native #53450).
+// Makes up for rounding, as `fittingLineHeight` does. These lines are of any height.
 const textProps = { style: { paddingBottom: 0.01 } };
 const listProps = {
   ol: { markerTextStyle: { ...textProps.style, lineHeight: undefined } },

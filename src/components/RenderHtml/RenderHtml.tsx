@@ -2,6 +2,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { useTheme } from '@/theme';
+import { fittingLineHeight } from '@/utils/fittingLineHeight';
 import type { HtmlView, TagsStyles } from './HtmlView';
 import { escapeAddresses, hasEntity, isHtml } from './isHtml';
 
@@ -31,9 +32,14 @@ export function RenderHtml({ children, tagsStyles, contentWidth }: RenderHtmlPro
 function PlainText({ children }: { children: string }) {
   const { colors, fonts, fontSizes } = useTheme();
   return (
-    // A rounding error may make the box a hair lower than its lines, and iPhones don't draw the last one then (React
-    // Native #53450): so each line is a hair lower than 20.
-    <Text style={{ color: colors.gray[800], fontFamily: fonts.text.family, fontSize: fontSizes.sm, lineHeight: 19.99 }}>
+    <Text
+      style={{
+        color: colors.gray[800],
+        fontFamily: fonts.text.family,
+        fontSize: fontSizes.sm,
+        lineHeight: fittingLineHeight(20),
+      }}
+    >
       {children}
     </Text>
   );

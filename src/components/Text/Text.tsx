@@ -11,6 +11,7 @@ import {
   type KitStyleProps,
 } from '@/theme';
 import { keyFromData, translate, type TranslationValues } from '@/translations';
+import { fittingLineHeight } from '@/utils/fittingLineHeight';
 import { boldRuns, capitalizeWords } from './runs';
 
 /** A lone string is a translation key; with `raw` it's shown as it is: names, prices, addresses. */
@@ -78,8 +79,7 @@ export function Text({
     fontSize: size,
     fontWeight,
     fontStyle,
-    // Rounding may leave a text's box lower than its lines by a hair. iOS doesn't draw a last line that doesn't fit.
-    lineHeight: Math.max(line, minLineHeight(size, props.numberOfLines)) - (Platform.OS === 'ios' ? 0.01 : 0),
+    lineHeight: fittingLineHeight(Math.max(line, minLineHeight(size, props.numberOfLines))),
     letterSpacing,
     textAlign,
     textDecorationLine: textDecoration,
