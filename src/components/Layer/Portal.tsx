@@ -1,9 +1,11 @@
-import { use, useState } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { use, useState, type Context } from 'react';
+import { Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { SnackBarList } from '@/components/SnackBars/SnackBarList';
 import { IsHiddenContext } from './IsHiddenContext';
 import type { LayerProps } from './types';
+
+const { Context: ScrollViewContext } = ScrollView as unknown as { Context: Context<object | null> };
 
 /**
  * Renders its children above every screen, and a dialog above native modals too. They keep their React contexts. In
@@ -35,7 +37,12 @@ export function Portal({ onBack, isActive = true, label, children }: LayerProps)
   // iOS shows only one native modal at a time, so it needs an overlay. On Android, only another `Modal` can cover one.
   if (Platform.OS === 'ios') {
     // By default VoiceOver can't reach anything beneath this overlay, which is right for a dialog only.
-    return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{content}</FullWindowOverlay>;
+    return (
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>
+        {/* As in `Modal`: React Native would report a sheet's list as nested in the screen's scroll view. */}
+        <ScrollViewContext value={null}>{content}</ScrollViewContext>
+      </FullWindowOverlay>
+    );
   }
   if (!onBack) return content;
   return (
