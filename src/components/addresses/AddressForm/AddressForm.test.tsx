@@ -5,7 +5,6 @@ import { homeAddress, typeAddress } from '@/testing/places';
 import { holdResponse } from '@/testing/sandbox';
 import { AddressForm } from './AddressForm';
 import type { AddressFormProps, AddressFormStatus, SubmitAddressForm } from './AddressFormProvider';
-import { statesWithCities } from './statesWithCities';
 
 let submit: SubmitAddressForm;
 let status: AddressFormStatus;
@@ -20,12 +19,11 @@ const renderForm = (props?: Partial<AddressFormProps>) =>
     />,
   );
 
-async function choose(picker: string, value: unknown) {
+async function choose(picker: string, name: string) {
   await press(picker);
-  await fireEvent(screen.getByTestId(picker), 'change', { nativeEvent: { newValue: String(value) } });
-  await press('OK');
+  await fireEvent.press(await screen.findByText(name));
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 }
-const stateValue = (state: string) => statesWithCities.find(({ label }) => label === state)!.value;
 
 test('a postal code fills the form, and clearing it empties the form', async () => {
   await renderForm();
@@ -76,17 +74,25 @@ test.each([
 test('if the service fails, the city is picked by hand, also after changing the state and back', async () => {
   await renderForm();
   await type('CEP', '13579999');
-  await choose('Estado', stateValue('SP'));
-  await choose('Cidade', 3550308);
+  expect(await screen.findByRole('button', { name: 'Cidade' })).toBeDisabled();
+  await choose('Estado', 'DF');
+  await choose('Cidade', 'Brasília');
   for (const field of ['Bairro', 'Rua ou avenida', 'Número']) await type(field, '1');
   await waitFor(() => expect(status.isValid).toBe(true));
+  await choose('Estado', 'DF');
+  expect(status.isValid).toBe(true);
 
-  await choose('Estado', stateValue('RJ'));
-  await choose('Estado', stateValue('SP'));
+  await choose('Estado', 'AC');
+  await choose('Estado', 'DF');
   expect(status.isValid).toBe(false);
-  expect(screen.queryByText('São Paulo', { includeHiddenElements: true })).toBeNull();
-  await choose('Cidade', 3550308);
-  expect(await submit()).toMatchObject({ cityId: '3550308', cityName: 'São Paulo', federativeUnit: 'SP' });
+  expect(screen.queryByText('Brasília', { includeHiddenElements: true })).toBeNull();
+  await choose('Cidade', 'Brasília');
+  expect(await submit()).toMatchObject({ cityId: '5300108', cityName: 'Brasília', federativeUnit: 'DF' });
+
+  await press('Cidade');
+  expect(await screen.findByRole('radio', { name: /^Brasília/ })).toBeChecked();
+  await press('Limpar');
+  expect(await screen.findByText('Informe a cidade.')).toBeVisible();
 });
 
 test.each([

@@ -2,13 +2,13 @@ import type { CompositionColor } from '@/api/enums.generated';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { Container } from '@/components/Container/Container';
 import { FieldError } from '@/components/FieldError/FieldError';
-import { SystemPicker } from '@/components/SystemPicker/SystemPicker';
-import type { SystemPickerProps } from '@/components/SystemPicker/types';
+import { OptionPicker } from '@/components/OptionPicker/OptionPicker';
+import type { OptionPickerProps } from '@/components/OptionPicker/types';
 import { Text } from '@/components/Text/Text';
 import { useTheme } from '@/theme';
 import type { TranslationKey } from '@/translations';
 
-interface SelectProps extends Omit<SystemPickerProps, 'testID'> {
+interface SelectProps extends Omit<OptionPickerProps, 'testID'> {
   label: TranslationKey;
   labelColorScheme?: CompositionColor;
   error?: string;
@@ -41,7 +41,7 @@ export function Select({ label, labelColorScheme, error, flex, ...picker }: Sele
           </Text>
           {!disabled && <AwesomeIcon icon="chevron-down" size="sm" color="gray.600" />}
         </Container>
-        <SystemPicker {...picker} testID={testID} />
+        <OptionPicker {...picker} testID={testID} />
       </Container>
       <FieldError testID={`${testID}Error`} message={error} labelColorScheme={labelColorScheme} />
     </Container>

@@ -1,5 +1,5 @@
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
-import { RadioRow } from '@/components/cart/RadioRow/RadioRow';
+import { RadioRow } from '@/components/RadioRow/RadioRow';
 import { Container } from '@/components/Container/Container';
 import { useCartActions, type CartItem } from '@/state/cart/CartContext';
 

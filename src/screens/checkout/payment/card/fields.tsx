@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 import { AwesomeIcon } from '@/components/AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
-import { RadioRow } from '@/components/cart/RadioRow/RadioRow';
+import { RadioRow } from '@/components/RadioRow/RadioRow';
 import { Container } from '@/components/Container/Container';
 import { Input, type InputProps } from '@/components/Input/Input';
 import { labelText } from '@/components/Input/labelText';

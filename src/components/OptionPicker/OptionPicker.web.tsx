@@ -1,7 +1,7 @@
-import type { SystemPickerProps } from './types';
+import type { OptionPickerProps } from './types';
 
 /** The browser's `select`, as an invisible layer over its parent, which shows the selected item. */
-export const SystemPicker = ({ items, value, onChange, disabled, accessibilityLabel, testID }: SystemPickerProps) => (
+export const OptionPicker = ({ items, value, onChange, disabled, accessibilityLabel, testID }: OptionPickerProps) => (
   <select
     aria-label={accessibilityLabel}
     data-testid={testID}

@@ -1,4 +1,4 @@
-export interface SystemPickerProps {
+export interface OptionPickerProps {
   items: readonly { label: string; value: string | number }[];
   /** An item's value as text; empty for none. */
   value: string;
