@@ -1,6 +1,6 @@
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
-import { RadioRow } from '@/components/RadioRow/RadioRow';
 import { Container } from '@/components/Container/Container';
+import { RadioRow } from '@/components/RadioRow/RadioRow';
 import { useCartActions, type CartItem } from '@/state/cart/CartContext';
 
 interface MissingItemSheetProps {
