@@ -410,6 +410,23 @@ test('after an order the button stays disabled and back does nothing', async () 
   await waitForRoute('order_details');
 });
 
+test('a coupon that was used for an order is neither removed nor reported as removed', async () => {
+  await renderCart({ items: { 5001: 3 } });
+  await press(/^Cupom de desconto/);
+  await type('couponInput', 'DEZ');
+  await pressReady('Aplicar cupom');
+  await screen.findByText('Valor do Desconto: R$ 8,37');
+  await pressReady('Avançar');
+  await choose(/08:00 ~ 12:00$/);
+  await pressReady('Avançar');
+  await press('Pix');
+  await pressReady('Finalizar compra');
+  await waitForRoute('pix');
+  await waitForIdle();
+  expect(sent('RemoveCartCoupon')).toEqual([]);
+  expect(messages()).toEqual([]);
+});
+
 test('after removing the pickup-only products, the shipping price is that of the smaller cart', async () => {
   await renderCart({ items: { 5001: 3, 6116: 1 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
   await pressReady('Avançar');

@@ -401,12 +401,19 @@ test('a failed removal is rolled back and reported', async () => {
   expect(quantities()).toEqual([['5001', 2]]);
 });
 
-test('a coupon survives a minus that a plus undoes, and is removed once the confirmed total is below its minimum', async () => {
+const couponRemoved =
+  'O cupom DEZ foi removido: a compra mínima é de R$ 60,00. Ao atingir esse valor, aplique-o de novo.';
+
+/** Opens a cart worth R$ 83,70, whose coupon needs R$ 60,00. */
+async function openWithCoupon() {
+  sandbox.do({ action: 'fillCart', username: as, items: { [rice.id]: 3 } });
   await openWithCart();
-  await act(() => cart.addItemToCart({ product: rice, quantity: 3 }));
   await act(() => cart.onCartCouponChanged('DEZ'));
   await waitFor(() => expect(cart.cartData?.minimumCouponValue).toBe(60));
+}
 
+test('a coupon survives a minus that a plus undoes, and is removed once the confirmed total is below its minimum', async () => {
+  await openWithCoupon();
   await minus(rice);
   await plus(rice);
   await waitForChanges();
@@ -418,10 +425,57 @@ test('a coupon survives a minus that a plus undoes, and is removed once the conf
   await waitForChanges();
   await refetchCart();
   expect(sent('RemoveCartCoupon')).toHaveLength(1);
+  expect(messages()).toEqual([]);
 
   await minus(rice);
-  await waitFor(() => expect(cart.cartData).toMatchObject({ coupon: '', couponDiscountValue: 0 }));
+  await expectMessage(couponRemoved, 'warning');
+  expect(cart.cartData).toMatchObject({ coupon: '', couponDiscountValue: 0 });
   await waitForChanges();
+});
+
+test.each([
+  ['one message', 'the cart falls below its minimum', () => minus(rice), 1],
+  [
+    'one message',
+    'the responses to its removal are lost',
+    () => {
+      shortenRetryDelays();
+      sandbox.plan({ operation: 'RemoveCartCoupon', outcome: 'cut', times: 5 });
+      return minus(rice);
+    },
+    1,
+  ],
+  [
+    'one message',
+    'the only product is swapped for a cheaper one',
+    async () => {
+      delay('RemoveCartCoupon', 500);
+      await act(() => cart.removeCartItemByProductId(rice.id));
+      await plus(oil);
+    },
+    1,
+  ],
+  ['no message', 'the shopper removes it', () => act(() => cart.onCartCouponChanged()), 0],
+  ['no message', 'the cart is emptied', () => act(async () => cart.emptyCart()), 0],
+  [
+    'no message',
+    'the cart is emptied during its removal',
+    async () => {
+      delay('RemoveCartCoupon', 500);
+      await minus(rice);
+      await waitForRequests('RemoveCartCoupon', 1);
+      await act(async () => cart.emptyCart());
+    },
+    0,
+  ],
+])('a coupon goes with %s if %s', async (_, __, change, times) => {
+  await openWithCoupon();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await change();
+  await waitFor(() => expect(cart.cartData?.coupon).toBe(''));
+  await waitForChanges();
+  await waitForIdle();
+  expect(announce.mock.calls.flat().filter((text) => text.includes('cupom'))).toEqual(Array(times).fill(couponRemoved));
 });
 
 test('a pending delivery type is sent once: if accepted it becomes the current one, if refused it is dropped', async () => {

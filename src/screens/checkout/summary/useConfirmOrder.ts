@@ -14,7 +14,7 @@ import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart, type Cart } from '@/state/cart/CartContext';
-import { removeAllLines, type CartEdit } from '@/state/cart/cartEdits';
+import { removeAllLines, removeCoupon, type CartEdit } from '@/state/cart/cartEdits';
 import { nonEmptyLines } from '@/state/cart/lines';
 import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
@@ -119,7 +119,7 @@ export function useConfirmOrder(options: OrderOptions) {
     sendEvent({ eventName: EVENTS.PURCHASE, args: [{ Realizou: 'Pedido' }] });
     const purchase = { OrderId: id, NumItems: String(nonEmptyLines(cart).length), Currency: 'BRL' };
     sendStandardEvent('Purchased', purchase, cart.cartTotalValue ?? 0);
-    await editCachedCart(removeAllLines);
+    await editCachedCart((cached) => removeAllLines(removeCoupon(cached)));
     clearPurchase();
     void refetchCart();
 
