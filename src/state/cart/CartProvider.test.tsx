@@ -478,6 +478,17 @@ test.each([
   expect(announce.mock.calls.flat().filter((text) => text.includes('cupom'))).toEqual(Array(times).fill(couponRemoved));
 });
 
+test('the next coupon does not inherit the minimum of the removed one while the cart is still being refetched', async () => {
+  await openWithCoupon();
+  delay('Cart', 3000);
+  await minus(rice);
+  await expectMessage(couponRemoved, 'warning');
+  await act(() => cart.onCartCouponChanged('VALE5'));
+  await waitForChanges();
+  expect(cart.cartData).toMatchObject({ coupon: 'VALE5', couponDiscountValue: 5 });
+  expect(sent('RemoveCartCoupon')).toHaveLength(1);
+});
+
 test('a pending delivery type is sent once: if accepted it becomes the current one, if refused it is dropped', async () => {
   await openWithCart();
   const setTarget = async (addressId: string) => {

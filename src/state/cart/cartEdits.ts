@@ -75,6 +75,8 @@ export const setCoupon =
     ...cart,
     ...coupon,
     ...unpriced,
+    // Only the back end knows it. The previous coupon's would count against this one.
+    minimumCouponValue: null,
     subTotal: subtract(sum(cart.subTotal, cart.couponDiscountValue), coupon.couponDiscountValue),
   });
 
