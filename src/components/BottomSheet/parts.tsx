@@ -4,26 +4,30 @@ import {
   useScrollEventsHandlersDefault,
   type ScrollEventsHandlersHookType,
 } from '@gorhom/bottom-sheet';
-import { useCallback } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
+/** Ignores the events that arrive while `handle` runs. All handlers of a scroll view share the `context`. */
+const ignoreNested =
+  (handle?: (event: NativeScrollEvent, context: never) => void) =>
+  (event: NativeScrollEvent, context: { isHandling?: boolean }) => {
+    'worklet';
+    if (context.isHandling) return;
+    context.isHandling = true;
+    handle?.(event, context as never);
+    context.isHandling = false;
+  };
+
 /**
- * While a sheet is dragged, the library scrolls its content back at each scroll event. If the content has just become
- * shorter, iOS answers with the next event at once, and so on until the app crashes.
+ * While a sheet is dragged, the library scrolls its content back at each of these events. If the content has just become
+ * shorter, iOS answers with the next ones at once, and so on until the app crashes.
  */
 const useOneEventAtATime: ScrollEventsHandlersHookType = (scrollView, offset) => {
-  const { handleOnScroll: scrollBack, ...handlers } = useScrollEventsHandlersDefault(scrollView, offset);
-  const handleOnScroll = useCallback(
-    (event: NativeScrollEvent, context: { isHandling?: boolean }) => {
-      'worklet';
-      if (context.isHandling) return;
-      context.isHandling = true;
-      scrollBack?.(event, context as never);
-      context.isHandling = false;
-    },
-    [scrollBack],
-  );
-  return { ...handlers, handleOnScroll };
+  const { handleOnScroll, handleOnMomentumEnd, ...others } = useScrollEventsHandlersDefault(scrollView, offset);
+  return {
+    ...others,
+    handleOnScroll: ignoreNested(handleOnScroll),
+    handleOnMomentumEnd: ignoreNested(handleOnMomentumEnd),
+  };
 };
 const scrollEvents = { scrollEventsHandlersHook: useOneEventAtATime };
 
