@@ -6,12 +6,18 @@ import { RadioRow } from '@/components/RadioRow/RadioRow';
 import { Touchable } from '@/components/Touchable/Touchable';
 import type { OptionPickerProps } from './types';
 
+/** As much as fits into a row. */
+const twoLines = { fontSize: 'md', numberOfLines: 2 } as const;
+
 type Option = OptionPickerProps['items'][number];
 
 /** An invisible layer over its parent, which shows the selected item. Pressing it opens a sheet with all of them. */
 export function OptionPicker({ items, value, onChange, disabled, accessibilityLabel, testID }: OptionPickerProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
+  // All rows have this height, so that a shopper can fling through hundreds of cities before they are rendered.
+  const rowHeight = 48 * Math.max(1, fontScale);
+  const hasValue = value !== '';
   const close = () => setIsOpen(false);
   const choose = (chosen: string) => {
     // As in browsers, choosing the selected item again is no change.
@@ -35,13 +41,26 @@ export function OptionPicker({ items, value, onChange, disabled, accessibilityLa
           style={{ maxHeight: height / 2 }}
           keyExtractor={(item: Option) => String(item.value)}
           ListHeaderComponent={
-            value === '' ? null : <ListItem title="component.button.clear" onPress={() => choose('')} />
+            hasValue ? (
+              <ListItem
+                height={rowHeight}
+                title="component.button.clear"
+                titleProps={twoLines}
+                onPress={() => choose('')}
+              />
+            ) : null
           }
+          getItemLayout={(_, index) => ({
+            index,
+            length: rowHeight,
+            offset: rowHeight * (hasValue ? index + 1 : index),
+          })}
           renderItem={({ item }: { item: Option }) => (
             <RadioRow
               raw
-              py="t2"
+              height={rowHeight}
               title={item.label}
+              titleProps={twoLines}
               checked={String(item.value) === value}
               onPress={() => choose(String(item.value))}
             />
