@@ -16,10 +16,8 @@ const hardware = [
  */
 module.exports = (config) =>
   withAndroidManifest(config, (project) => {
-    const { manifest } = project.modResults;
-    const features = (manifest['uses-feature'] ??= []);
-    for (const name of hardware) {
-      features.push({ $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' } });
-    }
+    project.modResults.manifest['uses-feature'] = hardware.map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
     return project;
   });

@@ -39,7 +39,7 @@ export function Portal({ onBack, isActive = true, label, children }: LayerProps)
     // By default VoiceOver can't reach anything beneath this overlay, which is right for a dialog only.
     return (
       <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>
-        {/* As in `Modal`: React Native would report a sheet's list as nested in the screen's scroll view. */}
+        {/* Otherwise React Native reports a sheet's list as nested in the screen's scroll view. */}
         <ScrollViewContext value={null}>{content}</ScrollViewContext>
       </FullWindowOverlay>
     );
