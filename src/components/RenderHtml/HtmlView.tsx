@@ -29,16 +29,20 @@ const renderers = { a: Link };
 const models: HTMLElementModelRecord = defaultHTMLElementModels;
 const isRendered = (tag: string) => (models[tag]?.contentModel ?? HTMLContentModel.none) !== HTMLContentModel.none;
 
-/** The elements that start a new line, among those that the renderer doesn't know. */
-const blockTags = ['html', 'center', 'caption', 'details', 'fieldset', 'legend', 'summary'];
+/** The elements that the renderer doesn't know and that aren't part of a line. */
+const blockTags = ['html', 'head', 'center', 'caption', 'colgroup', 'details', 'fieldset', 'legend', 'summary'];
 
 const domVisitors: DomVisitorCallbacks = {
   onElement(element) {
+    // If a text was cut off within a tag, the renderer also calls this with the whole document.
+    if (!isDomElement(element)) return;
     const { tagName, attribs } = element;
     const isLink = /^\s*(https?|mailto|tel):/i.test(attribs.href ?? '');
     if (tagName === 'a' && !isLink) element.tagName = 'span';
     // The renderer would leave out the element with its text.
     if (!isRendered(tagName)) element.tagName = blockTags.includes(tagName) ? 'div' : 'span';
+    // Paddings of hundreds of points leave no room for the text on a phone.
+    if (attribs.style) attribs.style = attribs.style.replace(/padding[^;]*[\s:][1-9]\d\d[^;]*/gi, '');
     // A picture keeps its size, although `ignoredStyles` has it: as attributes.
     if (tagName === 'img') {
       const sizes = attribs.style?.matchAll(/(?:^|[;\s])(?:max-)?(width|height)\s*:\s*(auto|[\d.]+(?=px))/gi) ?? [];
@@ -51,7 +55,9 @@ const ignoredTags = [
   ...['iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
   ...['form', 'input', 'button', 'select', 'textarea'],
   // Browsers don't show these either, except for `xml`: Word's settings.
-  ...['head', 'title', 'svg', 'canvas', 'noscript', 'noframes', 'template', 'datalist', 'xml'],
+  ...['title', 'svg', 'canvas', 'noscript', 'noframes', 'template', 'datalist', 'xml'],
+  // These would take up a line on phones, although they're empty.
+  ...['meta', 'link', 'base', 'col', 'source'],
 ];
 const isHidden = (node: Node) => isDomElement(node) && /display\s*:\s*none/i.test(node.attribs.style ?? '');
 
@@ -59,7 +65,7 @@ const isHidden = (node: Node) => isDomElement(node) && /display\s*:\s*none/i.tes
 const ignoredStyles: CSSPropertyNameList = [
   ...(['width', 'minWidth', 'maxWidth', 'height', 'minHeight', 'maxHeight', 'lineHeight'] as const),
   ...(['flexBasis', 'flexDirection', 'flexGrow', 'flexShrink', 'flexWrap'] as const),
-  ...(['marginLeft', 'marginRight', 'left', 'right', 'top', 'bottom'] as const),
+  ...(['marginLeft', 'marginRight', 'left', 'right', 'top', 'bottom', 'transform'] as const),
 ];
 
 const greyTags = ['div', 'p', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];

@@ -39,11 +39,20 @@ test.each([
   ['Clube<center>Termos</center>de uso', ['Clube', 'Termos', 'de uso']],
   ['<table><caption>Prazos</caption><tr><td>1 dia</td></tr></table>', ['Prazos', '1 dia']],
   ['<p>Novos termos</p><html><body>do clube</body></html>', ['Novos termos', 'do clube']],
+  ['<head><meta charset="utf-8"><p>Novos termos</p>', ['Novos termos']],
+  ['<p>Novos termos</p><p class="cut with', ['Novos termos']],
   ['Escreva para <SAC@example.com>\nou ligue', ['Escreva para <SAC@example.com>\nou ligue']],
   ['Veja <https://example.com/termos> ou <b>ligue</b>', ['Veja <https://example.com/termos> ou ligue']],
+  ['Veja <www.example.com>', ['Veja <www.example.com>']],
 ])('no text is left out of %j', async (html, lines) => {
   await renderHtml(html);
   for (const line of lines) expect(await screen.findByText(line, { normalizer: (text) => text })).toBeVisible();
+});
+
+test('elements that browsers never show take up no line', async () => {
+  await renderHtml('<meta charset="utf-8"><table><colgroup><col><col></colgroup><tr><td>1 dia</td></tr></table>');
+  expect(await screen.findByText('1 dia')).toBeVisible();
+  expect(screen.queryByText('')).toBeNull();
 });
 
 test('terms without any text have a height, without which they could not be accepted', async () => {
@@ -53,7 +62,8 @@ test('terms without any text have a height, without which they could not be acce
 
 test('styles for wide pages neither move a text nor squeeze its lines', async () => {
   await renderHtml(
-    `<p style="margin: 0 0 6pt 4cm; width: 500px; height: 18px; flex: 0 0 400px; position: absolute; left: 300px">
+    `<p style="margin: 0 0 6pt 4cm; width: 500px; height: 18px; flex: 0 0 400px; position: absolute; left: 300px;
+    padding: 0 300px; transform: translateX(300px)">
     <span style="font: 32px/18px Poppins">Termos</span></p>`,
   );
   const text = await screen.findByText('Termos');
