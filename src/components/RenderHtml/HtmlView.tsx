@@ -30,7 +30,7 @@ const models: HTMLElementModelRecord = defaultHTMLElementModels;
 const isRendered = (tag: string) => (models[tag]?.contentModel ?? HTMLContentModel.none) !== HTMLContentModel.none;
 
 /** The elements that the renderer doesn't know and that aren't part of a line. */
-const blockTags = ['html', 'head', 'center', 'caption', 'colgroup', 'details', 'fieldset', 'legend', 'summary'];
+const blockTags = ['html', 'head', 'center', 'caption', 'colgroup', 'details', 'fieldset', 'form', 'legend', 'summary'];
 
 const domVisitors: DomVisitorCallbacks = {
   onElement(element) {
@@ -53,7 +53,7 @@ const domVisitors: DomVisitorCallbacks = {
 
 const ignoredTags = [
   ...['iframe', 'frame', 'frameset', 'object', 'embed', 'audio', 'video'],
-  ...['form', 'input', 'button', 'select', 'textarea'],
+  ...['input', 'button', 'select', 'textarea'],
   // Browsers don't show these either, except for `xml`: Word's settings.
   ...['title', 'svg', 'canvas', 'noscript', 'noframes', 'template', 'datalist', 'xml'],
   // These would take up a line on phones, although they're empty.

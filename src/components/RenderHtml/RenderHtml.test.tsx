@@ -23,10 +23,10 @@ test('plain text may contain HTML entities', async () => {
   expect(colorOf(/^Pão & leite/)).toBe(gray[800]);
 });
 
-test('HTML is rendered without frames, scripts, forms and what browsers hide', async () => {
+test('HTML is rendered without frames, scripts, fields and what browsers hide', async () => {
   await renderHtml(
     `<head><title>Word</title></head><xml><w:View>Normal</w:View></xml><p>Termos <b style="display: none">hidden</b></p>
-    <script>alert(1)</script><form>senha<input></form><iframe src="https://a.com"></iframe><svg><text>Logo</text></svg>
+    <script>alert(1)</script><input value="senha"><select><option>SP</option></select><iframe src="https://a.com"></iframe><svg><text>Logo</text></svg>
     <noscript>JavaScript</noscript>`,
   );
   expect(await screen.findByText('Termos')).toBeVisible();
@@ -39,6 +39,7 @@ test.each([
   ['Clube<center>Termos</center>de uso', ['Clube', 'Termos', 'de uso']],
   ['<table><caption>Prazos</caption><tr><td>1 dia</td></tr></table>', ['Prazos', '1 dia']],
   ['<p>Novos termos</p><html><body>do clube</body></html>', ['Novos termos', 'do clube']],
+  ['<form id="page"><p>Novos termos</p>', ['Novos termos']],
   ['<head><meta charset="utf-8"><p>Novos termos</p>', ['Novos termos']],
   ['<p>Novos termos</p><p class="cut with', ['Novos termos']],
   ['Escreva para <SAC@example.com>\nou ligue', ['Escreva para <SAC@example.com>\nou ligue']],
