@@ -1,5 +1,5 @@
-import { useRef, type ComponentProps, type ReactElement, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { useState, type ComponentProps, type ReactElement, type ReactNode, type Ref } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, type ViewToken } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
 import { PullToRefresh } from '@/components/PullToRefresh/PullToRefresh';
@@ -7,6 +7,7 @@ import { useLongPressLock } from '@/hooks/useLongPressLock';
 import { FormScrollView } from '@/platform/keyboard';
 import { readingColumn, splitKitStyle, useTheme, type BoxStyleProps, type Color } from '@/theme';
 import { translate } from '@/translations';
+import { useLatest } from '@/utils/useLatest';
 import { SpacedCell } from './Cell';
 import { entriesOf, stickyIndices, type Entry, type Section } from './entries';
 import { Sticky } from './Sticky';
@@ -87,19 +88,24 @@ export function List<Item>({
 }: ListProps<Item>) {
   const theme = useTheme();
   const { isLocked } = useLongPressLock();
-  const height = useRef(0);
   const { style, rest } = splitKitStyle(props, theme);
   const content = [readingColumn, style];
-
-  if (loading) return <Container style={[styles.fill, content]}>{placeholder}</Container>;
-
   const entries = entriesOf(sections ?? [{ key: '', data: items }], keyExtractor);
-  const sticky = stickyIndices(entries, Boolean(header), stickyHeader);
   const isEmpty = !entries.some((entry) => 'item' in entry);
-  const hasFields = keyboardGap !== undefined;
   const getMore = () => {
     if (!isEmpty) onGetMore?.();
   };
+  const latest = useLatest({ lastIndex: entries.length - 1, getMore, hasPageFailed });
+  // In browsers, FlatList accepts no other function later.
+  const [getMoreAtLastRow] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const { lastIndex, getMore, hasPageFailed } = latest.current;
+    if (viewableItems.at(-1)?.index === lastIndex && !hasPageFailed) getMore();
+  });
+
+  if (loading) return <Container style={[styles.fill, content]}>{placeholder}</Container>;
+
+  const sticky = stickyIndices(entries, Boolean(header), stickyHeader);
+  const hasFields = keyboardGap !== undefined;
   return (
     <FlatList
       ref={ref as Ref<FlatList>}
@@ -145,10 +151,8 @@ export function List<Item>({
       }
       onEndReached={getMore}
       onEndReachedThreshold={0.5}
-      // FlatList doesn't notice the end of rows that don't fill the window if they arrive after it has mounted. In
-      // browsers, a hidden list has no height.
-      onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
-      onContentSizeChange={(_, contentHeight) => contentHeight > 0 && contentHeight <= height.current && getMore()}
+      // FlatList only looks for the end while the list scrolls or grows. The last row may render later.
+      onViewableItemsChanged={getMoreAtLastRow}
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       keyboardShouldPersistTaps="handled"
       {...(hasFields && {
