@@ -23,6 +23,12 @@ test('plain text may contain HTML entities', async () => {
   expect(colorOf(/^Pão & leite/)).toBe(gray[800]);
 });
 
+test.each(['.', '@'])('a long row of %j after "<a" doesn’t block the app', async (sign) => {
+  const start = Date.now();
+  await render(<RenderHtml>{`<a${sign.repeat(200_000)}`}</RenderHtml>);
+  expect(Date.now() - start).toBeLessThan(1000);
+});
+
 test('HTML is rendered without frames, scripts, fields and what browsers hide', async () => {
   await renderHtml(
     `<head><title>Word</title></head><xml><w:View>Normal</w:View></xml><p>Termos <b style="display: none">hidden</b></p>
