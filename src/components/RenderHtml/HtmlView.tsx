@@ -92,6 +92,8 @@ export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
       tagsStyles={{
         ...Object.fromEntries(greyTags.map((tag) => [tag, { color: colors.gray[600] }])),
         pre: { color: colors.gray[800], fontFamily: family },
+        // By default, a picture is cropped if its styles give it another shape.
+        img: { objectFit: 'contain' },
         ...tagsStyles,
       }}
       renderers={renderers}

@@ -101,9 +101,10 @@ test.each([
   ['style="width: 100%; max-width: 100%; height: auto" width="2000" height="1000"', 300, 150],
   ['style="width: 120px; height: 40px"', 120, 40],
   ['style="max-width:200px; height:auto" width="1000" height="500"', 200, 100],
+  ['style="max-width: 300px; height: 200px"', 300, 200],
   ['width="80" height="40"', 80, 40],
-])('a picture keeps its size, but shrinks to the available width: %s', async (attributes, width, height) => {
+])('a picture keeps its size, but shrinks to the available width, uncropped: %s', async (attributes, width, height) => {
   jest.spyOn(Image, 'getSize').mockImplementation((_, onSize) => onSize?.(1000, 500));
   await renderHtml(`<img src="https://example.com/map.png" alt="Mapa" ${attributes}>`, 300);
-  expect(await screen.findByTestId('image-success')).toHaveStyle({ width, height });
+  expect(await screen.findByTestId('image-success')).toHaveStyle({ width, height, resizeMode: 'contain' });
 });
