@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ids, peopleState } from '../sandbox/data/people';
 import type { Sandbox } from '../sandbox/sandbox';
-import { button } from './controls';
+import { button, field } from './controls';
 import { testByPointerAndKeyboard } from './user';
 import { expect, test } from './test';
 import { visit } from './visit';
@@ -46,14 +46,14 @@ async function schedulePickUp(page: Page) {
 
 async function typeCard(page: Page, number: string) {
   const fields = {
-    card_number: number,
-    name: 'Ana Moura',
-    expiration_date: '1240',
-    cvv: '987',
-    cpf: '11122233396',
-    birthday: '17041988',
+    'Número do cartão': number,
+    'Nome impresso no cartão': 'Ana Moura',
+    'Validade do cartão': '1240',
+    'Código de segurança do cartão': '987',
+    'CPF do titular': '11122233396',
+    'Data de nascimento do titular': '17041988',
   };
-  for (const [field, text] of Object.entries(fields)) await page.getByTestId(field).fill(text);
+  for (const [name, text] of Object.entries(fields)) await field(page, name).fill(text);
 }
 
 test('a delivery paid in cash costs the same from the schedule to the order', async ({ page, sandbox }) => {
@@ -145,7 +145,7 @@ test('a card is refused; another is accepted, saved and used for the next order'
   await button(page, 'Avançar com este cartão').click();
   await expect(page.getByText(/^O banco recusou/)).toBeVisible();
 
-  await page.getByTestId('card_number').fill('5555 5555 5555 4444 ');
+  await field(page, 'Número do cartão').fill('5555 5555 5555 4444 ');
   await button(page, 'Avançar com este cartão').click();
   await expect(page).toHaveURL('/checkout_summary');
   // 27,90 + 0,56 of service + 2,79 reserved on the card

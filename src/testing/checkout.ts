@@ -38,10 +38,10 @@ export async function reachPayment(purchase?: Purchase) {
 
 export async function typeCard() {
   await press('Cartão de Crédito');
-  await type('card_number', '5555555555554444');
-  await type('name', 'Ana Moura');
-  await type('expiration_date', '1240');
-  await type('cvv', '987');
-  await type('cpf', '11122233396');
-  await type('birthday', '17041988');
+  await type('Número do cartão', '5555555555554444');
+  await type('Nome impresso no cartão', 'Ana Moura');
+  await type('Validade do cartão', '1240');
+  await type('Código de segurança do cartão', '987');
+  await type('CPF do titular', '11122233396');
+  await type('Data de nascimento do titular', '17041988');
 }

@@ -565,12 +565,16 @@ describe('when the session ends', () => {
   test('the typed card is cleared', async () => {
     await reachPayment();
     await press('Cartão de Crédito');
-    const fields = { card_number: '5555 5555 5555 4444', name: 'ANA MOURA', cpf: '111.222.333-96' };
+    const fields = {
+      'Número do cartão': '5555 5555 5555 4444',
+      'Nome impresso no cartão': 'ANA MOURA',
+      'CPF do titular': '111.222.333-96',
+    };
     for (const [field, text] of Object.entries(fields)) await type(field, text);
-    expect(screen.getByTestId('cpf')).toHaveDisplayValue(fields.cpf);
+    expect(screen.getByTestId('CPF do titular')).toHaveDisplayValue(fields['CPF do titular']);
     await endSession();
     await logInOnScreen('ana@example.com');
-    await screen.findByTestId('cpf');
+    await screen.findByTestId('CPF do titular');
     for (const field of Object.keys(fields)) expect(screen.getByTestId(field)).toHaveDisplayValue('');
   });
 

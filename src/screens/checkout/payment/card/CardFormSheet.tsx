@@ -32,6 +32,13 @@ interface CardFormSheetProps {
   saving: boolean;
 }
 
+function labelProps(
+  key: `${'card_number' | 'name' | 'expiration_date' | 'card_cvv' | 'cpf' | 'birthday'}_input` | 'submit_button',
+) {
+  const name = translate(`accessibility.component.card_form_sheet.${key}`);
+  return { testID: name, accessibilityLabel: name };
+}
+
 /** The form for a new card. While the payment step is open it keeps what was typed, except for the security code. */
 export function CardFormSheet({
   open,
@@ -94,8 +101,8 @@ export function CardFormSheet({
       <Input
         {...numeric}
         {...focusNext('name')}
+        {...labelProps('card_number_input')}
         name="card_number"
-        accessibilityLabel={translate('accessibility.component.card_form_sheet.card_number_input')}
         label="screen.checkout.payment_method.credit_form.card_number"
         mask="CREDIT_CARD"
         maxLength={19}
@@ -104,10 +111,10 @@ export function CardFormSheet({
       />
       <Input
         {...focusNext('expiration_date')}
+        {...labelProps('name_input')}
         bottomSheet
         control={control}
         name="name"
-        accessibilityLabel={translate('accessibility.component.card_form_sheet.name_input')}
         label="screen.checkout.payment_method.credit_form.name"
         autoCapitalize="characters"
         autoComplete="cc-name"
@@ -118,8 +125,8 @@ export function CardFormSheet({
         <Input
           {...numeric}
           {...focusNext('cvv')}
+          {...labelProps('expiration_date_input')}
           name="expiration_date"
-          accessibilityLabel={translate('accessibility.component.card_form_sheet.expiration_date_input')}
           label="screen.checkout.payment_method.credit_form.expiration_date"
           mask="EXPIRATION_DATE"
           autoComplete="cc-exp"
@@ -127,9 +134,9 @@ export function CardFormSheet({
         />
         <SecurityCodeInput
           {...focusNext('cpf')}
+          {...labelProps('card_cvv_input')}
           control={control}
           name="cvv"
-          accessibilityLabel={translate('accessibility.component.card_form_sheet.card_cvv_input')}
           ContainerProps={{ flexGrow: 1, flexShrink: 1, flexBasis: 164 }}
         />
       </Container>
@@ -149,25 +156,20 @@ export function CardFormSheet({
       <Input
         {...numeric}
         {...focusNext('birthday')}
+        {...labelProps('cpf_input')}
         name="cpf"
-        accessibilityLabel={translate('accessibility.component.card_form_sheet.cpf_input')}
         label="screen.checkout.payment_method.credit_form.cpf"
         mask="CPF"
       />
       <Input
         {...numeric}
+        {...labelProps('birthday_input')}
         name="birthday"
-        accessibilityLabel={translate('accessibility.component.card_form_sheet.birthday_input')}
         label="screen.checkout.payment_method.credit_form.birthday"
         mask="DATE"
         onSubmitEditing={submit}
       />
-      <Button
-        mb="t12"
-        accessibilityLabel={translate('accessibility.component.card_form_sheet.submit_button')}
-        loading={isValidating || saving}
-        onPress={submit}
-      >
+      <Button {...labelProps('submit_button')} mb="t12" loading={isValidating || saving} onPress={submit}>
         screen.checkout.payment_method.advance_button
       </Button>
     </BottomSheet>
