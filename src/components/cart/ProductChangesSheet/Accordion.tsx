@@ -41,7 +41,12 @@ export function Accordion({ title, children, roundTop, roundBottom }: AccordionP
         onPress={() => setIsOpen(!isOpen)}
       >
         <Container flex={1}>{title}</Container>
-        <AwesomeIcon icon={isOpen ? 'chevron-up' : 'chevron-down'} size="sm" color="gray.600" />
+        <AwesomeIcon
+          icon={isOpen ? 'chevron-up' : 'chevron-down'}
+          testID={translate('accessibility.component.accordion.icon')}
+          size="sm"
+          color="gray.600"
+        />
       </Touchable>
       {isOpen && (
         <Container

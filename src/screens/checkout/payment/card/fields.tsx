@@ -43,7 +43,7 @@ export function Picker<Values extends FieldValues>({ name, control, max }: Picke
 
   return (
     <Container mb="t5" gap="t1">
-      <Text raw aria-hidden fontWeight="600">
+      <Text raw aria-hidden testID={`${name}Label`} fontWeight="600">
         {labelText(label, false)}
       </Text>
       <Touchable
