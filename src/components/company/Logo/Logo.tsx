@@ -21,7 +21,9 @@ export function Logo({ transparent = false }: { transparent?: boolean }) {
         alignItems="center"
         justifyContent="center"
       >
-        {logo && <Image source={{ uri: logo }} alt="" resizeMode="contain" width="100%" height="100%" />}
+        {logo && (
+          <Image source={{ uri: logo }} alt="" priority="high" resizeMode="contain" width="100%" height="100%" />
+        )}
       </Container>
       <Container position="absolute" top={22} right={30}>
         <NotificationIcon />

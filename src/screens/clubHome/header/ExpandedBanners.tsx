@@ -67,6 +67,7 @@ function Slide({ banner, isNear }: { banner: Banner; isNear: boolean }) {
         <Image
           source={{ uri: banner.image_url }}
           alt=""
+          priority="high"
           onError={onError}
           borderRadius={8}
           width="100%"

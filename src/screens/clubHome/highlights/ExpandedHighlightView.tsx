@@ -36,7 +36,7 @@ export function ExpandedHighlightView() {
           pressedOpacity={0.8}
           onPress={onHighlightPress}
         >
-          <Image source={{ uri: image }} alt="" resizeMode="cover" style={picture} />
+          <Image source={{ uri: image }} alt="" priority="high" resizeMode="cover" style={picture} />
           <Gradient colors={[transparent, transparent, backgroundDefault]} style={StyleSheet.absoluteFill} />
         </Touchable>
         <Container {...overlap}>
