@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import { Container } from '@/components/Container/Container';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -12,11 +11,8 @@ interface FlagCardProps {
   onPress: () => void;
 }
 
-const FRAME = 4;
-
 /** A card for selecting one of the retailer's flags. */
 export function FlagCard({ flag: { name, logoSelectorRetailerFlag: logo }, index, isMarked, onPress }: FlagCardProps) {
-  const width = Math.min(useWindowDimensions().width - 48, 400) - 2 * FRAME;
   return (
     <Touchable
       accessibilityRole="radio"
@@ -28,18 +24,19 @@ export function FlagCard({ flag: { name, logoSelectorRetailerFlag: logo }, index
       onPress={onPress}
     >
       <Container
+        width="100%"
         bg="white"
-        borderWidth={FRAME}
+        borderWidth={4}
         borderRadius={12}
         borderColor={isMarked ? 'client.secondary.backgroundColor' : 'transparent'}
       >
         <Image
           alt=""
           source={logo ? { uri: logo } : undefined}
+          priority="high"
           resizeMode="contain"
-          width={width}
-          height={Math.round(width * 0.42)}
           borderRadius={8}
+          style={{ width: '100%', aspectRatio: 1 / 0.42 }}
         />
       </Container>
       <Container flexDirection="row" alignItems="center" gap="t2">

@@ -20,7 +20,7 @@ export function FlagScreen() {
     <Screen
       bgStatusBar="client.primary.backgroundColor"
       Footer={
-        <Container width="100%" maxWidth={448} alignSelf="center" px="t6" py="t4">
+        <Container width="100%" maxWidth={680} alignSelf="center" px="t6" py="t4">
           <Button
             size="lg"
             testID="button_select_flag"
@@ -34,7 +34,7 @@ export function FlagScreen() {
         </Container>
       }
     >
-      <Container role="radiogroup" alignItems="center" gap="t5">
+      <Container role="radiogroup" gap="t5">
         {flags.map((flag, index) => (
           <FlagCard
             key={flag.id}
