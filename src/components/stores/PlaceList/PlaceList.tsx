@@ -81,10 +81,11 @@ export function PlaceList<Item extends { name?: string | null }>({
         items={items.filter(matchesName(search))}
         placeholder={<ShimmerList />}
         empty={
-          <Text raw textAlign="center" fontSize="md" color="gray.600" mt="t8">
+          <Text raw textAlign="center" fontSize="lg" fontWeight="700" mt="t8">
             {(!search && emptyUnsearched) || translate(empty)}
           </Text>
         }
+        showsVerticalScrollIndicator={false}
         px="t5"
         pt="t2"
         pb="t5"
