@@ -133,7 +133,14 @@ function CartActions() {
   if (!useCart().cartData?.cartItems?.length) return null;
   return (
     <Card p="t3">
-      <Button size="sm" variant="cancel" bgColor="gray.100" color="info.color" onPress={navigateHome}>
+      <Button
+        size="sm"
+        variant="cancel"
+        bgColor="gray.100"
+        borderColor="gray.300"
+        color="info.color"
+        onPress={navigateHome}
+      >
         screen.cart.cart_actions.add_more_products
       </Button>
     </Card>

@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { BottomSheetNew } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
+import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
 import { useOnSessionEnd } from '@/hooks/useOnSessionEnd';
 import { installmentsOf, parserInstallments, savedCardConfirmSchema } from './cardRules';
@@ -62,9 +63,10 @@ export const SavedCardDeleteBottomSheet = ({
     onClose={onClose}
     title="screen.checkout.payment_method.confirm_saved_card_delete_title"
   >
-    <Text fontSize="md" textAlign="center" mb="t6">
+    <Text fontSize="md" textAlign="center">
       screen.checkout.payment_method.confirm_saved_card_delete_message
     </Text>
+    <Separator my="t5" />
     <Container flexDirection="row" gap="t2">
       <Button flex={1} variant="cancel" onPress={onClose}>
         component.button.cancel

@@ -6,6 +6,7 @@ import { Container } from '@/components/Container/Container';
 import { Input, type InputProps } from '@/components/Input/Input';
 import { labelText } from '@/components/Input/labelText';
 import { RadioRow } from '@/components/RadioRow/RadioRow';
+import { Separator } from '@/components/Separator/Separator';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme, type RawColor } from '@/theme';
@@ -61,6 +62,7 @@ export function Picker<Values extends FieldValues>({ name, control, max }: Picke
         <Text raw flex={1} fontSize="md">
           {value}
         </Text>
+        <Separator dir="vertical" color="gray.300" my="t3" mx="t4" />
         <AwesomeIcon icon="caret-down" color="client.secondary.backgroundColor" />
       </Touchable>
       <BottomSheetNew
