@@ -12,6 +12,7 @@ import RenderHTML, {
 } from '@native-html/render';
 import { useTheme } from '@/theme';
 import { linkTo } from './link';
+import { setReadableColors, tagColors, textColor } from './setReadableColors';
 
 export type TagsStyles = Record<string, MixedStyleDeclaration>;
 
@@ -49,6 +50,7 @@ const domVisitors: DomVisitorCallbacks = {
       for (const [, side, size] of sizes) attribs[side!.toLowerCase()] = size!;
     }
   },
+  onDocument: ({ children }) => setReadableColors(children),
 };
 
 const ignoredTags = [
@@ -68,8 +70,6 @@ const ignoredStyles: CSSPropertyNameList = [
   ...(['marginLeft', 'marginRight', 'left', 'right', 'top', 'bottom', 'transform'] as const),
 ];
 
-const greyTags = ['div', 'p', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
-
 // Makes up for rounding, as `fittingLineHeight` does. These lines are of any height.
 const textProps = { style: { paddingBottom: 0.01 } };
 const listProps = {
@@ -80,7 +80,7 @@ const listProps = {
 
 /** Renders HTML with native components. */
 export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
-  const { colors, fonts, fontSizes } = useTheme();
+  const { fonts, fontSizes } = useTheme();
   // The renderer takes a single font family, not a CSS list.
   const family = /[^",]+/.exec(fonts.text.family)![0];
   return (
@@ -88,10 +88,10 @@ export function HtmlView({ html, width, tagsStyles }: HtmlViewProps) {
       source={{ html }}
       contentWidth={width}
       systemFonts={[...defaultSystemFonts, family]}
-      baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, color: colors.gray[600] }}
+      baseStyle={{ fontFamily: family, fontSize: fontSizes.sm, color: textColor }}
       tagsStyles={{
-        ...Object.fromEntries(greyTags.map((tag) => [tag, { color: colors.gray[600] }])),
-        pre: { color: colors.gray[800], fontFamily: family },
+        a: { color: tagColors.a },
+        pre: { color: tagColors.pre, fontFamily: family },
         // By default, a picture is cropped if its styles give it another shape.
         img: { objectFit: 'contain' },
         ...tagsStyles,

@@ -56,6 +56,57 @@ test.each([
   for (const line of lines) expect(await screen.findByText(line, { normalizer: (text) => text })).toBeVisible();
 });
 
+test.each([
+  ['its box’s colour', '<div style="background: #c00; color: #fff"><ul><li>Oferta</li></ul></div>', '#fff', '#c00'],
+  [
+    'its own colour',
+    '<div style="background: #c00; color: #fff"><p style="color: #ff0">Oferta</p></div>',
+    '#ff0',
+    '#c00',
+  ],
+  [
+    'colours from attributes',
+    '<table bgcolor="#c00"><td><font color="#fff">Oferta</font></td></table>',
+    '#fff',
+    '#c00',
+  ],
+  [
+    'a link in a box',
+    '<p style="background: #c00; color: #fff"><a href="https://a.com">Oferta</a></p>',
+    '#fff',
+    '#c00',
+  ],
+  ['plain text in a box', '<div style="background: #c00; color: #fff"><pre>Oferta</pre></div>', '#fff', '#c00'],
+  ['a box without a colour', '<table><td bgcolor="#c00">Oferta</td></table>', '#ffffff', '#c00'],
+  ['a pale box', '<table><td bgcolor="#eee">Oferta</td></table>', gray[600], '#eee'],
+  [
+    'a white box in a dark one',
+    '<p style="background: #c00; color: #fff"><b style="background: #fff">Oferta</b></p>',
+    gray[600],
+    '#fff',
+  ],
+  [
+    'a gradient',
+    '<div style="background: linear-gradient(#c00, #900); color: #ff0"><p>Oferta</p></div>',
+    gray[600],
+    'transparent',
+  ],
+  [
+    'an inherited colour',
+    '<div style="background: #111; color: #fff"><p style="color: inherit">Oferta</p></div>',
+    '#fff',
+    '#111',
+  ],
+  ['a pale shadow', '<div style="background: rgba(0, 0, 0, 0.4); color: #fff">Oferta</div>', gray[600], 'transparent'],
+])('a text can be read on its background: %s', async (_, html, color, background) => {
+  await renderHtml(html);
+  const text = await screen.findByText('Oferta');
+  const backgrounds = [];
+  for (let element: typeof text | null = text; element; element = element.parent)
+    backgrounds.push(StyleSheet.flatten(element.props.style)?.backgroundColor);
+  expect([colorOf('Oferta'), backgrounds.find(Boolean)]).toEqual([color, background]);
+});
+
 test('elements that browsers never show take up no line', async () => {
   await renderHtml('<meta charset="utf-8"><table><colgroup><col><col></colgroup><tr><td>1 dia</td></tr></table>');
   expect(await screen.findByText('1 dia')).toBeVisible();
