@@ -14,13 +14,13 @@ export function NotificationItem({ message: { title, body, read, createdAt, appA
   const openAction = useActionLink();
   const texts = (
     <Container flex={1} gap="t1">
-      <Text raw fontWeight="600" color={read ? 'gray.500' : 'gray.800'}>
+      <Text raw fontWeight="600" color={read ? 'gray.600' : 'gray.800'}>
         {title}
       </Text>
-      <Text raw color={read ? 'gray.400' : 'gray.500'}>
+      <Text raw color="gray.600">
         {body}
       </Text>
-      <Text raw fontSize="xs" color="gray.400">
+      <Text raw fontSize="xs" color="gray.600">
         {dateHelper.convert(createdAt, undefined, 'dd MMM')}
       </Text>
     </Container>
