@@ -61,13 +61,12 @@ export function OffersDisplay({ title, subtitle, asCarousel, ...props }: OffersD
       {offers.length ? (
         <Offers {...props} />
       ) : (
-        <Container height={250}>
-          <NegativeScreen
-            bg="transparent"
-            title="component.club.sales_board.no_offers"
-            titleStyle={{ fontSize: 'sm', fontWeight: '600', color: 'gray.600' }}
-          />
-        </Container>
+        <NegativeScreen
+          bg="transparent"
+          py="t0"
+          title="component.club.sales_board.no_offers"
+          titleStyle={{ fontSize: 'sm', fontWeight: '600', color: 'gray.600' }}
+        />
       )}
     </Container>
   );
