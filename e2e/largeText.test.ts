@@ -34,6 +34,24 @@ test('a fixed header leaves its list some room, and a row wraps before it squeez
   expect((await visibleBox(paid)).height).toBeLessThan(30);
 });
 
+test("the points history shortens a store's name, but no amount", async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 180, height: 480 });
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com', local: { tutorialPointsDone: true } });
+  await page.getByRole('button', { name: 'Pontos', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'HISTÓRICO DE PONTUAÇÃO' }).press('Enter');
+  await page
+    .getByRole('button', { name: /^Compra \d/ })
+    .first()
+    .press('Enter');
+  const isCut = (text: RegExp) =>
+    page
+      .getByText(text)
+      .filter({ visible: true })
+      .evaluate((line) => line.scrollWidth > line.clientWidth);
+  expect(await isCut(/^Loja: /)).toBe(true);
+  expect(await isCut(/^Total da compra: /)).toBe(false);
+});
+
 test('the login prompt shows both of its buttons', async ({ page, sandbox }) => {
   await visit(page, sandbox, { side: 'ecommerce' });
   await page.getByRole('button', { name: /^Retirar em/ }).press('Enter');

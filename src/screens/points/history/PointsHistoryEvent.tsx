@@ -51,8 +51,9 @@ function EventView({ event }: { event: PointsEvent }) {
         style={{ overflow: 'hidden', maxHeight: collapse.heightAnimation, display: collapse.displayValue }}
       >
         <Container px="t3" pb="t3" onLayout={collapse.onContentLayout}>
-          {details.map((line) => (
-            <Text key={line} raw color="gray.600" numberOfLines={1}>
+          {details.map((line, index) => (
+            // Only the line above an amount may be truncated: it names the store.
+            <Text key={line} raw color="gray.600" numberOfLines={index < details.length - 1 ? 1 : undefined}>
               {line}
             </Text>
           ))}
