@@ -21,11 +21,11 @@ export function Order({ order }: { order: ListedOrder }) {
       onPress={() => navigate('order_details', { id })}
     >
       <Card gap="t2" borderRadius={8} shadowProps={{ blur: 4 }}>
-        <Container flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="t2">
+        <Container flexDirection="row" flexWrap="wrap" columnGap="t2">
           <Text raw fontSize="xs" color="gray.600">
             {dateAndNumber(order)}
           </Text>
-          <StatusText order={order} fontSize="xs" />
+          <StatusText order={order} fontSize="xs" flexGrow={1} textAlign="right" />
         </Container>
         <Container flexDirection="row" alignItems="baseline" gap="t3">
           <Text raw fontSize="2xl" fontWeight="600">
