@@ -7,7 +7,7 @@ import { groupFrame } from './ProductsGroup';
 const square = { flex: 1, height: 'auto', aspectRatio: 1, borderRadius: 8 } as const;
 
 /** The placeholder of a `ProductsGroup`. */
-export const ProductsGroupShimmer = () => (
+export const ProductsGroupShimmer = ({ hasFooter = true }) => (
   <Container {...groupFrame}>
     <Container flexDirection="row" alignItems="center" gap="t2">
       <Shimmer width={28} height={28} style={{ borderRadius: 14 }} />
@@ -18,5 +18,6 @@ export const ProductsGroupShimmer = () => (
         <Shimmer key={index} delay={LAG} style={square} />
       ))}
     </Container>
+    {hasFooter && <Shimmer height={18} delay={LAG} style={{ width: '100%' }} />}
   </Container>
 );

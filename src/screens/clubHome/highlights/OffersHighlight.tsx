@@ -18,7 +18,7 @@ export function OffersHighlight() {
           onPress={onHighlightPress}
         />
       ) : (
-        <ProductsGroupShimmer />
+        <ProductsGroupShimmer hasFooter={false} />
       )}
     </Container>
   );
