@@ -60,3 +60,26 @@ test('part of the cashback is activated and deactivated again, and the home show
   await expect(page).toHaveURL('/club_home');
   await expect(amountOnHome).toHaveCount(0);
 });
+
+test('a page of the history that fails to load is not requested again and again, but can be retried', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.plan({ operation: 'CashbackHistory', outcome: 'delay', ms: 0, times: 2 });
+  sandbox.plan({ operation: 'CashbackHistory', outcome: 'error', ms: 300 });
+  await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+  await button(page, 'Cashback').press('Enter');
+  const retry = button(page, 'Tentar novamente');
+  await expect(async () => {
+    await page.getByText('Adquirido').last().hover();
+    await page.mouse.wheel(0, 1000);
+    await expect(retry).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const requestCount = () =>
+    sandbox.log().filter(({ operation, variables }) => operation === 'CashbackHistory' && variables.page === 2).length;
+  await page.mouse.wheel(0, 1000);
+  await page.waitForTimeout(500);
+  expect(requestCount()).toBe(1);
+  await retry.click();
+  await expect.poll(requestCount).toBe(2);
+});

@@ -130,8 +130,9 @@ export function List<Item>({
           {isEmpty && (failure ?? empty) !== null && <Container flexGrow={1}>{failure ?? empty}</Container>}
           {footer}
           {onGetMore && (
-            // Always keeps its space: if the spinner made the list grow, it would request the next page again.
-            <Container height={40} alignItems="center" justifyContent="center">
+            // Always keeps its space: if the spinner or the button's hit slop made the list grow, it would request the
+            // next page again.
+            <Container height={44} alignItems="center" justifyContent="center">
               {loadingMore ? (
                 <ActivityIndicator
                   aria-label={translate('accessibility.loading')}
