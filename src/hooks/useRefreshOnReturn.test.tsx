@@ -110,6 +110,21 @@ test('an open coupon stays while it is refreshed', async () => {
   refresh.release();
 });
 
+test('the home beneath the list of all flash offers refreshes its own without touching the list', async () => {
+  sandbox.do({ action: 'setTokenLifetime', seconds: 24 * 60 * 60 });
+  await renderScreen('club_home', { as });
+  await waitForIdle();
+  await goTo('club_offers', { flash: true });
+  await screen.findByText(/Resultados encontrados/);
+  const requests = () => sent('AppSales').filter(({ isFlash, personalized }) => isFlash && !personalized);
+  expect(requests()).toHaveLength(1);
+  sandbox.plan({ operation: 'AppSalesHome', outcome: 'late', ms: 100, times: 4 });
+  await returnAfter(3);
+  await waitForIdle();
+  // A list that had lost its offers would be fetched once more.
+  expect(requests()).toHaveLength(2);
+});
+
 test('a coupon that was redeemed meanwhile can’t be activated again', async () => {
   await renderScreen('coupon_details', { as, params: { id: 'benefit-1001-3' } });
   await screen.findByRole('button', { name: 'Desativar cupom' });

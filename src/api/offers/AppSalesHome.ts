@@ -3,7 +3,10 @@ import { queryHook, type Operation } from '@/client/operations';
 import type { AppSalesHomeQuery, AppSalesHomeQueryVariables } from '@/api/types.generated';
 import { APP_SALE_FRAGMENT } from './AppSaleFragment';
 
-export const APP_SALES_HOME_QUERY: Operation<AppSalesHomeQuery, AppSalesHomeQueryVariables> = gql`
+/** With a `listKey`, its few offers don't replace a list of the same offers that is open above the home. */
+type Variables = AppSalesHomeQueryVariables & { listKey?: string };
+
+export const APP_SALES_HOME_QUERY: Operation<AppSalesHomeQuery, Variables> = gql`
   query AppSalesHome(
     $page: Int!
     $pageSize: Int!

@@ -39,7 +39,7 @@ const queryVariables = {
 function useOffers(kind: OffersKind, skip = false) {
   const unit = useConsumer().favoriteUnit?.id_erp;
   const query = useAppSalesHomeQuery({
-    variables: { page: 1, unit, types: listedTypes, ...queryVariables[kind] },
+    variables: { page: 1, unit, types: listedTypes, ...queryVariables[kind], listKey: 'home' },
     skip: !unit || skip,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
@@ -72,8 +72,7 @@ export function OffersViewProvider({ children }: { children: ReactNode }) {
       general: general.offers,
       exclusive: exclusive.offers,
       activated: activated.offers,
-      // Its "see more" loads all flash offers into the same cached list.
-      flash: flash.offers.slice(0, queryVariables.flash.pageSize),
+      flash: flash.offers,
     },
     onClick(kind) {
       if (kind === 'activated') return navigate('offers_activated', { type: 'activatable' });
