@@ -21,6 +21,8 @@ function CashbackScreen() {
     variables: { page: 1, pageSize: 1 },
     fetchPolicy: 'no-cache',
     skip: !isLoggedIn,
+    // A late response would take the shopper from the tab that they read to another.
+    isRetried: false,
   });
   const startsWithOffers = !isLoggedIn || countQuery.data?.cashbackHistory?.records === 0;
 
