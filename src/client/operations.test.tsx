@@ -91,8 +91,7 @@ describe('a query', () => {
       expect(onError).toHaveBeenCalledTimes(1);
       const requestCount = gateway.mock.calls.length;
       await pass(60);
-      // Each try is up to five requests.
-      expect(gateway.mock.calls.length - requestCount).toBeLessThan(12 * 5);
+      expect(gateway.mock.calls.length - requestCount).toBeLessThan(13);
 
       globalThis.fetch = fetch;
       // After an outage of the network, nobody waits for long.
@@ -105,6 +104,21 @@ describe('a query', () => {
       expect(onError).toHaveBeenCalledTimes(1);
     },
   );
+
+  test.each([
+    ['repeated at once in a dead spot', 5, () => Promise.reject(new TypeError('Failed to fetch'))],
+    ['not repeated at once if the back end struggles', 1, async () => new Response('', { status: 503 })],
+  ])('that is sent again later is %s', async (_, requestCount, fail) => {
+    jest.useFakeTimers();
+    const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    const failing = jest.fn(fail);
+    globalThis.fetch = failing;
+    const { result } = await renderHook(() => useTutorialQuery(), { wrapper });
+    while (!result.current.error) await pass(0.1);
+    failing.mockClear();
+    await pass(14.5);
+    expect(failing).toHaveBeenCalledTimes(requestCount);
+  });
 
   test.each(['network-only', 'no-cache'] as const)(
     '(%s) that the shopper retries waits for no other retry, which may hang in a dead spot',

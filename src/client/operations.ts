@@ -27,6 +27,8 @@ export interface RequestContext {
   canSend?: () => boolean;
   /** Low priority: at start-up it's sent after the first screen's requests. */
   canWait?: boolean;
+  /** Set by `useRetry`: after an HTTP error it isn't repeated at once. */
+  isLateRetry?: boolean;
   /** False: doesn't share the response of an identical request in flight. */
   queryDeduplication?: boolean;
   /** The username whose password is being set: if the response is lost, a login tells whether it was set. */

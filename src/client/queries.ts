@@ -28,7 +28,7 @@ export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   skip?: boolean;
   /**
    * False: it isn't sent again if its response is lost. For a query whose late response would surprise the shopper, as
-   * by opening a sheet minutes later.
+   * by opening a sheet minutes later, and for one that many components share.
    */
   isRetried?: boolean;
   /** Makes `loading` true during refreshes and while further pages load, too. */
@@ -59,8 +59,8 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
   useReleaseQuery(result, options);
   const data = useNewest(document, result) as Data | undefined;
   const isMissing = data === undefined && isUnanswered(result.error);
-  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, () =>
-    retry(result.client, result.observable),
+  useRetry(isMissing && isRetried && !options.skip && !options.pollInterval, (context) =>
+    retry(result.client, result.observable, context),
   );
 
   return {
@@ -78,7 +78,7 @@ export function useOperationQuery<Data, Variables extends OperationVariables>(
  * request of its own, and aborted once the error is gone: the shopper's own retry neither waits for it nor is undone by
  * it.
  */
-async function retry(client: ApolloClient, observable: ObservableQuery<any, any>) {
+async function retry(client: ApolloClient, observable: ObservableQuery<any, any>, context: RequestContext) {
   const { options, variables } = observable;
   const controller = new AbortController();
   const subscription = observable.subscribe((result) => result.error || controller.abort());
@@ -88,6 +88,7 @@ async function retry(client: ApolloClient, observable: ObservableQuery<any, any>
       variables,
       context: {
         ...options.context,
+        ...context,
         queryDeduplication: false,
         serialKey: undefined,
         fetchOptions: { signal: controller.signal },

@@ -3,7 +3,7 @@ import type { OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { settle } from './operationResult';
 import { fetchFresh } from './fetchFresh';
-import type { Operation } from './operations';
+import type { Operation, RequestContext } from './operations';
 
 /**
  * Returns a function that fetches what the back end holds now, bypassing the cache. It never rejects, and completes
@@ -12,8 +12,11 @@ import type { Operation } from './operations';
 export function useFetchFresh() {
   const client = useApolloClient();
   return useCallback(
-    <Data, Variables extends OperationVariables>(query: Operation<Data, Variables>, variables: Variables) =>
-      settle<Data>(fetchFresh(client, query, variables).then((data) => ({ data }))),
+    <Data, Variables extends OperationVariables>(
+      query: Operation<Data, Variables>,
+      variables: Variables,
+      context?: RequestContext,
+    ) => settle<Data>(fetchFresh(client, query, variables, context).then((data) => ({ data }))),
     [client],
   );
 }

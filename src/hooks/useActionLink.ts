@@ -30,6 +30,8 @@ export function useActionLink() {
     skip: !storeId,
     fetchPolicy: 'cache-first',
     context: { canWait: true },
+    // Each component with actions has this query: all of their retries would keep a struggling back end down.
+    isRetried: false,
   });
 
   return (action?: Action | null) => {

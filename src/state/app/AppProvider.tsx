@@ -12,7 +12,7 @@ import {
 import { cacheAccess } from '@/client/cache';
 import { isUnanswered } from '@/client/errors';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
-import type { Operation } from '@/client/operations';
+import type { Operation, RequestContext } from '@/client/operations';
 import { useRetry } from '@/client/useRetry';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useOnForeground } from '@/hooks/useOnForeground';
@@ -35,8 +35,8 @@ function useListRefresh<Data>(listQuery: Operation<Data, Record<string, never>>,
   const client = useApolloClient();
   const [isMissing, setIsMissing] = useState(false);
   const fetchList = useCallback(
-    () =>
-      client.query({ query: listQuery, context: { canWait: true } }).then(
+    (context?: RequestContext) =>
+      client.query({ query: listQuery, context: { ...context, canWait: true } }).then(
         () => setIsMissing(false),
         (error) => setIsMissing(isUnanswered(error) && cacheAccess.readQuery(listQuery) === null),
       ),

@@ -75,9 +75,9 @@ export function CartProvider({ children }: PropsWithChildren) {
   const status = useCurrentCart((cart) => cart.status);
   const wasUnanswered = useCurrentCart((cart) => cart.isUnanswered) ?? false;
   // A request of its own finds out whether there's a response: nothing that the shopper does waits for it.
-  useRetry(isCurrent && status === 'failed' && wasUnanswered, async () => {
+  useRetry(isCurrent && status === 'failed' && wasUnanswered, async (context) => {
     const cart = currentCart();
-    const { error } = await fetchFresh(CART_QUERY, { storeId });
+    const { error } = await fetchFresh(CART_QUERY, { storeId }, context);
     if (!isUnanswered(error) && cart === currentCart()) await cart?.ensureLoaded();
   });
   const optimisticCart = useOptimisticCart();

@@ -7,6 +7,7 @@ import {
 } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { isUnanswered, outcomeOf } from '@/client/errors';
+import type { RequestContext } from '@/client/operations';
 import { readTokens } from '@/client/tokens';
 import { useFetchFresh } from '@/client/useFetchFresh';
 import { useRetry } from '@/client/useRetry';
@@ -65,7 +66,8 @@ export function useShoppingListDetails(id: string) {
 
   const isSameShopper = () => readTokens().token && cacheAccess.readQuery(ME_QUERY)?.me?.id === shopperId;
 
-  const fetchList = () => fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id });
+  const fetchList = (context?: RequestContext) =>
+    fetchFresh(CLUB_SHOPPING_LIST_QUERY, { clubShoppingListId: id }, context);
 
   /**
    * Fetches the list and saves it with the unsaved edits, if there are any. A save replaces the whole list, so it has to
@@ -120,8 +122,8 @@ export function useShoppingListDetails(id: string) {
   // Shows what another phone has changed meanwhile.
   useOnForeground(refresh);
   // A request outside the queue finds out whether there's a response: the shopper's own retry doesn't wait for it.
-  useRetry(wasUnanswered && !details, async () => {
-    const { error } = await fetchList();
+  useRetry(wasUnanswered && !details, async (context) => {
+    const { error } = await fetchList(context);
     if (!isUnanswered(error)) await runInSequence(id, sync);
   });
 
