@@ -28,7 +28,7 @@ export interface QueryOptions<Data, Variables> extends Callbacks<Data> {
   skip?: boolean;
   /**
    * False: it isn't sent again if its response is lost. For a query whose late response would surprise the shopper, as
-   * by opening a sheet minutes later, and for one that many components share.
+   * by opening a sheet minutes later.
    */
   isRetried?: boolean;
   /** Makes `loading` true during refreshes and while further pages load, too. */

@@ -1,4 +1,4 @@
-import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, useDepartmentsWithSubdepartmentsQuery } from '@/api';
+import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { openUrl } from '@/utils/openUrl';
 import { actionTarget, type ActionLink, type ActionRecord } from './actionTarget';
@@ -19,21 +19,13 @@ function openAction(action: Action, storeId: string, navigate: ReturnType<typeof
   }
 }
 
-/** Returns a function that carries out an action from the back end: it opens a screen, or a URL outside the app. */
+/**
+ * Returns a function that carries out an action from the back end: it opens a screen, or a URL outside the app. The
+ * departments come from the cache: `AppNavigator` fetches them once for all banners, carousels and messages.
+ */
 export function useActionLink() {
   const { navigateGeneric } = useNavigator();
   const storeId = useSelectedStore()[0]?.id ?? '';
-  // The response is read from the cache when an action is carried out, so that its arrival re-renders no banner or
-  // carousel.
-  useDepartmentsWithSubdepartmentsQuery({
-    variables: { storeId },
-    skip: !storeId,
-    fetchPolicy: 'cache-first',
-    context: { canWait: true },
-    // Each component with actions has this query: all of their retries would keep a struggling back end down.
-    isRetried: false,
-  });
-
   return (action?: Action | null) => {
     if (action) openAction(action, storeId, navigateGeneric);
   };

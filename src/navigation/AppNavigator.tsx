@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
+import { useDepartmentsWithSubdepartmentsQuery } from '@/api';
 import { EEventName } from '@/analytics/events';
 import { useMixPanel } from '@/analytics/useMixPanel';
 import { useOperationEvents } from '@/analytics/useOperationEvents';
@@ -9,6 +10,7 @@ import { PendingTerms } from '@/components/consumer/PendingTerms/PendingTerms';
 import { usePreload } from '@/components/Deferred/usePreload';
 import { ProviderWrapper } from '@/components/ProviderWrapper/ProviderWrapper';
 import { UpdateSheet } from '@/components/company/UpdateSheet/UpdateSheet';
+import { useSelectedStore } from '@/hooks/useSelectedStore';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useCart } from '@/state/cart/CartContext';
 import { CartProvider } from '@/state/cart/CartProvider';
@@ -48,6 +50,18 @@ export const AppNavigator = () => (
 /** A component, because its hook needs the consumer's provider above it. */
 function OperationEvents() {
   useOperationEvents();
+  return null;
+}
+
+/** Fetches the departments, in which `useActionLink` looks up the one that an action opens. */
+function ActionDepartments() {
+  const storeId = useSelectedStore()[0]?.id ?? '';
+  useDepartmentsWithSubdepartmentsQuery({
+    variables: { storeId },
+    skip: !storeId,
+    fetchPolicy: 'cache-first',
+    context: { canWait: true },
+  });
   return null;
 }
 
@@ -91,6 +105,7 @@ function Navigation() {
     >
       <ProviderWrapper providers={providers}>
         <OperationEvents />
+        <ActionDepartments />
         <DrawerNavigator />
         <PendingTerms />
         <Watchers />

@@ -8,6 +8,7 @@ import {
 import { currentRoute, goBack, goTo, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { setOnline } from '@/testing/network';
+import { shortenRetryDelays } from '@/testing/retries';
 import { holdResponse } from '@/testing/sandbox';
 import { unreviewedOrderId } from '../../../sandbox/data/orders';
 
@@ -74,6 +75,19 @@ test('sections of the home that failed to load are refetched when the shopper co
   await goBack();
   await waitForIdle();
   expect(operations.map((operation) => sent(operation).length)).toEqual([2, 2, 2, 2]);
+});
+
+test('a banner opens a subdepartment within its department, even if the departments were lost at first', async () => {
+  shortenRetryDelays();
+  sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'status', times: 5 });
+  await renderScreen('home', ana);
+  const expectRequests = (count: number) => expect(sent('DepartmentsWithSubdepartments')).toHaveLength(count);
+  // After five tries at once, the next one follows five seconds later: a single one for all banners and carousels.
+  await waitFor(() => expectRequests(6), { timeout: 20_000 });
+  await waitForIdle();
+  expectRequests(6);
+  await fireEvent.press(await screen.findByTestId('banner_home-bread', { includeHiddenElements: true }));
+  expect(currentRoute()).toMatchObject({ name: 'search', params: { departmentId: '300', subdepartmentId: '301' } });
 });
 
 test('for a guest, the delivery line shows a prompt before it opens the login', async () => {
