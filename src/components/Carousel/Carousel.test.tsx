@@ -52,6 +52,22 @@ describe('the slide to scroll to', () => {
     expect(clearTimeout).toHaveBeenCalledWith(retry);
   });
 
+  test('is scrolled to as soon as it is measured, but not again when the row grows later', async () => {
+    await render(<Carousel {...props} currentIndex={3} />);
+    const list = screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]!;
+    const cell = screen.getByText('Leite').parent!.parent!;
+    const grow = async (width: number) => {
+      await fireEvent(list, 'contentSizeChange', width, 44);
+      await fireEvent(cell, 'layout', { nativeEvent: { layout: { x: 300, y: 0, width: 90, height: 44 } } });
+      await act(() => jest.advanceTimersByTime(1));
+    };
+    await grow(390);
+    expect(requested()).toEqual([3, 3]);
+    await grow(500);
+    await act(() => jest.advanceTimersByTime(1000));
+    expect(requested()).toEqual([3, 3]);
+  });
+
   test('waits for its data', async () => {
     const { rerender } = await render(<Carousel {...props} data={[]} currentIndex={2} />);
     expect(requested()).toEqual([]);

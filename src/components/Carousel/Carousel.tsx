@@ -62,6 +62,10 @@ export function Carousel<Item>({
 
   const [attempt, setAttempt] = useState(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const retryIn = (delay: number) => {
+    clearTimeout(retry.current);
+    retry.current = setTimeout(() => setAttempt(attempt + 1), delay);
+  };
   const scrollTo = useEffectEvent((index: number) => {
     const viewOffset = Number(contentStyle.paddingHorizontal) || 0;
     list.current?.scrollToIndex({ index, viewOffset, animated: !reduceMotion });
@@ -69,7 +73,10 @@ export function Carousel<Item>({
   const canScroll = currentIndex > 0 && currentIndex < slides.length;
   useEffect(() => {
     if (canScroll) scrollTo(currentIndex);
-    return () => clearTimeout(retry.current);
+    return () => {
+      clearTimeout(retry.current);
+      retry.current = undefined;
+    };
   }, [currentIndex, canScroll, attempt]);
 
   return (
@@ -93,16 +100,21 @@ export function Carousel<Item>({
             </Container>
           )
         }
-        initialNumToRender={slidesPerView && Math.ceil(slidesPerView + (hasHeavySlides ? 0 : 1))}
+        initialNumToRender={Math.max(
+          currentIndex + 1,
+          slidesPerView ? Math.ceil(slidesPerView + (hasHeavySlides ? 0 : 1)) : 10,
+        )}
         {...(hasHeavySlides && { windowSize: 3, maxToRenderPerBatch: 2 })}
         // At start-up, nothing is rendered ahead.
         {...(!isStartupOver && { windowSize: 1 })}
         ListEmptyComponent={ListEmptyComponent}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
-          // `FlatList` can't scroll to a slide that it hasn't rendered yet: scroll near it first, then try again.
+          // `FlatList` can't scroll to a slide that it hasn't measured yet: scroll near it first, then try again.
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: !reduceMotion });
-          retry.current = setTimeout(() => setAttempt(attempt + 1), RETRY_DELAY);
+          retryIn(RETRY_DELAY);
         }}
+        // The slides have just been measured, or will be in the same task.
+        onContentSizeChange={() => retry.current && retryIn(0)}
         style={styles.list}
         contentContainerStyle={contentStyle}
       />
