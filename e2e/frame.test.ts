@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test';
 import { retailerState } from '../sandbox/data/retailer';
 import { expect, test } from './test';
 import { flagIds, visit } from './visit';
@@ -15,6 +16,64 @@ test('a screen applies the safe-area insets once: not again under a header or ab
   await page.getByTestId('drawer_config').click();
   await expect(page).toHaveURL('/config');
   await expect(page.getByRole('main').locator('> div').last()).toHaveCSS('padding', '0px 0px 34px');
+});
+
+test.describe('nothing moves under the finger', () => {
+  // With a mouse, arrow buttons show below the tabs.
+  test.use({ isMobile: true, hasTouch: true });
+
+  /** Holds the requests that match until the returned function is called. */
+  async function hold(page: Page, request: RegExp) {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => (release = resolve));
+    await page.route('/graphql', async (route) => {
+      if (request.test(route.request().postData() ?? '')) await released;
+      await route.continue();
+    });
+    return release;
+  }
+
+  async function expectStill(item: Locator, release: () => void, ...late: Locator[]) {
+    await expect(item).toBeVisible();
+    const before = await item.boundingBox();
+    for (const part of late) await expect(part).toHaveCount(0);
+    release();
+    for (const part of late) await expect(part).toBeVisible();
+    expect(await item.boundingBox()).toEqual(before);
+  }
+
+  test("when the tabs above the club's offers arrive late", async ({ page, sandbox }) => {
+    await visit(page, sandbox, { side: 'in_place', as: 'ana@example.com' });
+    const title = page.getByRole('heading', { name: 'Ofertas do Clube' });
+    await title.scrollIntoViewIfNeeded();
+    const release = await hold(page, /"GetDepartments"|"AppSales".*"personalized":true/);
+    await title.locator('xpath=following::button[@aria-label="Ver mais"][1]').click();
+    const [choice, tab] = [
+      page.getByRole('radio', { name: 'Ofertas Especiais' }),
+      page.getByRole('tab', { name: 'Bebidas' }),
+    ];
+    await expectStill(page.getByTestId('offerGrid').getByTestId('favoriteTag').first(), release, choice, tab);
+  });
+
+  test("when the tabs above a department's products arrive late", async ({ page, sandbox }) => {
+    const release = await hold(page, /"DepartmentsWithSubdepartments"/);
+    await visit(page, sandbox, { side: 'ecommerce' });
+    await page.getByRole('button', { name: 'Hortifrúti' }).click();
+    const product = page
+      .getByTestId('productList')
+      .getByTestId(/^productCard/)
+      .first();
+    await expectStill(product, release, page.getByRole('radio', { name: 'Frutas' }));
+  });
+
+  test('while the menu at the bottom loads', async ({ page, sandbox }) => {
+    await visit(page, sandbox, { side: 'in_place' });
+    const tab = page.getByRole('tab', { name: 'Mais' });
+    await expect(tab).toBeVisible();
+    const release = await hold(page, /"AppMenuButtons"/);
+    await page.reload();
+    await expectStill(page.getByRole('navigation'), release, tab);
+  });
 });
 
 test.describe('on a small phone', () => {

@@ -1,4 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
+import { isUnanswered } from './errors';
 import type { QueryResult } from './queries';
 
 export type QueryProgress = Pick<QueryResult<unknown, never>, 'data' | 'error' | 'networkStatus'>;
@@ -7,6 +8,10 @@ type Refetchable = QueryProgress & { refetch: () => Promise<unknown> };
 /** Whether there's nothing to show yet and a request is in flight, be it the first or a retry. */
 export const isInitialLoading = ({ data, networkStatus }: QueryProgress) =>
   !data && networkStatus < NetworkStatus.ready;
+
+/** Whether there's nothing to show yet, but a response may still come: after a lost one, the query is sent again. */
+export const isAwaited = (query: QueryProgress) =>
+  isInitialLoading(query) || (!query.data && isUnanswered(query.error));
 
 /**
  * Whether there's nothing to show because the request failed. A failed refresh keeps its data. If you need one record

@@ -82,4 +82,5 @@ export function TabBar({ tabs, current, onSelect }: TabBarProps) {
   );
 }
 
-const placeholder = { flex: 1, marginHorizontal: 10, marginTop: 5, borderRadius: 25 };
+/** With its margins as high as a tab. */
+const placeholder = { flex: 1, marginHorizontal: 10, marginTop: 5, marginBottom: 12, borderRadius: 25 };

@@ -34,6 +34,7 @@ function SearchScreen() {
       {search.showsCategories && (
         <CategorySelector
           categories={categories}
+          isLoading={search.areCategoriesAwaited}
           categoryId={department?.id}
           subCategoryId={child?.id}
           onChangeSelection={search.onChangeCategory}

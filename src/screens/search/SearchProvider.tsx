@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { equal } from '@wry/equality';
 import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
-import { hasFailed, isFetchingMore, isRefetching } from '@/client/queryProgress';
+import { hasFailed, isAwaited, isFetchingMore, isRefetching } from '@/client/queryProgress';
 import type { FilterSelection } from '@/components/search/Filter/filters';
 import { LANDING_PAGE } from '@/hooks/actionTarget';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -61,6 +61,7 @@ function useProductSearch() {
     searchParams,
     hasCriteria,
     categories,
+    areCategoriesAwaited: isAwaited(departments),
     showsCategories: params.departmentId !== LANDING_PAGE,
     products: found?.products ?? [],
     records: found?.records ?? 0,

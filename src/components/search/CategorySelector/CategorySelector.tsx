@@ -1,6 +1,7 @@
 import { hideKeyboard } from '@/components/BottomSheet/hideKeyboard';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Container, type ContainerProps } from '@/components/Container/Container';
+import { Invisible } from '@/components/Invisible/Invisible';
 import { Text } from '@/components/Text/Text';
 import { Touchable } from '@/components/Touchable/Touchable';
 import { useTheme } from '@/theme';
@@ -15,6 +16,8 @@ export interface Category {
 
 export interface CategorySelectorProps {
   categories: readonly Category[];
+  /** While there are no categories yet, the selector keeps their space. */
+  isLoading?: boolean;
   /** The selected category. The screen holds it: the selector has no state of its own. */
   categoryId?: string | null;
   subCategoryId?: string | null;
@@ -32,8 +35,21 @@ type Variant = 'primary' | 'secondary' | 'default';
 const DEFAULT_ALL = 'all';
 const keyOf = ({ id }: Category) => id;
 
+/** Stands in for categories that are still loading. */
+const unknown = { id: 'unknown', name: '…', children: [{ id: 'unknown', name: '…' }] };
+
 /** Categories as tabs, and below them the selected one's sub-categories as chips. */
-export function CategorySelector({
+export function CategorySelector({ isLoading = false, ...props }: CategorySelectorProps) {
+  if (props.categories.length) return <Categories {...props} />;
+  if (!isLoading) return null;
+  return (
+    <Invisible>
+      <Categories {...props} categories={[unknown]} categoryId={props.showMainAll ? null : unknown.id} />
+    </Invisible>
+  );
+}
+
+function Categories({
   categories,
   categoryId,
   subCategoryId,
@@ -41,9 +57,7 @@ export function CategorySelector({
   showMainAll = false,
   style = 'secondary',
   mb,
-}: CategorySelectorProps) {
-  if (!categories.length) return null;
-
+}: Omit<CategorySelectorProps, 'isLoading'>) {
   const all: Category = { id: DEFAULT_ALL, name: translate('component.category_selector.default_all') };
   const tabs = showMainAll ? [all, ...categories] : categories;
   const tab = tabs.find(({ id }) => id === (categoryId ?? DEFAULT_ALL));

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { CompositionColor } from '@/api/enums.generated';
 import { hasFailed } from '@/client/queryProgress';
 import { Container } from '@/components/Container/Container';
+import { Invisible } from '@/components/Invisible/Invisible';
 import { NegativeScreen } from '@/components/NegativeScreen/NegativeScreen';
 import { CategorySelector } from '@/components/search/CategorySelector/CategorySelector';
 import { SearchBar } from '@/components/search/SearchBar/SearchBar';
@@ -36,10 +37,19 @@ function OffersScreen() {
   return (
     <SearchFrame>
       <SearchBar onSearch={offers.onSearch} filters={offers.filters} onApplyFilters={offers.onApplyFilters} />
-      {offers.hasBothTabs && <TypeSelector />}
+      {offers.hasBothTabs ? (
+        <TypeSelector />
+      ) : (
+        offers.mayGetBothTabs && (
+          <Invisible>
+            <TypeSelector />
+          </Invisible>
+        )
+      )}
       <CategorySelector
         showMainAll
         categories={offers.categories}
+        isLoading={offers.areCategoriesAwaited}
         categoryId={selectedDepartment.departmentId}
         subCategoryId={selectedDepartment.categoryId}
         onChangeSelection={offers.onChangeCategory}

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { SalesType, useGetDepartmentsQuery, usePaginatedSalesQuery } from '@/api';
 import type { GetDepartmentsQuery } from '@/api/types.generated';
-import { hasFailed } from '@/client/queryProgress';
+import { hasFailed, isAwaited } from '@/client/queryProgress';
 import { listedTypes } from '@/components/offers/listedTypes';
 import type { Category } from '@/components/search/CategorySelector/CategorySelector';
 import { useNavigator } from '@/hooks/useNavigator';
@@ -75,6 +75,7 @@ function useTab(tab: Tab, { choice, search, activatable, filterVariables }: TabS
   return {
     list,
     categories: search ? [] : parseCategories(departments.data),
+    areCategoriesAwaited: !search && isAwaited(departments),
     departmentId,
     categoryId,
     // Apollo's `refetch` would send even a skipped query.
@@ -106,14 +107,17 @@ function useBothTabs() {
   const exclusive = useTab('exclusive', settings);
   if (exclusive.list.data && !isExclusiveAvailable) setIsExclusiveAvailable(true);
   const selectedType = isLoggedIn ? choice.tab : 'club';
-  const { list, categories, departmentId, categoryId } = selectedType === 'club' ? club : exclusive;
+  const { list, categories, areCategoriesAwaited, departmentId, categoryId } =
+    selectedType === 'club' ? club : exclusive;
 
   return {
     list,
     categories,
+    areCategoriesAwaited,
     selectedDepartment: { departmentId, categoryId },
     selectedType,
     hasBothTabs: isLoggedIn && isExclusiveAvailable,
+    mayGetBothTabs: isLoggedIn && isAwaited(exclusive.list),
     filters,
     isRefreshing,
     onApplyFilters: handleApplyFilters,
