@@ -36,6 +36,8 @@ function useProductSearch() {
   const departments = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId: favoriteStore?.id ?? '' },
     skip: Boolean(searchParams.search) || !params.departmentId,
+    // The tabs show at once if the departments are cached, as they usually are.
+    fetchPolicy: 'cache-and-network',
     onError: showFailure,
   });
   const categories = departments.data?.store?.departments ?? [];
