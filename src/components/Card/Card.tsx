@@ -21,5 +21,6 @@ export function Card({ shadowProps = {}, style, ...props }: CardProps) {
 function shadowOf({ blur = 1, color = '#000', offsetX = 0, offsetY = 1, opacity = 0.2 }: CardShadow) {
   const rgb = Number(processColor(color)) & 0xffffff;
   const channels = [rgb >> 16, (rgb >> 8) & 255, rgb & 255];
-  return { offsetX, offsetY, blurRadius: blur, color: `rgba(${channels.join(', ')}, ${opacity})` };
+  // A shadow's radius is half of what `boxShadow` calls its blur.
+  return { offsetX, offsetY, blurRadius: 2 * blur, color: `rgba(${channels.join(', ')}, ${opacity})` };
 }
