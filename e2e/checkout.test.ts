@@ -59,7 +59,7 @@ async function typeCard(page: Page, number: string) {
 test('a delivery paid in cash costs the same from the schedule to the order', async ({ page, sandbox }) => {
   test.slow();
   await openCart(page, sandbox, 'DELIVERY');
-  await expect(page.getByText(/^Faltam somente R\$ 22,10/)).toBeVisible();
+  await expect(page.getByText('Faltam somente R$ 22,10')).toBeVisible();
   await expect(button(page, 'Avançar')).toBeDisabled();
 
   const plus = page.getByTestId('cartItem').getByRole('button', { name: /^Aumentar/ });

@@ -71,7 +71,7 @@ testByPointerAndKeyboard(
       await searchRice();
       await user.press(plus);
       await user.press(button(page, /^Seu carrinho.* 1 item$/));
-      await expectVisible(/^Faltam somente R\$ 22,10/);
+      await expectVisible(/^Faltam somente R\$\s22,10/);
       await expect(button(page, 'Avançar')).toBeDisabled();
       await press('Voltar');
       await user.press(plus);

@@ -20,7 +20,7 @@ test('points are traded for a voucher of a chosen unit, which is cancelled and f
   const before = await balance.innerText();
 
   await page.getByRole('button', { name: 'TROCAR' }).nth(2).click();
-  await expect(page.getByText(/desconto de R\$ 12,50 por 1\.250 pontos/)).toBeVisible();
+  await expect(page.getByText('desconto de R$ 12,50 por 1.250 pontos')).toBeVisible();
   await button(page, /^Confirme a loja/).click();
   const unit = page
     .getByRole('dialog')

@@ -29,6 +29,15 @@ test('raw text and content of several parts stay as they are', async () => {
   expect(screen.getByText('São  Paulo sp Sp', { normalizer: (text) => text })).toBeOnTheScreen();
 });
 
+test.each([
+  ['R$ 10 para pedidos acima de **R$ 1.350**', 'R$_10 para pedidos acima de R$_1.350'],
+  ['**R$ 1.350,00**', 'R$ 1.350,00'],
+  ['- R$ 1.350,00', '- R$ 1.350,00'],
+])('a line never ends between "R$" and its amount, except in a price that stands alone: %s', async (text, shown) => {
+  await render(<Text raw>{text}</Text>);
+  expect(screen.getByText(shown.replaceAll('_', '\u00a0'), { normalizer: (text) => text })).toBeOnTheScreen();
+});
+
 test('a text has its own colour, else that of its scheme, else dark grey', async () => {
   await render(
     <>

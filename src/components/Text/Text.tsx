@@ -12,7 +12,7 @@ import {
 } from '@/theme';
 import { keyFromData, translate, type TranslationValues } from '@/translations';
 import { fittingLineHeight } from '@/utils/fittingLineHeight';
-import { boldRuns, capitalizeWords } from './runs';
+import { boldRuns, capitalizeWords, joinPrices } from './runs';
 
 /** A lone string is a translation key; with `raw` it's shown as it is: names, prices, addresses. */
 export interface TranslatedChildren {
@@ -91,7 +91,7 @@ export function Text({
   let content: ReactNode = children;
   if (typeof children === 'string') {
     const text = raw ? children : translate(keyFromData(children), i18nProps);
-    content = boldRuns(capitalize ? capitalizeWords(text) : text).map(({ text, bold }, index) =>
+    content = boldRuns(joinPrices(capitalize ? capitalizeWords(text) : text)).map(({ text, bold }, index) =>
       bold ? (
         <PlatformText key={index} accessibilityRole="text" style={{ fontWeight: '700' }}>
           {text}

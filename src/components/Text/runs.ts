@@ -11,3 +11,9 @@ export const capitalizeWords = (text: string) =>
     .split(' ')
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
+
+/**
+ * Keeps "R$" and its amount on one line. A price without any words may break between them, which it needs to in large
+ * letters.
+ */
+export const joinPrices = (text: string) => (/[a-z](?!\$)/i.test(text) ? text.replaceAll('R$ ', 'R$\u00a0') : text);
