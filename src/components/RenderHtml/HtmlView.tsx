@@ -43,7 +43,7 @@ const domVisitors: DomVisitorCallbacks = {
     // The renderer would leave out the element with its text.
     if (!isRendered(tagName)) element.tagName = blockTags.includes(tagName) ? 'div' : 'span';
     // Paddings of hundreds of points leave no room for the text on a phone.
-    if (attribs.style) attribs.style = attribs.style.replace(/padding[^;]*[\s:][1-9]\d\d[^;]*/gi, '');
+    if (attribs.style) attribs.style = attribs.style.replace(/padding[\w-]*\s*:([^;]*\s)?[1-9]\d\d[^;]*/gi, '');
     // A picture keeps its size, although `ignoredStyles` has it: as attributes.
     if (tagName === 'img') {
       const sizes = attribs.style?.matchAll(/(?:^|[;\s])(?:max-)?(width|height)\s*:\s*(auto|[\d.]+(?=px))/gi) ?? [];

@@ -97,6 +97,33 @@ test.each([
     '#fff',
     '#111',
   ],
+  [
+    'a red price in a black box',
+    '<div style="background: #000; color: #fff">Só <b style="color: #c00">Oferta</b></div>',
+    '#c00',
+    '#000',
+  ],
+  ['a blue box without a colour', '<table><td bgcolor="#0000ff">Oferta</td></table>', '#ffffff', '#0000ff'],
+  [
+    'a link marked in a dark box',
+    '<p style="background: #222; color: #fff"><mark><a href="https://a.com">Oferta</a></mark></p>',
+    '#245dc1',
+    'yellow',
+  ],
+  ['names in capitals', '<TABLE BGCOLOR="NAVY"><TD STYLE="COLOR: RED">Oferta</TD></TABLE>', 'red', 'navy'],
+  [
+    'the last of several valid colours',
+    `<p style="color: #000; color: #ff0; color: x; background: #fff; background: url(a.png) padding-box rgb(0, 102, 0);
+    background: x">Oferta</p>`,
+    '#ff0',
+    'rgb(0, 102, 0)',
+  ],
+  [
+    'a colour for browsers without gradients',
+    '<p style="background: #c00; background: linear-gradient(rgb(0, 0, 0) 0%, #fff 100%); color: #fff">Oferta</p>',
+    '#fff',
+    '#c00',
+  ],
   ['a pale shadow', '<div style="background: rgba(0, 0, 0, 0.4); color: #fff">Oferta</div>', gray[600], 'transparent'],
 ])('a text can be read on its background: %s', async (_, html, color, background) => {
   await renderHtml(html);

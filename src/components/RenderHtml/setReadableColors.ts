@@ -1,47 +1,74 @@
 import { isDomElement, type Node } from '@native-html/render';
 import { processColor } from 'react-native';
 import { defaultColors } from '@/theme/colors';
-import { brightnessOf, isLightColor } from '@/theme/isLightColor';
 
 const { black, white, gray } = defaultColors;
 
 export const textColor: string = gray[600];
 /** The elements that don't inherit their colour. */
-export const tagColors: Record<string, string | undefined> = { a: '#245dc1', pre: gray[800] };
+export const tagColors: Record<string, string | undefined> = { a: '#245dc1', pre: gray[800], mark: black };
+/** The elements that have a background without being given one. */
+const tagBackgrounds: Record<string, string | undefined> = { mark: 'yellow' };
 
-/** The difference in brightness, out of 255, that a text needs to its background. */
-const READABLE_DIFFERENCE = 64;
+/** The contrast that a text needs to its background. A colour that the retailer chose may be less clear than ours. */
+const MIN_CONTRAST = { chosen: 1.6, ours: 3 };
 
-/** Returns the first value of a CSS property, which for a background may be followed by a picture. */
-const valueOf = (property: string, style: string) =>
-  new RegExp(`(?:^|;)\\s*${property}\\s*:\\s*([^\\s;(]+(?:\\([^)]*\\))?)`, 'i').exec(style)?.[1];
+/** Returns the relative luminance of WCAG, from 0 for black to 1 for white. */
+function luminanceOf(color: string) {
+  const rgb = Number(processColor(color));
+  const [red, green, blue] = [rgb >> 16, rgb >> 8, rgb].map((channel) => {
+    const value = (channel & 255) / 255;
+    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue!;
+}
 
-/** Excludes colours that are more than half transparent, and words such as "inherit". */
-const isOpaqueColor = (value?: string) => Number(processColor(value)) >>> 24 > 127;
+/** Returns the contrast ratio of WCAG, from 1 to 21. */
+function contrastOf(...colors: [string, string]) {
+  const [darker, lighter] = colors.map(luminanceOf).sort((a, b) => a - b);
+  return (lighter! + 0.05) / (darker! + 0.05);
+}
+
+/** The gradients and pictures of a style, which aren't rendered. */
+const pictures = /url\([^)]*\)|gradient\((?:[^()]|\([^()]*\))*\)/gi;
+
+/** Returns the last valid colour that a style declares for a property, unless it's more than half transparent. */
+function colorOf(property: string, style: string) {
+  const values = style.matchAll(new RegExp(`(?:^|;)\\s*${property}\\s*:([^;]*)`, 'gi'));
+  const color = [...values]
+    // The renderer doesn't know any other notation.
+    .flatMap(([, value]) => value!.toLowerCase().match(/(?:rgb|hsl)a?\([\d,%. ]+\)|[#\w-]+/g) ?? [])
+    .findLast((word) => processColor(word) != null);
+  return Number(processColor(color)) >>> 24 > 127 ? color : undefined;
+}
 
 /**
  * Keeps the colours that the retailer gave to boxes and texts, unless a text would be unreadable: its colour may be meant
  * for a gradient or a picture, which aren't rendered, and the default one doesn't suit every box.
  */
-export function setReadableColors(nodes: Node[], inherited = { color: textColor, background: white as string }) {
+export function setReadableColors(
+  nodes: Node[],
+  inherited = { color: textColor, minContrast: MIN_CONTRAST.ours, background: white as string },
+) {
   for (const { tagName, attribs, children } of nodes.filter(isDomElement)) {
-    const { style = '' } = attribs;
-    const colors = [valueOf('color', style), attribs.color];
-    const backgrounds = [valueOf('background(?:-color)?', style), attribs.bgcolor];
-    const ownBackground = backgrounds.find(isOpaqueColor);
-    const defaultColor = tagColors[tagName] ?? inherited.color;
+    const { style = '', color: fontColor, bgcolor = tagBackgrounds[tagName] } = attribs;
+    // Styles override attributes.
+    const declared = `color: ${fontColor}; background: ${bgcolor}; ${style.replace(pictures, '')}`;
+    const ownBackground = colorOf('background(?:-color)?', declared);
     const background = ownBackground ?? inherited.background;
 
-    const isReadable = (color?: string) =>
-      color && Math.abs(brightnessOf(color) - brightnessOf(background)) > READABLE_DIFFERENCE;
-    const color =
-      [colors.find(isOpaqueColor), defaultColor, inherited.color, textColor].find(isReadable) ??
-      (isLightColor(background) ? black : white);
+    const candidates: [color: string | undefined, minContrast: number][] = [
+      [colorOf('color', declared), MIN_CONTRAST.chosen],
+      [tagColors[tagName], MIN_CONTRAST.ours],
+      [inherited.color, inherited.minContrast],
+      ...[textColor, white, black].map((color): [string, number] => [color, MIN_CONTRAST.ours]),
+    ];
+    const [color, minContrast] = candidates.find(([color, min]) => color && contrastOf(color, background) >= min)!;
 
     const styles = [style];
-    if (backgrounds.some(Boolean)) styles.push(`background-color: ${ownBackground ?? 'transparent'}`);
-    if (colors.some(Boolean) || color !== defaultColor) styles.push(`color: ${color}`);
+    if (ownBackground || /background/i.test(style)) styles.push(`background-color: ${ownBackground ?? 'transparent'}`);
+    if (color !== (tagColors[tagName] ?? inherited.color) || /color/i.test(style)) styles.push(`color: ${color}`);
     attribs.style = styles.join(';');
-    setReadableColors(children, { color, background });
+    setReadableColors(children, { color: color!, minContrast, background });
   }
 }
