@@ -75,6 +75,23 @@ test('a remark that was cleared after a refusal is not part of the order', async
   expect(stackedRoutes()).toEqual(['more', 'pix']);
 });
 
+test('the order carries the tax number for the receipt, which the shopper can change', async () => {
+  await reachSummary();
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error' });
+  await pressReady('Finalizar compra');
+  await expectMessage(orderFailed, 'danger');
+  await press(/111\.222\.333-96/);
+  await type('documentInput', '52998224725');
+  await press('Salvar');
+  await screen.findByText('529.982.247-25');
+  await pressReady('Finalizar compra');
+  await waitForRoute('pix');
+  expect(sent('CreateCartOrder').map(({ receiptDocumentNo }) => receiptDocumentNo)).toEqual([
+    '111.222.333-96',
+    '529.982.247-25',
+  ]);
+});
+
 test('only what the summary shows is ordered, not what another phone has changed since', async () => {
   await reachSummary();
   const { send } = await logIn(sandbox, 'ana@example.com');
@@ -97,6 +114,13 @@ test('only what the summary shows is ordered, not what another phone has changed
   await expectCartChanged();
   await screen.findByText('Na entrega - Vale-alimentação');
   await send('mutation { saveCartOnlinePaymentMethod(storeId: "9101", paymentMethodId: "online-3") { message } }');
+  await expectCartChanged();
+
+  // Nothing but the total.
+  await send('mutation { applyCartCoupon(storeId: "9101", coupon: "VALE5") { __typename } }');
+  await expectCartChanged();
+  await screen.findByText('R$ 80,37');
+  await send('mutation { removeCartCoupon(storeId: "9101") { message } }');
   await expectCartChanged();
 
   // Other products at the same total.
@@ -241,6 +265,9 @@ describe('an order', () => {
     await orderAndLoseNetwork(lastOperation);
     await pressBack();
     expect(currentRoute()?.name).toBe('checkout_payment_method');
+    // An order that is still wanted would be reported as not sent by now.
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(messages()).toEqual([]);
     await setOnline(true);
     await waitForIdle();
     expect(sent('SaveCartRemarks')).toHaveLength(remarks);
@@ -257,6 +284,17 @@ describe('an order', () => {
     expect(currentRoute()?.name).toBe('checkout_summary');
     response.release();
     await waitForRoute('pix');
+  });
+
+  test('whose response takes over a minute is not reported as never sent', async () => {
+    await reachSummary();
+    jest.useFakeTimers({ advanceTimers: true });
+    const response = holdResponse('CreateCartOrder');
+    await pressWithoutWaiting('Finalizar compra');
+    await response.arrival;
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(messages()).toEqual([{ message: uncertainOutcome, kind: 'warning' }]);
+    await waitForRoute('orders');
   });
 
   test.each([
