@@ -1,3 +1,4 @@
+const { availableParallelism } = require('node:os');
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 process.env.TZ = 'America/Sao_Paulo';
@@ -22,5 +23,6 @@ module.exports = {
   testTimeout: 60_000,
   // Workers leak memory with every app that they render, and a large one exits so slowly that Jest takes it for stuck.
   workerIdleMemoryLimit: '300MB',
-  maxWorkers: '75%',
+  // Jest would round a percentage down, which leaves one of two cores idle.
+  maxWorkers: Math.ceil(availableParallelism() * 0.75),
 };

@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { browserFlags, findBrowserPath } from './scripts/browser';
 
@@ -5,7 +6,7 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/build',
   fullyParallel: true,
-  workers: 4,
+  workers: Math.min(4, availableParallelism()),
   reporter: [['list']],
   // Long enough for busy machines; no test waits longer than it must.
   timeout: 60_000,
