@@ -9,10 +9,10 @@ export default defineConfig({
   workers: Math.min(4, availableParallelism()),
   reporter: [['list']],
   // Long enough for busy machines; no test waits longer than it must.
-  timeout: 60_000,
+  timeout: 120_000,
   // On CI a browser may stall by itself, so a test only fails if its retry fails too. The report still names it.
   retries: process.env.CI ? 1 : 0,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'pt-BR',

@@ -68,7 +68,7 @@ test('the camera reads a code without contacting another host, and the product r
     (route) => route.abort(),
   );
   await openScanner(page, sandbox);
-  await expect(page).toHaveURL('/product_details', { timeout: 30_000 });
+  await expect(page).toHaveURL('/product_details');
   await expect(page.getByRole('heading', { name: /^Banana-prata/i })).toBeVisible();
   await page.getByTestId('backButton').last().click();
   await expect(page).toHaveURL(/\/search/);

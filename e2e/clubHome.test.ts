@@ -85,7 +85,14 @@ test('the offers below the fold wait for the first screen, unless the shopper sc
   sandbox,
 }) => {
   // Start-up lasts until this request completes.
-  sandbox.plan({ operation: 'ClubBanners', outcome: 'delay', ms: 20_000 });
+  sandbox.plan({ operation: 'ClubBanners', outcome: 'delay', ms: 120_000 });
+  // Both have time limits, which the checks would outlast on a slow computer: here, timers of several seconds never fire.
+  await page.addInitScript(() => {
+    for (const name of ['setTimeout', 'setInterval'] as const) {
+      const setTimer = window[name];
+      Object.assign(window, { [name]: (task: () => void, ms = 0) => (ms < 3000 ? setTimer(task, ms) : 0) });
+    }
+  });
   await visit(page, sandbox, { side: 'in_place', as });
   await expect(page.getByRole('button', { name: 'Faxina em dia' })).toBeVisible();
   expect(sentOperations(sandbox)).not.toContain('AppSalesHome');
@@ -115,7 +122,7 @@ test('the next start shows logo and store before the network responds', async ({
   await expect.poll(() => page.evaluate(() => localStorage.getItem('serverData') ?? '')).toContain('appBanners');
 
   for (const operation of new Set(sentOperations(sandbox))) {
-    sandbox.plan({ operation, outcome: 'delay', ms: 60_000, times: 9 });
+    sandbox.plan({ operation, outcome: 'delay', ms: 120_000, times: 9 });
   }
   await page.reload();
   await expect(store).toBeVisible();

@@ -5,6 +5,7 @@ test('a guest must log in to favourite an offer; then offers react before the ba
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await visit(page, sandbox, { side: 'in_place' });
   const heart = page.getByTestId('favoriteTag').first();
   await heart.click();
@@ -15,17 +16,20 @@ test('a guest must log in to favourite an offer; then offers react before the ba
   await expect(page).toHaveURL('/club_home');
 
   for (const operation of ['ActivateSale', 'UpdateFavoriteStatus'])
-    sandbox.plan({ operation, outcome: 'delay', ms: 2000 });
+    sandbox.plan({ operation, outcome: 'delay', ms: 120_000 });
+  // Quick presses become one request. With the page's clock stopped, they are quick on any computer.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
   for (const name of ['Desfavoritar', 'Favoritar', 'Desfavoritar']) {
     await heart.click();
-    await expect(heart).toHaveAccessibleName(name, { timeout: 1000 });
+    await expect(heart).toHaveAccessibleName(name);
   }
+  await page.clock.resume();
   const sent = () => sandbox.log().filter(({ operation }) => operation === 'UpdateFavoriteStatus');
   await expect.poll(() => sent().map(({ variables }) => variables.favorite)).toEqual([true]);
 
   await page.getByRole('heading', { name: 'Ative as Ofertas' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Ativar desconto' }).first().click();
-  await expect(page.getByRole('button', { name: /^Ativado/ })).toBeDisabled({ timeout: 1000 });
+  await expect(page.getByRole('button', { name: /^Ativado/ })).toBeDisabled();
 });
 
 test('a tap opens an offer, a long press its menu; a shared link opens it over the club', async ({ page, sandbox }) => {

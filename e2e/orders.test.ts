@@ -174,7 +174,7 @@ test('an order paid by Pix leads from its code to its details and back to the sh
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^000201.*6304[\dA-F]{4}$/);
   sandbox.do({ action: 'payOrder' });
   // The screen notices the payment by itself, at its next poll.
-  await expect(page.getByTestId('orderStatus')).toHaveText('AGUARDANDO SEPARAÇÃO', { timeout: 30_000 });
+  await expect(page.getByTestId('orderStatus')).toHaveText('AGUARDANDO SEPARAÇÃO');
   await button(page, 'Voltar').click();
   await expect(page).toHaveURL('/home');
 });

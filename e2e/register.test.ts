@@ -21,11 +21,8 @@ async function finishSignUp(page: Page) {
   for (const index of [0, 1]) {
     await expect(button(page, 'Finalizar')).toBeDisabled();
     await page.getByRole('checkbox').nth(index).click();
-    const agree = page.getByTestId('termsReadAndAgree');
-    await expect(async () => {
-      if (!(await agree.isVisible())) await page.getByTestId('termsReadOn').click({ timeout: 1000 });
-      await agree.click({ timeout: 2000 });
-    }).toPass();
+    await page.getByTestId('termsReadOn').click();
+    await page.getByTestId('termsReadAndAgree').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }
   await page.getByTestId('passwordInput').fill('uma-senha');
@@ -54,7 +51,7 @@ test('a shopper signs up with a CPF, and has to confirm the account', async ({ p
   await button(page, 'Reenviar link de ativação').click();
   await expect(page.getByText('Link de ativação enviado!')).toBeVisible();
   sandbox.do({ action: 'confirmSignUp', username: 'nina@example.com' });
-  await expect(page.getByText('Validação de cadastro')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByText('Validação de cadastro')).toBeHidden();
   await openFromMenu(page, 'Configurações');
   await expect(page.getByText('NINA VALENTE').filter({ visible: true })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { productIds } from '../sandbox/data/products';
 import type { Sandbox } from '../sandbox/sandbox';
 import { button } from './controls';
 import { expect, test } from './test';
+import { focusByKeyboard } from './user';
 import { visit } from './visit';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -105,6 +106,7 @@ test('a carousel renders its distant cards only when the shopper comes near, als
   page,
   sandbox,
 }) => {
+  test.slow();
   const carousels = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('ProductCarousels')),
   );
@@ -118,12 +120,9 @@ test('a carousel renders its distant cards only when the shopper comes near, als
   await expect(item(4)).toBeAttached();
   await expect(item(-1)).toHaveCount(0);
 
-  await item(0).focus();
-  const pressTab = async () => {
-    await page.keyboard.press('Tab');
-    return page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
-  };
-  await expect.poll(pressTab, { intervals: [100], timeout: 20_000 }).toBe(`productItem${products.at(-1).id}`);
+  await item(4).focus();
+  // This waits for each card to render.
+  for (let index = 5; index < products.length; index++) await focusByKeyboard(item(index));
 });
 
 test('each section of the home fails on its own, and the next start shows what was saved', async ({

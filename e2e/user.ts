@@ -29,7 +29,8 @@ function keyToward(control: HTMLElement) {
   return isBefore ? 'Shift+Tab' : 'Tab';
 }
 
-async function focusByKeyboard(control: Locator) {
+/** Moves the focus to a control, key by key. */
+export async function focusByKeyboard(control: Locator) {
   for (let presses = 0; presses < MAX_KEY_PRESSES; presses++) {
     const key = await control.evaluate(keyToward);
     if (!key) return expect(control).toBeInViewport();
