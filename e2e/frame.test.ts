@@ -68,11 +68,13 @@ test.describe('nothing moves under the finger', () => {
 
   test('while the menu at the bottom loads', async ({ page, sandbox }) => {
     await visit(page, sandbox, { side: 'in_place' });
-    const tab = page.getByRole('tab', { name: 'Mais' });
-    await expect(tab).toBeVisible();
-    const release = await hold(page, /"AppMenuButtons"/);
+    const bar = page.getByRole('navigation');
+    await expect(bar.getByRole('tab', { name: 'Mais' })).toBeVisible();
+    const before = await bar.boundingBox();
+    await hold(page, /"AppMenuButtons"/);
     await page.reload();
-    await expectStill(page.getByRole('navigation'), release, tab);
+    await expect(bar).toBeVisible();
+    expect(await bar.boundingBox()).toEqual(before);
   });
 });
 
