@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import {
   selectedFlagIdReactiveVar,
   selectedUnitIdReactiveVar,
@@ -93,6 +94,38 @@ test('for a retailer with one flag, the selection starts with the states, and ca
   expect(await screen.findByRole('button', { name: /^Minas Gerais/ })).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('selectStore_closeButton'));
   expect(currentRoute()?.name).toBe('tab_menu');
+});
+
+test('the hardware back button cancels the selection from any list; with no screen beneath, it returns to the previous one', async () => {
+  const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.unshift(handler);
+    return { remove: () => handlers.splice(handlers.indexOf(handler), 1) };
+  });
+  const pressHardwareBack = async () => {
+    const isHandled = await act(async () =>
+      handlers.some((handle) => handle({ type: 'hardwareBackPress', timeStamp: 0 })),
+    );
+    return isHandled ? currentRoute()?.name : 'app closed';
+  };
+  const openCities = async () => {
+    await choose('Mercado Vila');
+    await fireEvent.press(await screen.findByRole('button', { name: /^Minas Gerais/ }));
+    await screen.findByText('Selecione uma cidade');
+  };
+
+  await start({ autoSelectStore: false });
+  await openCities();
+  await fireEvent.press(screen.getByTestId('backButton'));
+  expect(currentRoute()?.name).toBe('store_selection_states');
+  expect(await pressHardwareBack()).toBe('tab_menu');
+
+  await act(async () => ref.resetRoot({ routes: [{ name: 'select_store_new' }] }));
+  await openCities();
+  expect(await pressHardwareBack()).toBe('store_selection_states');
+  expect(await pressHardwareBack()).toBe('store_selection_flags');
+  expect(await pressHardwareBack()).toBe('app closed');
+  listen.mockRestore();
 });
 
 test('a unit chosen from the lists is remembered for its flag, along with those of the other flags', async () => {

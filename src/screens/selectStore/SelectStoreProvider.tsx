@@ -5,10 +5,12 @@ import type { UnitFragment } from '@/api/types.generated';
 import { selectedFlagIdReactiveVar, storeByFlagReactiveVar } from '@/client/local/persistedVariables';
 import { retryOf } from '@/client/queryProgress';
 import { useNavigator } from '@/hooks/useNavigator';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { useOpenHome } from '@/hooks/useOpenHome';
 import { useReactiveState } from '@/hooks/useReactiveState';
 import { useSelectedUnit } from '@/hooks/useSelectedUnit';
 import { useSnackBar } from '@/hooks/useSnackBar';
+import { handleBackPress } from '@/platform/hardwareBack';
 import { useLocation } from '@/state/location/LocationProvider';
 import { firstList } from './firstList';
 import { SelectStoreContext, type SelectionRoute } from './SelectStoreContext';
@@ -90,6 +92,9 @@ export function SelectStoreProvider({ children }: { children: ReactNode }) {
     isOver.current = true;
     back();
   };
+  // The hardware back button cancels the selection from any list. With no screen beneath, it returns to the previous
+  // list or, on the first one, leaves the app.
+  useOnFocus(() => (navigation.canGoBack() ? handleBackPress(onBack) : undefined), [onBack]);
 
   return (
     <SelectStoreContext

@@ -10,7 +10,6 @@ import { translate, type TranslationKey } from '@/translations';
 import { CityScreen } from './CityScreen';
 import { firstList } from './firstList';
 import { FlagScreen } from './FlagScreen';
-import { HardwareBack } from './HardwareBack';
 import { LoadingScreen } from './LoadingScreen';
 import { useSelectStore, type SelectionParams } from './SelectStoreContext';
 import { StateScreen } from './StateScreen';
@@ -38,7 +37,6 @@ export function SelectStoreStack() {
   return (
     <Stack.Navigator
       initialRouteName={first}
-      screenLayout={({ children }) => <HardwareBack>{children}</HardwareBack>}
       screenOptions={({ navigation, route }) => {
         const isFirst = navigation.getState().routes[0]?.key === route.key;
         if (isFirst) return navigation.canGoBack() ? header : { ...header, headerLeft: undefined };
