@@ -14,6 +14,7 @@ const copied = [
   'app.config.ts',
   'metro.config.js',
   'scripts/checkRelease.js',
+  'scripts/replaceInTemplate.js',
   'scripts/withAndroidTheme.js',
   'scripts/withoutFacebook.js',
   'scripts/withoutOldLink.js',
@@ -106,27 +107,14 @@ function checkAndroid({ read }: Project, tags: Tags) {
     'Since Android 15, labels lose their last word',
   );
   const code = `android/app/src/main/java/${tags.APP_BUNDLE_ID_ANDROID.replaceAll('.', '/')}`;
-  const application = read(`${code}/MainApplication.kt`);
-  assert.match(
-    application,
-    /\.pingInterval\(30, /,
-    'After a change of network, Android still uses the dead connection',
-  );
-  assert.match(
-    application,
-    /setOkHttpClientFactory \{[^]*SentOnceIfMutation\(body\)[^]*loadReactNative\(this\)[^]*class SentOnceIfMutation/,
+  // Both plugins fail if they no longer fit Expo's template, but not if app.config.ts leaves them out.
+  assert(
+    read(`${code}/MainApplication.kt`).includes('SentOnceIfMutation'),
     'Android sends an order again if its connection breaks',
   );
-  const activity = read(`${code}/MainActivity.kt`);
-  assert.match(
-    activity,
-    /if \(savedInstanceState != null \|\| \(.*LAUNCHED_FROM_HISTORY\) != 0\) intent\.data = null\n/,
+  assert(
+    read(`${code}/MainActivity.kt`).includes('onNewIntent'),
     'A link opens again after Android has killed the app in the background',
-  );
-  assert.match(
-    activity,
-    /import android\.content\.Intent\n[^]*onNewIntent\(intent: Intent\) \{\s*setIntent\(intent\)\s*super\.onNewIntent/,
-    'A link that is tapped after Android has killed the app in the background is lost',
   );
   const gradle = read('android/app/build.gradle');
   assert(gradle.includes(`versionName "${tags.APP_VERSION_CODE_ANDROID}"`), 'Android has the wrong version');
@@ -142,11 +130,8 @@ function checkAndroid({ read }: Project, tags: Tags) {
 }
 
 function checkIos({ folder, read }: Project, tags: Tags) {
-  const leavesOutFacebook = /^ *use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)$/m.test(
-    read('ios/Podfile'),
-  );
   assert.equal(
-    leavesOutFacebook,
+    read('ios/Podfile').includes('react-native-fbsdk-next'),
     !tags.FACEBOOK_APP_ID,
     "Facebook's library must start if the retailer has an account, and only then",
   );

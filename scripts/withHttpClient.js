@@ -1,4 +1,5 @@
 const { withMainApplication } = require('expo/config-plugins');
+const replaceInTemplate = require('./replaceInTemplate');
 
 /**
  * If a connection breaks, Android's HTTP client sends the requests on it again, even those that the back end has
@@ -41,10 +42,7 @@ private class SentOnceIfMutation(private val body: okhttp3.RequestBody) : okhttp
 }
 `;
 
-module.exports = (config) =>
-  withMainApplication(config, (project) => {
-    const application = project.modResults;
-    const start = 'loadReactNative(this)';
-    application.contents = application.contents.replace(start, `${setUp}\n    ${start}`) + sentOnceIfMutation;
-    return project;
-  });
+module.exports = replaceInTemplate(withMainApplication, {
+  'loadReactNative(this)': `${setUp}\n    loadReactNative(this)`,
+  '\nclass MainApplication': `${sentOnceIfMutation}\nclass MainApplication`,
+});

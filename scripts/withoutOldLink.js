@@ -1,4 +1,5 @@
 const { withMainActivity } = require('expo/config-plugins');
+const replaceInTemplate = require('./replaceInTemplate');
 
 /**
  * The link or message that opens the app is read from the activity's intent. An activity that Android recreates,
@@ -7,21 +8,15 @@ const { withMainActivity } = require('expo/config-plugins');
  * React Native would drop it while it starts.
  */
 const isRecreated = 'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
-const changes = {
-  'import android.os.Bundle': 'import android.content.Intent\nimport android.os.Bundle',
-  'super.onCreate(null)\n  }': `if (${isRecreated}) intent.data = null
-    super.onCreate(null)
-  }
+const onCreate = 'override fun onCreate(savedInstanceState: Bundle?) {';
 
-  override fun onNewIntent(intent: Intent) {
+module.exports = replaceInTemplate(withMainActivity, {
+  'import android.os.Bundle': 'import android.content.Intent\nimport android.os.Bundle',
+  [onCreate]: `override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
-  }`,
-};
+  }
 
-module.exports = (config) =>
-  withMainActivity(config, (project) => {
-    const activity = project.modResults;
-    for (const [before, after] of Object.entries(changes)) activity.contents = activity.contents.replace(before, after);
-    return project;
-  });
+  ${onCreate}
+    if (${isRecreated}) intent.data = null`,
+});
