@@ -5,6 +5,7 @@ import { buildSchema, execute, GraphQLError, isObjectType, parse, validate, type
 
 import type { Context, Domain } from './domain';
 import { domains } from './domains';
+import { ApiError } from './errors';
 
 export type GraphQLRequest = { query?: string; operationName?: string; variables?: Record<string, unknown> };
 
@@ -25,11 +26,18 @@ const attach = (
   if (field.resolve) throw new Error(`Two resolvers for ${typeName}.${fieldName}`);
   field.resolve = resolve;
 };
+/** Refuses a store's `id` where the API takes its `ecommerceId`, so that a mix-up of the two shows. */
+const checkStoreId = (operation: string, args: unknown, { state }: Context) => {
+  const { storeId } = args as { storeId?: string };
+  if (operation !== 'appMenuButtons' && state.stores.some(({ id }) => id === storeId))
+    throw new ApiError(`"${operation}" takes the store's ecommerceId, not its id`);
+};
 const attachRoot = (typeName: string, resolvers: Domain['queries'] | Domain['mutations'] = {}) => {
   for (const [name, resolver] of Object.entries(resolvers))
-    attach(typeName, name, (_, args, context) =>
-      context.plannedResult === undefined ? resolver(args, context) : context.plannedResult,
-    );
+    attach(typeName, name, (_, args, context) => {
+      checkStoreId(name, args, context);
+      return context.plannedResult === undefined ? resolver(args, context) : context.plannedResult;
+    });
 };
 
 for (const { queries, mutations, fields = {} } of domains) {
