@@ -3,6 +3,7 @@ import { findProduct } from '../data/products';
 import type { Context, Data, Domain } from '../domain';
 import { ApiError } from '../errors';
 import { paged } from '../paging';
+import { picture } from '../pictures';
 import type { State } from '../state';
 import type {
   MutationAddOrderItemsToCartArgs,
@@ -41,7 +42,7 @@ export function onlinePaymentResponse(order: OrderRecord) {
     cardBrand,
     cardNumber: lastDigits && masked(lastDigits),
     copyAndPasteLink: code,
-    qrcode: code,
+    qrcode: code && picture(['mobile-phone-with-arrow'], { text: 'Pix' }),
     redirectUrl: payment === 'DEBIT_CARD' && isAwaitingPayment(order) ? `/payments/${order.id}` : null,
   };
 }

@@ -324,6 +324,13 @@ describe('Pix', () => {
     expect(messages()).toEqual([]);
   });
 
+  test.each(['DENIED', 'CANCELED', 'REFUNDED'])('does not treat an order that is %s as paid', async (status) => {
+    sandbox.do({ action: 'moveOrder', orderId: '5825', status });
+    await renderScreen('pix', { as, params: { id: '5825' } });
+    await expectMessage('Tempo para pagamento expirado, este pedido foi cancelado.', 'warning');
+    await waitFor(() => expect(currentRoute()?.name).toBe('order_details'));
+  });
+
   test('does not close a screen that has opened on top', async () => {
     await renderScreen('pix', { as, params: { id: '5821', back: true } });
     await expectMessage('Pagamento realizado com sucesso!', 'success');
