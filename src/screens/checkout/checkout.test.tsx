@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { overlay } from '@/components/Animation/overlay';
+import * as antiFraud from '@/platform/antiFraud';
 import {
   currentRoute,
   expectMessage,
@@ -25,7 +26,7 @@ import {
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressWithoutWaiting, tap, type } from '@/testing/interactions';
 import { setOnline } from '@/testing/network';
-import { homeAddress, workAddress } from '@/testing/places';
+import { currentAddress, homeAddress, workAddress } from '@/testing/places';
 import { changeResponses, holdResponse } from '@/testing/sandbox';
 import { logIn } from '../../../sandbox/client';
 import { readCardRecords } from './cardRecords';
@@ -35,6 +36,13 @@ const uncertainOutcome =
 const notSent = 'O pedido não chegou a ser enviado. Confira sua conexão e finalize a compra de novo.';
 const orderFailed = 'Erro ao finalizar a compra';
 const noCard = { cardResponse: null, tokenizedCard: null };
+const orderWithoutCard = {
+  storeId: '9101',
+  sessionId: '',
+  receiptDocumentNo: '111.222.333-96',
+  alternativeLabel: false,
+  paymentReservation: false,
+};
 
 async function reachSummary(purchase?: Purchase) {
   await reachPayment(purchase);
@@ -65,31 +73,55 @@ test('a remark that was cleared after a refusal is not part of the order', async
   await reachSummary();
   const { key } = currentRoute()!;
   await writeRemark('Adicionar observação', 'ORDER_RETURN_TO_RESUME');
+  sandbox.plan({ operation: 'SaveCartRemarks', outcome: 'error' });
+  await pressReady('Finalizar compra');
+  await expectMessage('Erro planejado', 'danger');
+  expect(sent('CreateCartOrder')).toEqual([]);
+
   await pressReady('Finalizar compra');
   await waitFor(() => expect(currentRoute()!.key).not.toBe(key));
 
   await writeRemark('Editar observação', '');
   await pressReady('Finalizar compra');
   await waitForRoute('pix');
-  expect(sent('SaveCartRemarks').map(({ remarks }) => remarks)).toEqual(['ORDER_RETURN_TO_RESUME', '']);
+  expect(sent('SaveCartRemarks').at(-1)).toEqual({ storeId: '9101', remarks: '' });
   expect(stackedRoutes()).toEqual(['more', 'pix']);
 });
 
-test('the order carries the tax number for the receipt, which the shopper can change', async () => {
+test('after a refused order, the shopper can change the tax number for the receipt and order again', async () => {
   await reachSummary();
-  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error' });
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'refuse' });
   await pressReady('Finalizar compra');
-  await expectMessage(orderFailed, 'danger');
+  await expectMessage('Recusa planejada', 'danger');
   await press(/111\.222\.333-96/);
   await type('documentInput', '52998224725');
   await press('Salvar');
   await screen.findByText('529.982.247-25');
   await pressReady('Finalizar compra');
   await waitForRoute('pix');
-  expect(sent('CreateCartOrder').map(({ receiptDocumentNo }) => receiptDocumentNo)).toEqual([
-    '111.222.333-96',
-    '529.982.247-25',
+  expect(sent('CreateCartOrder')).toEqual([
+    orderWithoutCard,
+    { ...orderWithoutCard, receiptDocumentNo: '529.982.247-25' },
   ]);
+});
+
+test('the receipt goes to the address chosen for it, and a failing anti-fraud module does not stop the order', async () => {
+  const call = jest.fn().mockRejectedValue(new Error('offline'));
+  const module = { start: call, stop: call, generateSessionId: call, collectDeviceInformation: call };
+  const property = jest.replaceProperty(antiFraud, 'ClearSaleBridge', module as never);
+  await reachSummary({ store: '104', local: { deliveryType: 'PICK_UP', address: homeAddress } });
+  await press(/^Escolher endereço/);
+  await choose(new RegExp(workAddress.street!));
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error' });
+  await pressReady('Finalizar compra');
+  await expectMessage(orderFailed, 'danger');
+  call.mockImplementation(async (key) => `session of ${key}`);
+  await pressReady('Finalizar compra');
+  await waitForRoute('pix');
+  const order = { ...orderWithoutCard, storeId: '9104', receiptAddress: workAddress.id };
+  expect(sent('CreateCartOrder')).toEqual([order, { ...order, sessionId: 'session of sandbox-fingerprint' }]);
+  expect(currentAddress()).toMatchObject({ id: homeAddress.id });
+  property.restore();
 });
 
 test('only what the summary shows is ordered, not what another phone has changed since', async () => {
@@ -115,6 +147,15 @@ test('only what the summary shows is ordered, not what another phone has changed
   await screen.findByText('Na entrega - Vale-alimentação');
   await send('mutation { saveCartOnlinePaymentMethod(storeId: "9101", paymentMethodId: "online-3") { message } }');
   await expectCartChanged();
+
+  for (const change of [
+    { receiverName: 'Seu Zé' },
+    { scheduledDate: '2040-03-05' },
+    { initialScheduledTime: '07:00:00' },
+  ]) {
+    changeResponses('Cart', ({ data }) => data && Object.assign(data.cart, change));
+    await expectCartChanged();
+  }
 
   // Nothing but the total.
   await send('mutation { applyCartCoupon(storeId: "9101", coupon: "VALE5") { __typename } }');
@@ -234,6 +275,7 @@ test.each([
 
   await orders[0]!();
   await pressReady('Finalizar compra');
+  expect(messages()).not.toContainEqual({ message: orderFailed, kind: 'danger' });
   await waitForRoute('orders');
   expect(orders).toHaveLength(1);
 });
@@ -367,6 +409,8 @@ describe('an order', () => {
       await setOnline(true);
       await expectMessage(uncertainOutcome, 'warning');
       await waitForRoute('orders');
+      await goTo('checkout_summary');
+      await screen.findByRole('button', { name: 'Adicionar observação' });
     });
   });
 });
@@ -380,6 +424,9 @@ test('the change is checked to the cent and only sent for cash; the summary wait
   await expectMessage('O valor do troco deve ser maior que o valor da compra', 'warning');
 
   await type('changePaymentInput', '5692');
+  sandbox.plan({ operation: 'SaveCartOfflinePaymentMethod', outcome: 'refuse' });
+  await pressReady('Confirmar');
+  await expectMessage('Recusa planejada', 'danger');
   sandbox.plan({ operation: 'Cart', outcome: 'error' });
   await pressReady('Confirmar');
   await expectMessage('Não foi possível recuperar o carrinho');
@@ -394,7 +441,7 @@ test('the change is checked to the cent and only sent for cash; the summary wait
   await press('Cartão na maquininha');
   await fireEvent.press(voucher);
   await screen.findByText('Na entrega - Vale-alimentação');
-  expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 0]);
+  expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 56.92, 0]);
 });
 
 /** Orders with a card that is refused. The cart that is fetched afterwards ends as planned. */
@@ -413,22 +460,23 @@ test('after a refused card the shopper learns why and returns to the payment, ev
   await waitForRoute('checkout_payment_method');
 });
 
+async function payBySavedCard() {
+  await press(/^Visa/);
+  expect(await screen.findByTestId('cardFormCvvInput')).toHaveDisplayValue('');
+  await type('cardFormCvvInput', '123');
+  await pressReady('Avançar');
+  await waitForRoute('checkout_summary');
+}
+
 test('a saved card’s security code is asked for each time, and cleared on leaving the checkout', async () => {
-  const payByCard = async () => {
-    await press(/^Visa/);
-    expect(await screen.findByTestId('cardFormCvvInput')).toHaveDisplayValue('');
-    await type('cardFormCvvInput', '123');
-    await pressReady('Avançar');
-    await waitForRoute('checkout_summary');
-  };
   await reachPayment();
-  await payByCard();
+  await payBySavedCard();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error', code: 'X', message: 'Cartão sem limite' });
   await pressReady('Finalizar compra');
   await expectMessage('Cartão sem limite', 'danger');
   await waitForRoute('checkout_payment_method');
 
-  await payByCard();
+  await payBySavedCard();
   await goBack();
   await goBack();
   expect(readCardRecords().tokenizedCard).toMatchObject({ id: 'card-1' });
@@ -436,16 +484,19 @@ test('a saved card’s security code is asked for each time, and cleared on leav
   await waitFor(() => expect(readCardRecords()).toEqual(noCard));
 });
 
-test('after an order the button stays disabled and back does nothing', async () => {
+test('after an order the button stays disabled and back does nothing; the next one starts without its remark', async () => {
   await reachPayment();
   await choose('Pagar na retirada');
   await press('Vale-alimentação');
+  await writeRemark('Adicionar observação', 'Portão azul');
   await pressReady('Finalizar compra');
   await screen.findByRole('button', { name: 'Finalizar compra', disabled: true, busy: false });
   await fireEvent.press(screen.getAllByTestId('backButton').at(-1)!);
   expect(currentRoute()?.name).toBe('checkout_summary');
   overlay.hide();
   await waitForRoute('order_details');
+  await goTo('checkout_summary');
+  await screen.findByRole('button', { name: 'Adicionar observação' });
 });
 
 test('a coupon that was used for an order is neither removed nor reported as removed', async () => {
@@ -540,8 +591,10 @@ test.each([
   await expectResult();
 });
 
-test('the choice to save a card does not apply to the next one', async () => {
+test('the card that was typed last pays, and is only saved if the shopper has ticked that for it', async () => {
   await reachPayment();
+  await payBySavedCard();
+  await goBack();
   await typeCard();
   await fireEvent.press(screen.getByTestId('select-saveCard'));
   await press('Avançar com este cartão');
@@ -549,6 +602,34 @@ test('the choice to save a card does not apply to the next one', async () => {
   await goBack();
   await press('Cartão de Crédito');
   expect(await screen.findByTestId('select-saveCard')).not.toBeChecked();
+  expect(screen.getByTestId('Código de segurança do cartão')).toHaveDisplayValue('');
+  await type('Código de segurança do cartão', '987');
+  sandbox.plan({ operation: 'SaveCartOnlinePaymentMethod', outcome: 'refuse' });
+  await press('Avançar com este cartão');
+  await expectMessage('Recusa planejada', 'danger');
+  await pressReady('Avançar com este cartão');
+  await pressReady('Finalizar compra');
+  const order = { ...orderWithoutCard, card: '***', installments: 1, paymentReservation: true };
+  await waitFor(() => expect(sent('CreateCartOrder')).toEqual([order]));
+  expect(sent('ValidateCard').map(({ saveCard }) => saveCard)).toEqual([true, false, false]);
+});
+
+test('a saved card stays in the list until it has been deleted', async () => {
+  await reachPayment();
+  const deleteCard = async () => {
+    await press(/^Excluir cartão: Visa/);
+    await pressReady('Excluir');
+  };
+  const success = { message: 'Cartão excluído com sucesso', kind: 'success' };
+  for (const outcome of ['refuse', 'error'] as const) {
+    sandbox.plan({ operation: 'RemoveConsumerCard', outcome, message: outcome });
+    await deleteCard();
+    await expectMessage(outcome, 'danger');
+    expect(messages()).not.toContainEqual(success);
+  }
+  await deleteCard();
+  await expectMessage(success.message, success.kind);
+  expect(await screen.findByRole('button', { name: /^Excluir cartão/ })).toHaveAccessibleName(/Mastercard/);
 });
 
 test('a card that was cancelled during its validation does not replace the next choice', async () => {
