@@ -68,6 +68,15 @@ describe('the slide to scroll to', () => {
     expect(requested()).toEqual([3, 3]);
   });
 
+  test('is followed by as many slides as the first one', async () => {
+    const data = Array.from({ length: 40 }, (_, index) => String(index));
+    const lastSlide = () => screen.getAllByText(/./).at(-1);
+    await render(<Carousel {...props} data={data} />);
+    expect(lastSlide()).toHaveTextContent('9');
+    await render(<Carousel {...props} data={data} currentIndex={20} />);
+    expect(lastSlide()).toHaveTextContent('29');
+  });
+
   test('waits for its data', async () => {
     const { rerender } = await render(<Carousel {...props} data={[]} currentIndex={2} />);
     expect(requested()).toEqual([]);

@@ -100,10 +100,7 @@ export function Carousel<Item>({
             </Container>
           )
         }
-        initialNumToRender={Math.max(
-          currentIndex + 1,
-          slidesPerView ? Math.ceil(slidesPerView + (hasHeavySlides ? 0 : 1)) : 10,
-        )}
+        initialNumToRender={currentIndex + (slidesPerView ? Math.ceil(slidesPerView + (hasHeavySlides ? 0 : 1)) : 10)}
         {...(hasHeavySlides && { windowSize: 3, maxToRenderPerBatch: 2 })}
         // At start-up, nothing is rendered ahead.
         {...(!isStartupOver && { windowSize: 1 })}
