@@ -5,6 +5,7 @@ import {
   expectMessage,
   goBack,
   goTo,
+  messages,
   press,
   renderScreen,
   sandbox,
@@ -162,6 +163,17 @@ describe('the search', () => {
     await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'danger');
     await fireEvent.press(await screen.findByTestId('tryAgain'));
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
+  });
+
+  test('if the departments are cached, a failed refresh shows no message', async () => {
+    await renderScreen('department');
+    await screen.findByText('Bebidas');
+    sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error' });
+    await press(/^Bebidas/);
+    await waitForIdle();
+    expect(sent('DepartmentsWithSubdepartments')).toHaveLength(2);
+    expect(screen.getByRole('tab', { name: 'Bebidas' })).toBeSelected();
+    expect(messages()).toEqual([]);
   });
 });
 

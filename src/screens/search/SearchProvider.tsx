@@ -38,7 +38,7 @@ function useProductSearch() {
     skip: Boolean(searchParams.search) || !params.departmentId,
     // The tabs show at once if the departments are cached, as they usually are.
     fetchPolicy: 'cache-and-network',
-    onError: showFailure,
+    onError: (error) => categories.length || showFailure(error),
   });
   const categories = departments.data?.store?.departments ?? [];
   const query = useProductsListPaginatedQuery({
