@@ -17,7 +17,7 @@ export function Logo({ transparent = false }: { transparent?: boolean }) {
         height={isExpanded ? 150 : 78}
         pt={isExpanded ? 't8' : 't4'}
         pb="t2"
-        px="t16"
+        px={isExpanded ? 't4' : 't16'}
         alignItems="center"
         justifyContent="center"
       >
