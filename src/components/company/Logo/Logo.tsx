@@ -25,7 +25,8 @@ export function Logo({ transparent = false }: { transparent?: boolean }) {
           <Image source={{ uri: logo }} alt="" priority="high" resizeMode="contain" width="100%" height="100%" />
         )}
       </Container>
-      <Container position="absolute" top={22} right={30}>
+      {/* Above an expanded logo, which may fill the row, and beside any other. */}
+      <Container position="absolute" top={isExpanded ? 12 : 22} right={30}>
         <NotificationIcon />
       </Container>
     </Container>
