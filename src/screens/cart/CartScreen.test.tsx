@@ -211,6 +211,7 @@ describe('the confirmation of a change of store that changes products', () => {
     // The old store still sells at the old price.
     sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 2790 } });
     await press('Cancelar');
+    await waitFor(() => expect(screen.queryByTestId('continue')).toBeNull());
     await waitFor(() => expect(sent('Cart').at(-1)).toEqual({ storeId: '9101' }));
     await waitForIdle();
     expect(screen.queryByTestId('continue')).toBeNull();
