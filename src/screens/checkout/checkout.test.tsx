@@ -28,7 +28,9 @@ import { pressWithoutWaiting, tap, type } from '@/testing/interactions';
 import { setOnline } from '@/testing/network';
 import { currentAddress, homeAddress, workAddress } from '@/testing/places';
 import { changeResponses, holdResponse } from '@/testing/sandbox';
+import { dateHelper } from '@/utils/dateHelper';
 import { logIn } from '../../../sandbox/client';
+import { day } from '../../../sandbox/dates';
 import { readCardRecords } from './cardRecords';
 
 const uncertainOutcome =
@@ -529,11 +531,15 @@ test('after removing the pickup-only products, the shipping price is that of the
 test.each(['refuse', 'error'] as const)(
   'if a time slot can’t be saved ("%s"), the schedules are refetched, and what is still offered stays chosen',
   async (outcome) => {
-    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: homeAddress } });
+    await renderCart({ items: { 5001: 3 }, local: { deliveryType: 'DELIVERY', address: workAddress } });
     await pressReady('Avançar');
     await choose(/Entrega expressa/);
-    await choose(/ ~ /);
-    const slot = screen.getByRole('radio', { name: / ~ /, checked: true }).props.accessibilityLabel;
+    const tomorrow = dateHelper.format(new Date(`${day(1)}T12:00`), 'EEEE d');
+    const slot = new RegExp(`^${tomorrow}, 09:00 ~ 10:00$`, 'i');
+    await choose(slot);
+    await press(/^Nome:/);
+    await type('receiverNameInput', 'Seu Zé');
+    await press('Salvar');
 
     changeResponses('DeliverySchedule', ({ data }) => data.cartDeliverySchedule.deliveries.shift());
     const message = 'Este horário não está mais disponível.';
@@ -543,6 +549,15 @@ test.each(['refuse', 'error'] as const)(
     await waitFor(() => expect(screen.queryByText('Entrega agendada')).toBeNull());
     await screen.findByRole('radio', { name: slot, checked: true });
     expect(currentRoute()?.name).toBe('checkout');
+    expect(sent('SaveCartDeliverySchedule')).toEqual([
+      {
+        storeId: '9101',
+        addressId: workAddress.id,
+        deliveryScheduleItemId: 'express',
+        timeRangeId: `express-${day(1)}-09:00`,
+        receiverName: 'Seu Zé',
+      },
+    ]);
   },
 );
 

@@ -115,6 +115,7 @@ test('after a slow deletion, whichever address is the main one by then becomes t
   await chooseMain(1);
   await expectMessage('O endereço foi excluído com sucesso', 'success');
   await waitFor(() => expect(radio(1)).toBeChecked());
+  expect(currentAddress()?.id).toBe('1008-3');
 });
 
 describe('a saved change shows even if refetching the list fails', () => {

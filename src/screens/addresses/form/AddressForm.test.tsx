@@ -25,6 +25,7 @@ test('a confirmed pin is used for the address, the search and the store selectio
   requirePin();
   await renderScreen('address_form', { as, store: null });
   await typeAddress('13570120', '7');
+  await type('Complemento', 'Fundos');
   await save();
   const { latitude, longitude } = (await screen.findByTestId('pinMap')).props.initialRegion;
   const pin = { latitude: latitude + 0.001, longitude };
@@ -37,8 +38,22 @@ test('a confirmed pin is used for the address, the search and the store selectio
     address: { city: 'Santa Aurora, SP', state: 'SP', postalCode: '13570-120', country: 'Brasil' },
     options: { providers: ['GoogleMapsProvider', 'HereMapsProvider'] },
   });
-  expect(sent('CreateAddress')).toMatchObject([
-    { data: { id: null, postalCode: '13570120', cityId: '3501', cityName: 'Santa Aurora', coordinates } },
+  expect(sent('CreateAddress')).toEqual([
+    {
+      data: {
+        id: null,
+        type: 'HOME',
+        postalCode: '13570120',
+        street: 'Rua dos Jequitibás',
+        number: '7',
+        complement: 'Fundos',
+        neighborhood: 'Centro',
+        cityId: '3501',
+        cityName: 'Santa Aurora',
+        federativeUnit: 'SP',
+        coordinates,
+      },
+    },
   ]);
   expect(storeSearches()[0]).toEqual({ postalCode: '13570-120', coordinates, pickup: null });
   expect(currentRoute()?.params).toEqual({ type: 'postalCode', postalCode: '13570-120', ...pin });
@@ -122,14 +137,17 @@ describe('editing', () => {
     renderScreen('address_form', { as, params: { id, origin: 'configuration' }, local: { address: homeAddress } });
 
   test.each([
-    [homeAddress.id, '9'],
-    [workAddress.id, homeAddress.number],
-  ])('a new number for %s drops its pin, and the current address has number %s', async (id, number) => {
+    { address: homeAddress, number: '9' },
+    { address: workAddress, number: homeAddress.number },
+  ])('a new number for $address.id drops its pin, the current address has $number', async ({ address, number }) => {
+    const { id, street, complement } = address;
     await edit(id);
     await type('Número', '9');
     await save();
     await waitForRoute('more');
-    expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { id, number: '9', coordinates: null } }]);
+    expect(sent('UpdateConsumerAddress')).toMatchObject([
+      { data: { id, street, number: '9', complement, coordinates: null } },
+    ]);
     expect(currentAddress()).toMatchObject({ id: homeAddress.id, number });
   });
 

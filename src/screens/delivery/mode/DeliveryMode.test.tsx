@@ -57,19 +57,23 @@ test('a failed save still closes the screen, and shows an error', async () => {
   expect(currentRoute()?.name).toBe('more');
 });
 
-test('Save makes another address and store current, and updates that store’s cart', async () => {
-  await renderScreen('delivery_mode', member);
-  await selectWorkAddress();
-  await press(/^Mercado Vila Porto/);
-  expect(currentAddress()?.id).toBe(homeAddress.id);
+test.each([
+  ['address and store', homeAddress, workAddress, /^Mercado Vila Porto/, '103'],
+  ['address', workAddress, homeAddress, /^Mercado Vila Centro/, '101'],
+] as const)('Save makes another %s current, and updates that store’s cart', async (_, from, to, store, storeId) => {
+  await renderScreen('delivery_mode', { ...member, local: { ...member.local, address: from } });
+  await press(/ENDEREÇO SELECIONADO/);
+  await press(new RegExp(to.street!));
+  await press(store);
+  expect(currentAddress()?.id).toBe(from.id);
   await press('Salvar');
   await waitForRoute('more');
-  expect([currentAddress()?.id, selectedStoreIdReactiveVar()]).toEqual([workAddress.id, '103']);
+  expect([currentAddress()?.id, selectedStoreIdReactiveVar()]).toEqual([to.id, storeId]);
   await waitFor(() =>
     expect(sent('SaveCartDeliveryType')).toContainEqual({
-      storeId: '9103',
+      storeId: `9${storeId}`,
       deliveryType: 'DELIVERY',
-      addressId: workAddress.id,
+      addressId: to.id,
     }),
   );
 });
