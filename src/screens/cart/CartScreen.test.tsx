@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { LocalAddress } from '@/client/local/LocalState';
 import { deliveryModeChangeRequiredReactiveVar, selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
 import { expectMessage, goBack, press, renderScreen, sandbox, sent, waitForIdle } from '@/testing/app';
 import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
-import { homeAddress } from '@/testing/places';
+import { homeAddress, workAddress } from '@/testing/places';
 import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
@@ -25,11 +25,15 @@ const returnNullWithoutChanges = () =>
     if (!cart.changedCartItems.length) cart.changedCartItems = null;
   });
 
-test('confirmed changes do not come back', async () => {
+test('each change of a product is listed; once confirmed, the changes do not come back', async () => {
   returnNullWithoutChanges();
-  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 2 } });
-  sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000 } });
+  sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 3, 5010: 1 } });
+  sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000, stock: 2 } });
+  sandbox.do({ action: 'changeProduct', id: '5010', patch: { stock: 0 } });
   await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  for (const group of [/^Variação de preço/, /^Variação de quantidade/, /^Sem estoque/]) await press(group);
+  const groups = screen.getAllByTestId(translate('accessibility.component.accordion.body_container'));
+  [/^Arroz/, /^Arroz/, /^Torta/].forEach((name, index) => expect(groups[index]).toHaveTextContent(name));
   await pressReady('Continuar');
   await pressReady('Avançar');
   await waitForRoute('checkout');
@@ -67,20 +71,35 @@ test('a suspicious shopper cannot check out', async () => {
   expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
 });
 
-test('a pending quantity is saved before the checkout opens', async () => {
+test('the checkout only opens once the pending quantity is saved', async () => {
   await renderCart();
-  await fireEvent.press(screen.getByRole('button', { name: /^Aumentar/ }));
+  sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'error' });
+  await press(/^Aumentar/);
+  await pressReady('Avançar');
+  await expectMessage(translate('screen.cart.error_add_item'), 'danger');
+  await press(/^Aumentar/);
   await pressReady('Avançar');
   await waitForRoute('checkout');
   const operations = sandbox.log().map(({ operation }) => operation);
   expect(operations.filter((name) => /^(AddOrUpdate|SaveCartDeliveryType)/.test(name))).toEqual([
     'AddOrUpdateCartItem',
+    'AddOrUpdateCartItem',
     'SaveCartDeliveryType',
   ]);
 });
 
+test('the choice for a missing item only changes if the other one is tapped', async () => {
+  await renderCart();
+  for (const choice of [/^Remover da compra/, /^Substituir/, /^Substituir/]) {
+    await press(/^Na falta do item/);
+    await choose(choice);
+  }
+  await waitForIdle();
+  expect(sent('ToggleAcceptSimilarProduct')).toHaveLength(1);
+});
+
 test('only an error in saving delivery type or region stops the checkout, not a response that lacks something', async () => {
-  await renderCart({ store: '102', local: { deliveryType: 'DELIVERY', address: homeAddress } });
+  await renderCart({ store: '102', local: { deliveryType: 'DELIVERY', address: workAddress } });
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'error', message: 'Loja fechada' });
   await pressReady('Avançar');
   await expectMessage('Loja fechada', 'danger');
@@ -98,6 +117,9 @@ test('only an error in saving delivery type or region stops the checkout, not a 
   sandbox.plan({ operation: 'SaveCartDeliveryType', outcome: 'empty' });
   await pressReady('Avançar');
   await waitForRoute('checkout');
+  const delivery = { storeId: '9102', addressId: workAddress.id };
+  expect(sent('SaveCartDeliveryType')).toEqual(Array(3).fill({ ...delivery, deliveryType: 'DELIVERY' }));
+  expect(sent('SaveCartRegion')).toEqual(Array(2).fill({ ...delivery, regionId: 'near' }));
 });
 
 test.each([
@@ -161,13 +183,18 @@ test('a store that needs the address’s coordinates asks to confirm the pin fir
   expect(sent('UpdateConsumerAddress')).toHaveLength(1);
 });
 
-test('a store that does not deliver to the address asks for another delivery mode', async () => {
-  const deliveryTypes = [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress: false }];
+test.each([
+  ['does not deliver to the address asks for another delivery mode', false, 'delivery_mode'],
+  ['does not say whether it delivers to the address still sells', null, 'cart'],
+])('a store that %s', async (_, deliversAddress, route) => {
+  const isChangeRequired = route === 'delivery_mode';
+  deliveryModeChangeRequiredReactiveVar(!isChangeRequired);
+  const deliveryTypes = [{ deliveryType: 'DELIVERY', minPrice: 0, deliversAddress }];
   sandbox.do({ action: 'setDeliveryTypes', deliveryTypes });
   await renderCart({ local: { deliveryType: 'DELIVERY', address: homeAddress } });
-  await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(true));
+  await waitFor(() => expect(deliveryModeChangeRequiredReactiveVar()).toBe(isChangeRequired));
   await press(/^Aumentar/);
-  await waitForRoute('delivery_mode');
+  await waitForRoute(route);
 });
 
 describe('the confirmation of a change of store that changes products', () => {

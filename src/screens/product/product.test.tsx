@@ -4,6 +4,7 @@ import { writeTokens } from '@/client/tokens';
 import {
   currentRoute,
   expectMessage,
+  goBack,
   goTo,
   messages,
   press,
@@ -12,6 +13,8 @@ import {
   sent,
   waitForIdle,
 } from '@/testing/app';
+import { choose } from '@/testing/checkout';
+import { pressTwice } from '@/testing/interactions';
 import { fetchLogin } from '@/testing/logIn';
 import { translate } from '@/translations';
 import { productIds } from '../../../sandbox/data/products';
@@ -20,7 +23,7 @@ const ana = { as: 'ana@example.com', local: { deliveryType: CartDeliveryType.PIC
 const expectText = (testID: string, text: string | RegExp) =>
   waitFor(() => expect(screen.getByTestId(testID)).toHaveTextContent(text));
 
-test('the variant sets the price on the page and in the cart; another product resets it', async () => {
+test('the variant sets the price on the page and in the cart, where it can be changed; another product resets it', async () => {
   await renderScreen('product_details', { ...ana, params: { id: productIds.variants } });
   await press('Metade');
   await expectText('productPrices', /^R\$ 25,00/);
@@ -33,8 +36,18 @@ test('the variant sets the price on the page and in the cart; another product re
   await press(/^\+3/);
   await press('Média');
   await expectText('productSubtotal', 'R$ 119,97');
+
+  // The page still knows the variant that was chosen on it.
+  await goTo('cart');
+  await press(/: Média$/);
+  await choose(/Inteira$/);
+  await goBack();
+  await expectText('productPrices', /^R\$ 49,99/);
+  await press(/^\+3/);
   await waitFor(() =>
-    expect(sent('AddOrUpdateCartItem').at(-1)?.data).toMatchObject({ quantity: 3, variantId: expect.any(String) }),
+    expect(sent('AddOrUpdateCartItem').at(-1)).toEqual({
+      data: { productId: productIds.variants, quantity: 6, storeId: '9101', variantId: '5010-1' },
+    }),
   );
 });
 
@@ -61,13 +74,15 @@ test('a product that failed to load is not shown for R$ 0,00, and can be retried
 test('a combo is added only if the back end says so; after a lost response, the cart shows a late addition', async () => {
   await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'refuse', message: 'Acabou o vinho' });
-  await press('Adicionar ao carrinho');
+  await pressTwice('Adicionar ao carrinho');
   await expectMessage('Acabou o vinho', 'danger');
 
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'status', status: 502 });
   await press('Adicionar ao carrinho');
   await expectMessage(translate('errors.unconfirmed_addition'), 'warning');
   await waitForIdle();
+  expect(sent('AddComboToCart')).toEqual(Array(2).fill({ addComboToCartId: 'combo-3', storeId: '9101' }));
+  expect(messages()).not.toContainEqual({ message: translate('screen.combo.added_to_cart'), kind: 'success' });
   sandbox.do({ action: 'fillCart', username: ana.as, items: { [productIds.plain]: 7 } });
   await screen.findByRole('button', { name: /, 7 itens$/ });
 });

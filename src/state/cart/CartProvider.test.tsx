@@ -366,6 +366,8 @@ test('a choice for missing items counts even if another phone has already made i
   await waitForIdle();
   const { send } = await logIn(sandbox, as);
   await send(`mutation { toggleAcceptSimilarProduct(data: { itemId: "1001-5001", storeId: "9101" }) { message } }`);
+  // Sent again, the request would undo the choice.
+  sandbox.plan({ operation: 'ToggleAcceptSimilarProduct', outcome: 'cut' });
   for (const acceptSimilar of [true, false]) {
     await act(async () => cart.onToggleSimilar({ cartItemId: '1001-5001' }));
     await waitForChanges();
@@ -404,8 +406,9 @@ test('a failed removal is rolled back and reported', async () => {
 const couponRemoved =
   'O cupom DEZ foi removido: a compra mínima é de R$ 60,00. Ao atingir esse valor, aplique-o de novo.';
 
-/** Opens a cart worth R$ 83,70, whose coupon needs R$ 60,00. */
+/** Opens a cart worth R$ 60,00 before the discount, which is just enough for its coupon. */
 async function openWithCoupon() {
+  sandbox.do({ action: 'changeProduct', id: rice.id, patch: { price: 2000 } });
   sandbox.do({ action: 'fillCart', username: as, items: { [rice.id]: 3 } });
   await openWithCart();
   await act(() => cart.onCartCouponChanged('DEZ'));
