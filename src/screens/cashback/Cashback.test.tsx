@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { currentRoute, expectMessage, goBack, press, renderScreen, sandbox, sent } from '@/testing/app';
+import { currentRoute, expectMessage, goBack, messages, press, renderScreen, sandbox, sent } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
+const success = expect.objectContaining({ kind: 'success' });
 
 test('an activation is sent once, and shows even if refetching the balance fails', async () => {
   await renderScreen('cashback', ana);
@@ -35,6 +36,7 @@ test('a failure that arrives after the modal was closed shows a message, and clo
   await expectMessage('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
   expect(currentRoute()?.name).toBe('cashback');
   await waitFor(() => expect(sent('GetUserCashback')).toHaveLength(2));
+  expect(messages()).not.toContainEqual(success);
 });
 
 test('a failed deactivation can be retried, and its own response updates the balance', async () => {
@@ -47,6 +49,7 @@ test('a failed deactivation can be retried, and its own response updates the bal
   await deactivate();
   await expectMessage('Não foi possível concluir a operação. Tente novamente em alguns minutos.', 'danger');
   await waitFor(() => expect(screen.queryByTestId('confirmInactivation')).toBeNull());
+  expect(messages()).not.toContainEqual(success);
 
   sandbox.plan({ operation: 'GetUserCashback', outcome: 'error', times: 2 });
   await deactivate();

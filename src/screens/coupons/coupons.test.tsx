@@ -13,6 +13,7 @@ import {
 } from '@/testing/app';
 import { tracked } from '@/testing/events';
 import { pressTwice } from '@/testing/interactions';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 
 const ana = { as: 'ana@example.com' };
@@ -74,6 +75,17 @@ test('an activation that ends in a GraphQL error fails at once, whatever the HTT
   await pressWhenReady('Continuar, quero substituir');
   await screen.findByText('Deu ruim!');
   expect(messages()).toEqual([]);
+});
+
+test.each([
+  { status: 'error', error: null },
+  { status: 'success', error: 'NOT_AVAILABLE' },
+])('a deactivation fails if the response has %j', async (refusal) => {
+  changeResponses('ActivateBenefit', ({ data }) => Object.assign(data.activateBenefitInWallet, refusal));
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3' } });
+  await press('Desativar cupom');
+  await screen.findByText('Deu ruim!');
+  expect(tracked('Coupon deactivated')).toEqual([]);
 });
 
 test('a coupon that is not valid yet is refused', async () => {
@@ -156,11 +168,13 @@ test('the details return to the wallet beneath them; two presses deactivate a co
   expect(sent('ActivateBenefit')).toHaveLength(1);
 });
 
-test('opening the details of another coupon resets the screen', async () => {
+test('opening the details of another coupon resets the screen, and shows its own conditions', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3', inactivation: true } });
   await screen.findByText('Deseja desativar o cupom ativo?');
-  await goTo('coupon_details', { id: 'benefit-1001-0' });
-  expect(await screen.findByText('Boas-vindas ao clube')).toBeOnTheScreen();
+  await goTo('coupon_details', { id: 'benefit-1001-1' });
+  expect(await screen.findByText('Semana da feira')).toBeOnTheScreen();
+  expect(screen.getByText(/oferece R\$\s7,50 .* no mínimo R\$\s50,00/)).toBeOnTheScreen();
+  expect(screen.getByText(/pelo menos 3 unidades/)).toBeOnTheScreen();
 });
 
 test('a deactivation is tracked with its coupon even if the details failed to load', async () => {

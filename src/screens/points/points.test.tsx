@@ -16,6 +16,7 @@ import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/interactions';
 import { setOnline } from '@/testing/network';
 import { translate } from '@/translations';
+import { pointsState } from '../../../sandbox/data/points';
 
 const local = { tutorialPointsDone: true };
 const ana = { as: 'ana@example.com', local };
@@ -42,25 +43,34 @@ test('a failed activation shows the back end’s reason, if any; a double tap se
   await renderScreen('points', ana);
   await screen.findAllByText('SALDO INSUFICIENTE');
   await fireEvent.press(screen.getAllByRole('button', { name: 'TROCAR' })[2]!);
+  const lastDay = pointsState().vouchers[2]!.expires_at.slice(0, 10).split('-').reverse().join('/');
+  await screen.findByText(`Data de validade: ${lastDay}`);
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'status', status: 502 });
   await press('Confirmar');
   await expectMessage(translate('errors.unknown_outcome'), 'danger');
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'error', message: 'Esgotado.' });
   await press('Confirmar');
   await expectMessage('Esgotado.', 'danger');
+  expect(screen.queryByText('SEU VOUCHER AGORA ESTÁ ATIVO!')).toBeNull();
 
   sandbox.plan({ operation: 'ActivateVoucher', outcome: 'delay', ms: 200 });
   await pressTwice('Confirmar');
   await press('OK');
   await screen.findByText('VOUCHER ATIVO');
+  expect(screen.getByText(`até ${lastDay}`)).toBeOnTheScreen();
   expect(screen.queryByText('TROCAR')).toBeNull();
   expect(sent('ActivateVoucher')).toEqual(Array(3).fill({ id: 'voucher-1250', unitId: '0041' }));
   expect(tracked('Voucher activated')).toMatchObject([{ value: 12.5, 'voucher cost': 1250 }]);
 });
 
-test('a cancellation is sent once, and stands even if the refresh fails', async () => {
+test('a refused cancellation changes nothing; the next one is sent once, and stands even if the refresh fails', async () => {
   await renderScreen('points', { as: 'cantina@example.com', local });
   await press('CANCELAR VOUCHER');
+  sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'error', message: 'Voucher em uso.' });
+  await press('Sim');
+  await expectMessage('Voucher em uso.', 'danger');
+  expect(messages()).not.toContainEqual(expect.objectContaining({ kind: 'success' }));
+
   sandbox.plan({ operation: 'CancelActiveVoucher', outcome: 'delay', ms: 200 });
   for (const operation of ['ActiveVoucher', 'Vouchers']) sandbox.plan({ operation, outcome: 'error' });
   await pressTwice('Sim');
@@ -68,7 +78,7 @@ test('a cancellation is sent once, and stands even if the refresh fails', async 
   await expectMessage('Um erro inesperado aconteceu, por favor tente novamente mais tarde', 'warning');
   await screen.findAllByText('TROCAR');
   expect(screen.queryByText('VOUCHER ATIVO')).toBeNull();
-  expect(sent('CancelActiveVoucher')).toHaveLength(1);
+  expect(sent('CancelActiveVoucher')).toHaveLength(2);
   expect(tracked('Voucher canceled')).toMatchObject([{ value: 10, 'voucher cost': 1000 }]);
 });
 
