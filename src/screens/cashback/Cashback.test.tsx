@@ -92,10 +92,12 @@ test('a balance that failed to load is not shown as 0; counting the events leave
   await waitFor(() => expect(screen.getAllByText('Adquirido').length).toBeGreaterThan(1));
 });
 
-test('a guest starts with the offers and requests nothing personal', async () => {
+test('a guest starts with the offers of the selected unit, and requests nothing personal', async () => {
   await renderScreen('cashback');
   expect(await screen.findByText('Ofertas com cashback')).toBeOnTheScreen();
   expect(['GetUserCashback', 'CashbackHistory', 'CashbackExpirations'].flatMap(sent)).toEqual([]);
+  const types = ['cashback_absolute', 'cashback_percentage'];
+  expect(sent('AppSales')).toMatchObject([false, true].map((activatable) => ({ activatable, types, unit: '0041' })));
   await press('Entrar ou se cadastrar');
   expect(currentRoute()).toMatchObject({ name: 'auth', params: { redirecting: true } });
 });

@@ -20,6 +20,12 @@ const grid = () => screen.getByTestId('offerGrid');
 const pullToRefresh = () => act(async () => void grid().props.refreshControl.props.onRefresh());
 const scrollToEnd = () => act(async () => void grid().props.onEndReached());
 
+// Without the unit, the back end would return the offers of all of them.
+afterEach(() => {
+  const units = ['AppSales', 'GetDepartments'].flatMap(sent).map(({ unit }) => unit);
+  expect(new Set(units)).toEqual(new Set(['0041']));
+});
+
 describe('the club offers', () => {
   test('the selector shows the selected department, even after a search and a failed refresh', async () => {
     await renderScreen('club_offers', { as });
