@@ -20,7 +20,7 @@ const advanceTime = (ms: number) => act(async () => jest.advanceTimersByTime(ms)
 beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-31T12:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-test('the time alternates with the title, ends once, and restarts if `until` changes', async () => {
+test('the time alternates with the title, ends once, restarts if `until` changes, and is on time after a pause', async () => {
   const show = jest.spyOn(snackBarList, 'show').mockImplementation();
   const props = { offerTypeTitle: <Text raw>Desconto</Text>, snackBar: { message: 'Acabou', type: 'danger' } };
   const { rerender } = await render(countDown('2031-03-31T12:00:12Z', props));
@@ -36,6 +36,10 @@ test('the time alternates with the title, ends once, and restarts if `until` cha
 
   await rerender(countDown('2031-03-31T13:00:19Z', props));
   expect(screen.getByText('01:00:00')).toBeVisible();
+  // While the phone sleeps, no timer runs.
+  jest.setSystemTime(new Date('2031-03-31T13:00:00Z'));
+  await advanceTime(1000);
+  expect(screen.getByText('00:00:18')).toBeVisible();
 });
 
 test('an invalid time never ends', async () => {

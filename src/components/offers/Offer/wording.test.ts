@@ -58,6 +58,7 @@ test.each(cases)('an offer with %s (%j) has the type %s', (_, offer, kind) =>
 
 test('a price only shows a discount if there is one', () => {
   expect(priceText(offerWith({ price: null, discounted_price: 9 }))).toBe('');
+  expect(priceText(offerWith({ discounted_price: 0 }))).toBe('R$ 19,90');
   expect(priceText(offerWith({ discounted_price: 25, discount_percentage: 10 }))).toBe('R$ 25,00');
   expect(priceText(offerWith({ discounted_price: 17.8, discount_percentage: 0 }))).toBe('R$ 17,80');
   expect(benefitText(offerWith({ type: 'percentage', discount_percentage: null }))).toBe('');

@@ -6,6 +6,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import {
   currentRoute,
   expectMessage,
+  goBack,
   press,
   renderInScreen,
   renderScreen,
@@ -51,6 +52,17 @@ test('an activation shows while the details are loading, and their older respons
   expect(activateButton()).toHaveAccessibleName(/^Ativado \d/);
   await screen.findByText('Compartilhe:');
   expect(activateButton()).toHaveAccessibleName(/^Ativado \d/);
+});
+
+test('an offer that has ended since it was last open does not open again', async () => {
+  await renderInScreen(<Offers />);
+  const open = async () => fireEvent.press(await screen.findByRole('button', { name: /^manteiga/i }));
+  await open();
+  await screen.findByText('Compartilhe:');
+  await goBack();
+  sandbox.plan({ operation: 'AppSaleDetails', outcome: 'empty' });
+  await open();
+  await screen.findByRole('button', { name: 'Ver outras ofertas' });
 });
 
 test('an offer that the unit does not have gives way to others; a failure can be retried', async () => {
