@@ -21,6 +21,7 @@ import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { listState } from '../../../sandbox/data/lists';
 import { products } from '../../../sandbox/data/products';
+import { flagIds } from '../../../sandbox/data/retailer';
 
 withAppState();
 
@@ -75,6 +76,15 @@ describe('the lists', () => {
     expect(screen.queryByText('Rancho', { includeHiddenElements: true })).toBeNull();
     await press('Salvar');
     await screen.findByText('Rancho');
+  });
+
+  test('a renamed club list keeps its items', async () => {
+    await renderScreen('shopping_lists', { as, flag: flagIds.emporium, unit: 'u-306', store: null });
+    await choose(0, 'Renomear');
+    await fireEvent.changeText(await screen.findByLabelText('Nome da lista'), 'Sítio');
+    await press('Salvar');
+    await screen.findByText('Sítio');
+    expect(screen.getByText(`itens: ${clubLists[0]!.items.length}`)).toBeOnTheScreen();
   });
 
   test('pressing the return key twice creates one list, and its late response does not close the next sheet', async () => {
@@ -251,14 +261,13 @@ describe('an online list', () => {
     await screen.findByTestId(`listItem${items[0]!.modelId}`);
   });
 
-  test('"add to cart" increases the quantity in the cart', async () => {
-    await open();
+  test('"add to cart" adds one step to the quantity in the cart', async () => {
+    // Its first entry is sold by weight.
+    await renderScreen('shopping_list_details', { as, params: { id: onlineLists[1]!.id } });
     await choose(0, 'Adicionar ao carrinho');
     await expectMessage('Item adicionado ao carrinho com sucesso', 'success');
     await choose(0, 'Adicionar ao carrinho');
-    await waitFor(() => expect(sent('AddOrUpdateCartItem')).toHaveLength(2));
-    const [first, second] = sent('AddOrUpdateCartItem').map(({ data }) => data.quantity);
-    expect(second).toBe(first + 1);
+    await waitFor(() => expect(sent('AddOrUpdateCartItem').map(({ data }) => data.quantity)).toEqual([0.3, 0.45]));
   });
 
   test.each([
