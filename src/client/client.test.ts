@@ -7,7 +7,8 @@ import {
   TRACK_USER_CLICK_MUTATION,
   TUTORIAL_QUERY,
 } from '@/api';
-import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
+import { shortenRetryDelays } from '@/testing/retries';
+import { changeResponses, sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { cacheAccess } from './cache';
 import { outcomeOf, serverMessage } from './errors';
 import { redacted } from './links/logLink';
@@ -205,6 +206,7 @@ describe('an expired access token', () => {
     expect(responses.map(({ data }) => data!.me!.name)).toEqual(Array(3).fill('Ana Beatriz Moura'));
     expect(sentOperations().sort()).toEqual([...Array(6).fill('Me'), 'RefreshAccessToken']);
     expect(readTokens().token).not.toBe(before.token);
+    expect(readTokens().refreshToken).not.toBe(before.refreshToken);
     const refresh = requests.find(({ operation }) => operation === 'RefreshAccessToken')!;
     expect(refresh.headers).toMatchObject({ 'qv-origin': 'app', accountid: 'demo' });
     expect(refresh.headers).not.toHaveProperty('authorization');
@@ -215,6 +217,22 @@ describe('an expired access token', () => {
     sandbox.plan({ operation: 'RefreshAccessToken', outcome: 'status' });
     await client.query({ query: ME_QUERY });
     expect(sentOperations()).toEqual(['Me', 'RefreshAccessToken', 'RefreshAccessToken', 'Me']);
+  });
+
+  test.each([
+    ['an error', { outcome: 'error', code: 'UNAUTHENTICATED' }],
+    ['no response', { outcome: 'status', times: 5 }],
+  ] as const)('is renewed later if there is %s now; the refresh token stays until it is replaced', async (_, plan) => {
+    shortenRetryDelays();
+    const before = readTokens();
+    sandbox.do({ action: 'expireTokens' });
+    sandbox.plan({ operation: 'RefreshAccessToken', ...plan });
+    await expect(client.query({ query: ME_QUERY })).rejects.toThrow();
+    expect(readTokens()).toEqual(before);
+
+    changeResponses('RefreshAccessToken', ({ data }) => (data.refreshAccessToken.refreshToken = null));
+    await client.query({ query: ME_QUERY });
+    expect(readTokens()).toEqual({ ...before, token: expect.not.stringContaining(before.token!) });
   });
 
   test('causes a second request, whose response counts as newer than what was written meanwhile', async () => {
@@ -339,9 +357,13 @@ test('a query that hangs fails after its second attempt; waiting for the network
   queueLink.close();
   const failed = jest.fn();
   client.query({ query: TUTORIAL_QUERY }).catch(failed);
-  await jest.advanceTimersByTimeAsync(3 * TIME_LIMIT);
-  queueLink.open();
-  await jest.advanceTimersByTimeAsync(2 * TIME_LIMIT - 1);
+  for (const earlierAttempts of [0, 1]) {
+    await jest.advanceTimersByTimeAsync(3 * TIME_LIMIT);
+    expect(attempts).toHaveBeenCalledTimes(earlierAttempts);
+    queueLink.open();
+    queueLink.close();
+  }
+  await jest.advanceTimersByTimeAsync(TIME_LIMIT - 1);
   expect(failed).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   jest.useRealTimers();

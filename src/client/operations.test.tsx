@@ -18,7 +18,7 @@ import {
   useTutorialQuery,
 } from '@/api';
 import { saveLogin } from '@/testing/logIn';
-import { changeResponses, sandbox, withSandbox } from '@/testing/sandbox';
+import { changeResponses, sandbox, sent, withSandbox } from '@/testing/sandbox';
 import { cache } from './cache';
 import { exceptionName, failureText } from './errors';
 import { GraphClientProvider } from './GraphClientProvider';
@@ -250,9 +250,9 @@ describe('a mutation that must not run twice', () => {
     await saveLogin();
     return (await renderHook(() => useCancelOrderMutation(), { wrapper })).result;
   };
-  const cancel = async ({ current: [run] }: Awaited<ReturnType<typeof start>>) => {
+  const cancel = async ({ current: [run] }: Awaited<ReturnType<typeof start>>, variables = order) => {
     const [onCompleted, onError] = [jest.fn(), jest.fn()];
-    await act(() => run({ variables: order, onCompleted, onError }));
+    await act(() => run({ variables, onCompleted, onError }));
     return [onCompleted.mock.calls.length, onError.mock.lastCall && failureText(onError.mock.lastCall[0])];
   };
   const done = [1, undefined];
@@ -291,6 +291,15 @@ describe('a mutation that must not run twice', () => {
     expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
     sandbox.plan({ operation: 'CancelOrder', outcome: 'error', message: 'Já foi pedido', ms: 600 });
     expect(await cancel(hook)).toEqual(done);
+  });
+
+  test('is not taken for the same one with other variables, which was carried out after all', async () => {
+    const hook = await start();
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
+    sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
+    await cancel(hook);
+    expect(await cancel(hook, { orderId: '5821' })).toEqual(done);
+    expect(sent('CancelOrder')).toEqual([order, { orderId: '5821' }]);
   });
 
   test('is checked again before the next try if the first check failed', async () => {
