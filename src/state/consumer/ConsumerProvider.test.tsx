@@ -6,9 +6,11 @@ import { cache, cacheAccess } from '@/client/cache';
 import { GraphClientProvider } from '@/client/GraphClientProvider';
 import { queueLink } from '@/client/links/queueLink';
 import { CART_SUMMARY_REMARK_QUERY } from '@/client/local/documents';
-import { selectedStoreIdReactiveVar } from '@/client/local/persistedVariables';
+import { selectedStoreIdReactiveVar, temporaryAddressDataReactiveVar } from '@/client/local/persistedVariables';
+import { readTokens } from '@/client/tokens';
 import { cacheStorage } from '@/platform/storage';
 import { fetchLogin, saveLogin } from '@/testing/logIn';
+import { homeAddress } from '@/testing/places';
 import { sandbox, startApp, withSandbox } from '@/testing/sandbox';
 import { useConsumer } from './ConsumerContext';
 import { ConsumerProvider } from './ConsumerProvider';
@@ -49,7 +51,7 @@ describe('a login', () => {
     ['DELIVERY', { deliveryType: 'DELIVERY', storeId: '9101', addressId: '1001-home' }],
     ['PICK_UP', null],
   ] as const)('with %s selected sets the target delivery type %j', async (deliveryType, target) => {
-    const login = await fetchLogin();
+    const [token, refreshToken, me] = await fetchLogin();
     await startApp().query({ query: GET_ALL_STORES_QUERY });
     cacheStorage.set('serverData', JSON.stringify({ version: 1, records: cache.extract() }));
     const consumer = await start();
@@ -57,7 +59,10 @@ describe('a login', () => {
       selectedStoreIdReactiveVar('101');
       consumer.current.handleChangeFavoriteDeliveryType(deliveryType);
     });
-    await act(() => consumer.current.handleLogin(...login));
+    // The main address counts, wherever it is in the list.
+    const addresses = me.addresses!.toReversed();
+    await act(() => consumer.current.handleLogin(token, refreshToken, { ...me, addresses }));
+    expect(consumer.current.addressData?.id).toBe('1001-home');
     expect(consumer.current.targetDeliveryTypeVariables).toEqual(target);
   });
 
@@ -150,17 +155,20 @@ const loggedOut = {
 };
 
 describe('a logout is final on this device', () => {
-  test.each([
+  test.each<[string, () => void, pushToken?: string]>([
     ['when all is well', () => {}],
     ['offline', () => queueLink.close()],
     ['when the back end refuses it', () => sandbox.plan({ operation: 'Logout', outcome: 'error', message: 'Não.' })],
-    ['without a push token', () => jest.mocked(getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'))],
-  ])('%s', async (_, prepare) => {
+    ['without a push token', () => jest.mocked(getToken).mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE')), ''],
+  ])('%s', async (_, prepare, pushToken = 'push-token') => {
     const login = await fetchLogin();
     const consumer = await start();
     await act(() => consumer.current.handleLogin(...login));
     await waitFor(() => expect(requests('AddUserPushToken')).toHaveLength(1));
     const fetch = jest.spyOn(globalThis, 'fetch');
+    const delivery = { deliveryType: 'DELIVERY', storeId: '9101', addressId: homeAddress.id! } as const;
+    await act(async () => consumer.current.onChangeTargetDeliveryTypeVariables(delivery));
+    temporaryAddressDataReactiveVar(homeAddress);
 
     prepare();
     await act(() => consumer.current.handleLogout());
@@ -172,9 +180,11 @@ describe('a logout is final on this device', () => {
     expect(consumer.current).toMatchObject(loggedOut);
     const logout = fetch.mock.calls.find(([, init]) => String(init?.body).includes('mutation Logout'));
     expect(logout![1]!.headers).toMatchObject({ authorization: `Bearer ${login[0]}` });
-    expect(JSON.parse(String(logout![1]!.body)).variables.refreshToken).toBe(login[1]);
+    expect(JSON.parse(String(logout![1]!.body)).variables).toEqual({ refreshToken: login[1], pushToken });
 
     expect((await start()).current).toMatchObject(loggedOut);
+    expect(readTokens()).toEqual({ token: null, refreshToken: null });
+    expect(temporaryAddressDataReactiveVar()).toBeNull();
   });
 });
 
