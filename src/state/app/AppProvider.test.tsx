@@ -3,7 +3,7 @@ import { GET_UNITS_QUERY } from '@/api';
 import { cacheAccess } from '@/client/cache';
 import { selectedFlagIdReactiveVar } from '@/client/local/persistedVariables';
 import { AppProviders } from '@/testing/AppProviders';
-import { returnToApp, withAppState } from '@/testing/appState';
+import { leaveApp, returnToApp, withAppState } from '@/testing/appState';
 import { setOnline } from '@/testing/network';
 import { shortenRetryDelays } from '@/testing/retries';
 import { sandbox, withSandbox } from '@/testing/sandbox';
@@ -72,6 +72,16 @@ test.each([
   await waitFor(() => expect(app.current.appType).toBe('phygital'));
   expect(app.current.retry).toBeUndefined();
   expect(requests('Configuration')).toHaveLength(2);
+});
+
+test('the saved configuration stays in use if its refresh fails', async () => {
+  const firstRun = await start();
+  await waitFor(() => expect(firstRun.current.appType).toBe('phygital'));
+  leaveApp();
+  sandbox.plan({ operation: 'Configuration', outcome: 'error' });
+  const app = await start();
+  await waitFor(() => expect(app.current.retry).toBeDefined());
+  expect(app.current.appType).toBe('phygital');
 });
 
 test('the list of units, which holds the selected one, is fetched again if its response was lost', async () => {
