@@ -1,4 +1,5 @@
 import * as messaging from '@react-native-firebase/messaging';
+import * as Sentry from '@sentry/react-native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import * as Mixpanel from 'mixpanel-react-native';
@@ -26,6 +27,7 @@ import { useConsumer, type ConsumerContextValue } from '@/state/consumer/Consume
 import {
   currentRoute,
   goBack,
+  goTo,
   messages,
   press,
   renderApp,
@@ -47,6 +49,7 @@ import { flagIds, retailerState } from '../sandbox/data/retailer';
 withAppState();
 afterEach(() => jest.restoreAllMocks());
 
+const { track } = Mixpanel as unknown as { track: jest.Mock };
 const as = 'ana@example.com';
 const inClub = { local: { screenOpen: 'in_place' } } as const;
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
@@ -354,7 +357,6 @@ test('a warm start is reported with its first screen', async () => {
   await waitFor(() => expect(cacheStorage.get('serverData')).toContain('appMenuButtons'));
   await unmount();
 
-  const { track } = Mixpanel as unknown as { track: jest.Mock };
   jest.replaceProperty(Constants.expoConfig!.extra!.tags, 'MIX_PANEL_KEY', 'project');
   await renderApp(inClub);
   await waitFor(() =>
@@ -363,6 +365,19 @@ test('a warm start is reported with its first screen', async () => {
       ['App navigation', 'tab_club_home'],
     ]),
   );
+});
+
+test('a tax number stays out of product analytics and of the pictures in crash reports', async () => {
+  jest.replaceProperty(Constants.expoConfig!.extra!.tags, 'MIX_PANEL_KEY', 'project');
+  await renderScreen('coupons_wallet');
+  await goTo('register', { type: 'CPF', username: '52998224725' });
+  await waitFor(() => expect(track.mock.lastCall?.[1].screen).toBe('register'));
+  expect(JSON.stringify(track.mock.calls)).not.toContain('52998224725');
+
+  const { beforeSend } = jest.mocked(Sentry.init).mock.lastCall![0] as any;
+  const hint = { attachments: [{ filename: 'screenshot.png' }] };
+  beforeSend({}, hint);
+  expect(hint.attachments).toEqual([]);
 });
 
 /** Starts the app once, so that the next start has saved data to render. */

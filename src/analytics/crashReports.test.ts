@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import * as Sentry from '@sentry/react-native';
+import type { RouteName } from '@/hooks/routes';
 import { setCurrentScreen, useSentry } from './crashReports';
 
 const attachments = [{ filename: 'screenshot.png' }, { filename: 'view-hierarchy.json' }, { filename: 'log.txt' }];
@@ -8,12 +9,15 @@ const initOptions = async () => {
   return jest.mocked(Sentry.init).mock.lastCall![0] as any;
 };
 
-test.each([
+test.each<[RouteName | `tab_${RouteName}`, string[]]>([
   ['club_home', ['screenshot.png', 'view-hierarchy.json', 'log.txt']],
   ['auth', ['log.txt']],
   ['register', ['log.txt']],
   ['change_password', ['log.txt']],
+  ['my_profile', ['log.txt']],
   ['checkout_payment_method', ['log.txt']],
+  ['checkout_summary', ['log.txt']],
+  ['pix', ['log.txt']],
   ['loyalty_card', ['log.txt']],
   ['tab_loyalty_card', ['log.txt']],
   ['contact_us', ['log.txt']],
