@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/hooks/routes';
-import { currentRoute, press, renderScreen, sandbox, sent } from '@/testing/app';
+import { currentRoute, messages, press, renderScreen, sandbox, sent } from '@/testing/app';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { type } from '@/testing/interactions';
 import { translate } from '@/translations';
@@ -28,6 +28,8 @@ test.each([true, false])(
     await type('completeNameInput', 'Ana Moura');
     sandbox.do({ action: 'endSessions' });
     await press('Salvar meus dados');
+    await waitForRoute('auth');
+    expect(messages()).toEqual([]);
     await logInOnScreen(as);
     await waitForRoute('my_profile');
     expect(await screen.findByTestId('completeNameInput')).toHaveDisplayValue('Ana Moura');

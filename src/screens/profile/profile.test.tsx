@@ -30,11 +30,15 @@ test('a record that arrives late does not overwrite what was typed; the shopperâ
 
 test('a company can clear its optional fields', async () => {
   await renderScreen('my_profile', { as: 'cantina@example.com' });
+  expect(await screen.findByTestId('telephone')).toHaveDisplayValue('(19) 3555-0123');
   await type('telephone', '');
   await type('stateRegistration', '');
   await press('Salvar meus dados');
   await expectMessage('Dados salvos com sucesso');
-  expect(sent('UpdateConsumer')).toMatchObject([{ data: { landline: null, stateRegistration: null, gender: 'U' } }]);
+  const name = 'Cantina Sabor da Serra Ltda.';
+  expect(sent('UpdateConsumer')).toEqual([
+    { data: { name, phone: '19955501003', landline: null, stateRegistration: null, gender: 'U' } },
+  ]);
 });
 
 test.each([

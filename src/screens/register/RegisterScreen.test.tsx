@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
 import { canUseBiometricAuthentication, setItemAsync } from 'expo-secure-store';
+import type { RouteParams } from '@/hooks/routes';
 import { biometrics } from '@/platform/biometrics';
 import { readTokens, writeTokens } from '@/client/tokens';
 import {
@@ -31,9 +32,12 @@ async function typePerson(email = 'nova@example.com') {
   await type('phoneNumberInput', '19988887777');
 }
 
-async function openPasswordStep() {
-  await renderScreen('register', { params: byCpf, local: { address: homeAddress } });
-  await typePerson();
+async function openPasswordStep(
+  params: RouteParams['register'] = byCpf,
+  typeConsumer: () => Promise<void> = typePerson,
+) {
+  await renderScreen('register', { params, local: { address: homeAddress } });
+  await typeConsumer();
   await press('Avançar');
   await screen.findByTestId('CEP');
   await press('Avançar');
@@ -65,14 +69,34 @@ test('an account is sent in full after the biometric prompt; its login stays sav
   await press('Finalizar');
   await waitFor(() => expect(currentRoute()?.name).toMatch('club_home'));
   await expect(biometrics.read('')).resolves.toEqual({ username: '52998224725', password: 'uma-senha' });
-  const { data, acceptedTerms } = sent('CreateUser').at(-1) as any;
-  expect(data).toMatchObject({ documentNo: '52998224725', birthDate: '1990-11-04', phone: '19988887777' });
-  expect(data).toMatchObject({
+  const { __typename: _, id: _id, city, ...place } = homeAddress;
+  const { data, acceptedTerms } = sent('CreateUser').at(-1)!;
+  expect(data).toEqual({
     source: 'QZR',
-    addresses: [{ postalCode: '13570120', coordinates: { lat: homeAddress.coordinates!.lat } }],
+    personType: 'NATURAL',
+    documentNo: '52998224725',
+    name: 'Nina Valente',
+    birthDate: '1990-11-04',
+    gender: 'U',
+    email: 'nova@example.com',
+    phone: '19988887777',
+    landline: null,
+    password: '***',
+    addresses: [{ ...place, cityId: city!.id, federativeUnit: 'SP' }],
   });
-  expect(data.addresses[0]).not.toHaveProperty('id');
   expect(acceptedTerms).toMatchObject([{ type: 'LOYALTY' }, { type: 'ECOMMERCE' }]);
+});
+
+test('a company signs up with its mobile number and its landline', async () => {
+  await openPasswordStep({ type: 'CNPJ', username: '11222333000181' }, async () => {
+    await type('socialReason', 'Cantina Nova');
+    await type('email', 'nova@example.com');
+    await type('telephone', '1935550123');
+    await type('cell', '19988887777');
+  });
+  await finish();
+  const data = { documentNo: '11222333000181', phone: '19988887777', landline: '1935550123', personType: 'LEGAL' };
+  await waitFor(() => expect(sent('CreateUser')).toMatchObject([{ data }]));
 });
 
 test.each([
