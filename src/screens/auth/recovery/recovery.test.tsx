@@ -13,6 +13,7 @@ import {
   waitForIdle,
 } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 
 const newestCode = () => (sandbox.do({ action: 'readCodes' }) as { code: string }[])[0]!.code;
@@ -169,6 +170,22 @@ test('two quick presses request one code, and use it once', async () => {
   await waitForIdle();
   const requests = ['RequestSmsPasswordRecover', 'ConfirmSmsPasswordRecover', 'Login'];
   expect([messages(), ...requests.map((request) => sent(request).length)]).toEqual([[], 1, 1, 1]);
+});
+
+test('after a request that sent no SMS, the earlier code still counts', async () => {
+  allowOnly('sms');
+  await renderScreen('auth');
+  await forgetPassword('11122233396');
+  changeResponses('RequestSmsPasswordRecover', ({ data: { requestSmsPasswordRecover: response } }) =>
+    Object.assign(response, { retryAfter: 0 }, !response.messageSent && { requestId: 'unused' }),
+  );
+  await type('recoveyMethodInput', '19955501001');
+  await press('Avançar e receber o código');
+  await press('Reenviar código de segurança');
+  await waitForIdle();
+  const [first, ...others] = sent('RequestSmsPasswordRecover');
+  expect(others).toEqual([first]);
+  await enterCode();
 });
 
 test('without a channel, the store’s contacts show', async () => {
