@@ -5,7 +5,7 @@ import { expectMessage, goBack, press, renderScreen, sandbox, sent, waitForIdle 
 import { choose, pressReady, renderCart, waitForRoute } from '@/testing/checkout';
 import { type } from '@/testing/interactions';
 import { homeAddress, workAddress } from '@/testing/places';
-import { changeResponses } from '@/testing/sandbox';
+import { changeResponses, holdResponse } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { ids, peopleState } from '../../../sandbox/data/people';
 
@@ -74,8 +74,10 @@ test('a suspicious shopper cannot check out', async () => {
 test('the checkout only opens once the pending quantity is saved', async () => {
   await renderCart();
   sandbox.plan({ operation: 'AddOrUpdateCartItem', outcome: 'error' });
+  const response = holdResponse('AddOrUpdateCartItem');
   await press(/^Aumentar/);
   await pressReady('Avançar');
+  response.release();
   await expectMessage(translate('screen.cart.error_add_item'), 'danger');
   await press(/^Aumentar/);
   await pressReady('Avançar');
