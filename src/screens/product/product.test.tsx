@@ -16,6 +16,7 @@ import {
 import { choose } from '@/testing/checkout';
 import { pressTwice } from '@/testing/interactions';
 import { fetchLogin } from '@/testing/logIn';
+import { holdResponse } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { productIds } from '../../../sandbox/data/products';
 
@@ -74,7 +75,11 @@ test('a product that failed to load is not shown for R$ 0,00, and can be retried
 test('a combo is added only if the back end says so; after a lost response, the cart shows a late addition', async () => {
   await renderScreen('combo', { ...ana, params: { id: 'combo-3' } });
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'refuse', message: 'Acabou o vinho' });
+  const response = holdResponse('AddComboToCart');
   await pressTwice('Adicionar ao carrinho');
+  await response.arrival;
+  expect(screen.getByRole('button', { name: 'Adicionar ao carrinho' })).toBeBusy();
+  response.release();
   await expectMessage('Acabou o vinho', 'danger');
 
   sandbox.plan({ operation: 'AddComboToCart', outcome: 'status', status: 502 });

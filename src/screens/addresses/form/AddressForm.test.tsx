@@ -160,11 +160,13 @@ describe('editing', () => {
     expect(screen.getByTestId('Número')).toHaveDisplayValue('9');
   });
 
-  test('a refusal keeps the form open', async () => {
+  test('a cleared complement is sent too; a refusal keeps the form open', async () => {
     await edit(homeAddress.id);
+    await type('Complemento', '');
     sandbox.plan({ operation: 'UpdateConsumerAddress', outcome: 'refuse', message: 'no' });
     await save();
     await expectMessage('Ocorreu um erro ao salvar o endereço. Tente novamente.', 'danger');
+    expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { complement: '' } }]);
     expect(currentRoute()?.name).toBe('address_form');
   });
 });
