@@ -17,15 +17,15 @@ import { OffersViewContainer } from './offersBoard/OffersViewContainer';
 const findOffers = () => screen.findByRole('heading', { name: 'Ofertas do Clube' });
 
 test('the offers are those of the selected unit, and a failed refresh keeps them', async () => {
-  await renderScreen('club_home');
+  await renderScreen('club_home', { as: 'ana@example.com' });
   await findOffers();
   await waitForIdle();
   const before = sent('AppSalesHome').length;
   const units = ['AppSalesHome', 'AppSales', 'ClubBanners'].flatMap(sent).map(({ unit }) => unit);
   expect(new Set(units)).toEqual(new Set(['0041']));
-  sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 3 });
+  sandbox.plan({ operation: 'AppSalesHome', outcome: 'error', times: 4 });
   await act(async () => screen.getByTestId('clubHomeScreenScroll').props.refreshControl.props.onRefresh());
-  await waitFor(() => expect(sent('AppSalesHome')).toHaveLength(before + 3));
+  await waitFor(() => expect(sent('AppSalesHome')).toHaveLength(before + 4));
   await waitForIdle();
   expect(screen.queryByTestId('tryAgain')).toBeNull();
   await findOffers();
