@@ -88,6 +88,16 @@ test.each([
   expect(tracked('Coupon deactivated')).toEqual([]);
 });
 
+test('a deactivation whose outcome is unknown is not shown as done', async () => {
+  sandbox.plan({ operation: 'ActivateBenefit', outcome: 'status', status: 502 });
+  // The details poll the status, too.
+  sandbox.plan({ operation: 'CouponStatus', outcome: 'error', times: 20 });
+  await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-3' } });
+  await press('Desativar cupom');
+  await expectMessage(translate('errors.unknown_outcome'), 'danger');
+  await screen.findByText('Desativar cupom');
+});
+
 test('a coupon that is not valid yet is refused', async () => {
   await renderScreen('coupon_details', { ...ana, params: { id: 'benefit-1001-12' } });
   await press('Ativar cupom');
