@@ -31,7 +31,7 @@ export const pressReady = async (name: string) =>
 export async function reachPayment(purchase?: Purchase) {
   await renderCart(purchase);
   await pressReady('Avançar');
-  await choose(/08:00 ~ 12:00$/);
+  await choose(/08:00 ~ 12:00/);
   await pressReady('Avançar');
   await waitForRoute('checkout_payment_method');
 }

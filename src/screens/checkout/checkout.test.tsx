@@ -108,20 +108,22 @@ test('after a refused order, the shopper can change the tax number for the recei
 });
 
 test('the receipt goes to the address chosen for it, and a failing anti-fraud module does not stop the order', async () => {
-  const call = jest.fn().mockRejectedValue(new Error('offline'));
-  const module = { start: call, stop: call, generateSessionId: call, collectDeviceInformation: call };
+  const flaky = () => jest.fn(async (key) => `session of ${key}`).mockRejectedValueOnce(new Error('offline'));
+  const module = { start: flaky(), stop: flaky(), generateSessionId: flaky(), collectDeviceInformation: flaky() };
   const property = jest.replaceProperty(antiFraud, 'ClearSaleBridge', module as never);
-  await reachSummary({ store: '104', local: { deliveryType: 'PICK_UP', address: homeAddress } });
+  await reachSummary({ store: '104', local: { deliveryType: 'DELIVERY', address: homeAddress } });
   await press(/^Escolher endereço/);
   await choose(new RegExp(workAddress.street!));
-  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error' });
-  await pressReady('Finalizar compra');
-  await expectMessage(orderFailed, 'danger');
-  call.mockImplementation(async (key) => `session of ${key}`);
+  // The module fails to generate the session's id first, then to collect the device's data.
+  for (let failure = 0; failure < 2; failure++) {
+    sandbox.plan({ operation: 'CreateCartOrder', outcome: 'error' });
+    await pressReady('Finalizar compra');
+    await expectMessage(orderFailed, 'danger');
+  }
   await pressReady('Finalizar compra');
   await waitForRoute('pix');
   const order = { ...orderWithoutCard, storeId: '9104', receiptAddress: workAddress.id };
-  expect(sent('CreateCartOrder')).toEqual([order, { ...order, sessionId: 'session of sandbox-fingerprint' }]);
+  expect(sent('CreateCartOrder')).toEqual([order, order, { ...order, sessionId: 'session of sandbox-fingerprint' }]);
   expect(currentAddress()).toMatchObject({ id: homeAddress.id });
   property.restore();
 });
@@ -154,6 +156,7 @@ test('only what the summary shows is ordered, not what another phone has changed
     { receiverName: 'Seu Zé' },
     { scheduledDate: '2040-03-05' },
     { initialScheduledTime: '07:00:00' },
+    { deliveryType: 'DELIVERY', deliveryAddress: workAddress },
   ]) {
     changeResponses('Cart', ({ data }) => data && Object.assign(data.cart, change));
     await expectCartChanged();
@@ -647,9 +650,10 @@ test('a saved card stays in the list until it has been deleted', async () => {
   expect(await screen.findByRole('button', { name: /^Excluir cartão/ })).toHaveAccessibleName(/Mastercard/);
 });
 
-test('a card that was cancelled during its validation does not replace the next choice', async () => {
+test('a card that was cancelled during its validation neither replaces the next one nor has it saved', async () => {
   await reachPayment();
   await typeCard();
+  await fireEvent.press(screen.getByTestId('select-saveCard'));
   sandbox.plan({ operation: 'ValidateCard', outcome: 'delay', ms: 2000 });
   await press('Avançar com este cartão');
   await screen.findByRole('button', { name: 'Avançar com este cartão', busy: true });
@@ -659,6 +663,12 @@ test('a card that was cancelled during its validation does not replace the next 
   await screen.findByRole('button', { name: 'Avançar com este cartão', busy: false });
   expect(sent('ValidateCard')).toHaveLength(1);
   expect(readCardRecords()).toEqual(noCard);
+
+  // The form for a debit card has no box to untick.
+  await type('Código de segurança do cartão', '987');
+  await press('Avançar com este cartão');
+  await waitForRoute('checkout_summary');
+  expect(sent('ValidateCard').map(({ saveCard }) => saveCard)).toEqual([true, false]);
 });
 
 test('the failure to load the payment methods is gone as soon as they are fetched again', async () => {
