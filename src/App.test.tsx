@@ -371,7 +371,10 @@ test('a tax number stays out of product analytics and of the pictures in crash r
   jest.replaceProperty(Constants.expoConfig!.extra!.tags, 'MIX_PANEL_KEY', 'project');
   await renderScreen('coupons_wallet');
   await goTo('register', { type: 'CPF', username: '52998224725' });
-  await waitFor(() => expect(track.mock.lastCall?.[1].screen).toBe('register'));
+  await goTo('config');
+  await goBack();
+  const screens = () => track.mock.calls.slice(-3).map(([, { screen }]) => screen);
+  await waitFor(() => expect(screens()).toEqual(['register', 'config', 'register']));
   expect(JSON.stringify(track.mock.calls)).not.toContain('52998224725');
 
   const { beforeSend } = jest.mocked(Sentry.init).mock.lastCall![0] as any;
