@@ -68,10 +68,15 @@ test('a remounted screen keeps the buttons of its header', async () => {
   await options();
 });
 
-test('a password is cleared at the end of the session', async () => {
+test('a password that is sent after the end of the session is cleared, and not told as changed', async () => {
   await renderScreen('change_password', { as });
   await type('current_password_input', 'sandbox123');
-  await endSession();
+  await type('new_password_input', 'outra-senha');
+  await type('confirm_password_input', 'outra-senha');
+  sandbox.do({ action: 'endSessions' });
+  await press('Redefinir senha');
+  await waitForRoute('auth');
+  expect(messages()).toEqual([]);
   await logInOnScreen(as);
   expect(await screen.findByTestId('current_password_input')).toHaveDisplayValue('');
 });

@@ -74,11 +74,11 @@ test.each([
   expect(requests('Configuration')).toHaveLength(2);
 });
 
-test('the saved configuration stays in use if its refresh fails', async () => {
+test.each(['Configuration', 'Company'])('the saved %s stays in use if its refresh fails', async (operation) => {
   const firstRun = await start();
   await waitFor(() => expect(firstRun.current.appType).toBe('phygital'));
   leaveApp();
-  sandbox.plan({ operation: 'Configuration', outcome: 'error' });
+  sandbox.plan({ operation, outcome: 'error' });
   const app = await start();
   await waitFor(() => expect(app.current.retry).toBeDefined());
   expect(app.current.appType).toBe('phygital');
