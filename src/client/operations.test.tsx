@@ -293,7 +293,7 @@ describe('a mutation that must not run twice', () => {
     expect(await cancel(hook)).toEqual(done);
   });
 
-  test('is not taken for the same one with other variables, which was carried out after all', async () => {
+  test('is sent although the last one, with other variables, has an unknown outcome', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'cut' });
     sandbox.plan({ operation: 'OrderDetails', outcome: 'error' });
