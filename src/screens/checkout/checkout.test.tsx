@@ -86,7 +86,8 @@ test('a remark that was cleared after a refusal is not part of the order', async
   await writeRemark('Editar observação', '');
   await pressReady('Finalizar compra');
   await waitForRoute('pix');
-  expect(sent('SaveCartRemarks').at(-1)).toEqual({ storeId: '9101', remarks: '' });
+  const remarks = ['ORDER_RETURN_TO_RESUME', 'ORDER_RETURN_TO_RESUME', ''];
+  expect(sent('SaveCartRemarks')).toEqual(remarks.map((text) => ({ storeId: '9101', remarks: text })));
   expect(stackedRoutes()).toEqual(['more', 'pix']);
 });
 
