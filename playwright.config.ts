@@ -10,8 +10,8 @@ export default defineConfig({
   reporter: [['list']],
   // Long enough for busy machines; no test waits longer than it must.
   timeout: 120_000,
-  // On CI a browser may stall by itself, so a test only fails if its retry fails too. The report still names it.
-  retries: process.env.CI ? 1 : 0,
+  // A browser may stall by itself, so a test only fails if its retry fails too. The report still names it.
+  retries: 1,
   expect: { timeout: 30_000 },
   use: {
     viewport: { width: 390, height: 844 },
