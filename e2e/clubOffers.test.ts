@@ -174,8 +174,10 @@ test("a flyer's pages are turned by arrows and by a swipe, and zoomed", async ({
   const swipe = async () => {
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
       cdp.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] });
-    await touch('touchStart', 330);
-    for (let x = 300; x >= 60; x -= 30) await touch('touchMove', x);
+    await touch('touchStart', 360);
+    for (let x = 330; x >= 30; x -= 30) await touch('touchMove', x);
+    // The finger stops before it lifts: while Chromium is busy, a faster swipe can turn two pages.
+    await page.waitForTimeout(100);
     await touch('touchEnd');
   };
   await swipe();

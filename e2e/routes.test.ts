@@ -116,6 +116,8 @@ for (const [group, routes] of Object.entries(headers)) {
           await expect(page.getByRole('heading', { name: title, exact: true }).first()).toBeVisible();
           await expect(page).toHaveTitle(`${title} - Vostrel Deck`);
         }
+        // Until the tutorial has been rendered, Back still leaves it.
+        if (route === 'how_app_works') await expect(page.getByText('Economia de verdade')).toBeVisible();
         const back = page.getByTestId('backButton');
         if (title === null) {
           await expect(back).toHaveCount(0);
