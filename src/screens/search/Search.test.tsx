@@ -14,6 +14,7 @@ import {
   waitForIdle,
 } from '@/testing/app';
 import { tap } from '@/testing/interactions';
+import { changeResponses } from '@/testing/sandbox';
 import { pressOption, submit } from '@/testing/search';
 import { departments } from '../../../sandbox/data/departments';
 import { barcodeOf } from '../../../sandbox/data/productRecord';
@@ -165,15 +166,24 @@ describe('the search', () => {
     expect(await screen.findByRole('tab', { name: 'Bebidas' })).toBeSelected();
   });
 
-  test('if the departments are cached, a failed refresh shows no message', async () => {
+  test('a failed refresh of the departments shows a message only if the opened one has no tab yet', async () => {
+    // Leaves out the landing page: retailers needn't list theirs.
+    changeResponses('DepartmentsWithSubdepartments', ({ data }) => data?.store.departments.shift());
     await renderScreen('department');
     await screen.findByText('Bebidas');
-    sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error' });
+    sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error', times: 3 });
     await press(/^Bebidas/);
     await waitForIdle();
-    expect(sent('DepartmentsWithSubdepartments')).toHaveLength(2);
     expect(screen.getByRole('tab', { name: 'Bebidas' })).toBeSelected();
+    await goBack();
+    await goTo('search', { departmentId: '77777', slugPage: 'ofertas-da-semana' });
+    await waitForIdle();
+    expect(sent('DepartmentsWithSubdepartments')).toHaveLength(3);
     expect(messages()).toEqual([]);
+
+    await goBack();
+    await goTo('search', { departmentId: 'new' });
+    await expectMessage('Erro planejado', 'danger');
   });
 });
 

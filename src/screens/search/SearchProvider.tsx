@@ -9,7 +9,7 @@ import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { requiredContext } from '@/utils/requiredContext';
-import { filtersOf, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
+import { filtersOf, findDepartment, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
 
 interface CurrentSearch {
   storeId: string;
@@ -32,13 +32,18 @@ function useProductSearch() {
   const [current, setCurrent] = useState<CurrentSearch>(() => ({ storeId, searchParams: fromRoute(params) }));
   const { searchParams, facets } = inStore(storeId, current);
   const hasCriteria = Boolean(searchParams.search || searchParams.departmentId);
+  const showsCategories = params.departmentId !== LANDING_PAGE;
 
   const departments = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId: favoriteStore?.id ?? '' },
     skip: Boolean(searchParams.search) || !params.departmentId,
     // The tabs show at once if the departments are cached, as they usually are.
     fetchPolicy: 'cache-and-network',
-    onError: (error) => categories.length || showFailure(error),
+    onError(error) {
+      // A landing page has no tab.
+      const isShown = showsCategories ? findDepartment(categories, params.departmentId).department : categories.length;
+      if (!isShown) showFailure(error);
+    },
   });
   const categories = departments.data?.store?.departments ?? [];
   const query = useProductsListPaginatedQuery({
@@ -64,7 +69,7 @@ function useProductSearch() {
     hasCriteria,
     categories,
     areCategoriesAwaited: isAwaited(departments),
-    showsCategories: params.departmentId !== LANDING_PAGE,
+    showsCategories,
     products: found?.products ?? [],
     records: found?.records ?? 0,
     isFailed,
