@@ -9,7 +9,11 @@ module.exports = (withFile, replacements) => (config) =>
       if (file.contents.includes(after)) continue;
       if (!file.contents.includes(before)) {
         const text = JSON.stringify(before);
-        throw new Error(`Expo's template has changed: ${file.path} lacks ${text}, which a plugin in scripts replaces.`);
+        throw new Error(
+          `Expo's template has changed: ${file.path} lacks ${text}, which a plugin in scripts replaces. ` +
+            // Expo would build the unfinished project as it is.
+            'Once the plugin is mended, run `npx expo prebuild --clean`.',
+        );
       }
       file.contents = file.contents.replace(before, after);
     }

@@ -14,5 +14,5 @@ test.each([
   const once = await changed(template);
   expect(once).not.toBe(template);
   expect(await changed(once)).toBe(once);
-  await expect(changed('')).rejects.toThrow(`${path} lacks`);
+  await expect(changed('')).rejects.toThrow(RegExp(`${path} lacks .*run \`npx expo prebuild --clean\``));
 });
