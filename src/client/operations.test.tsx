@@ -285,6 +285,13 @@ describe('a mutation that must not run twice', () => {
     expect(sentOperations()).toEqual(['Login', 'CancelOrder', 'OrderDetails', 'OrderDetails', 'CancelOrder']);
   });
 
+  test('also has an unknown outcome if the order can no longer be cancelled', async () => {
+    const hook = await start();
+    sandbox.do({ action: 'moveOrder', ...order, status: 'DELIVERED' });
+    sandbox.plan({ operation: 'CancelOrder', outcome: 'status', status: 502 });
+    expect(await cancel(hook)).toEqual([0, expect.stringContaining('A confirmação não chegou.')]);
+  });
+
   test('succeeds if the next try is refused because the first one was carried out after all', async () => {
     const hook = await start();
     sandbox.plan({ operation: 'CancelOrder', outcome: 'linger', ms: 500 });

@@ -422,14 +422,15 @@ describe('an order', () => {
 });
 
 test('the change is checked to the cent and only sent for cash; the summary waits for the cart', async () => {
-  await reachPayment();
-  await choose('Pagar na retirada');
+  await reachPayment({ local: { deliveryType: 'DELIVERY', address: homeAddress } });
+  await choose('Pagar na entrega');
   await press('Dinheiro');
-  await type('changePaymentInput', '5691');
+  // 55,80 + 1,12 of service + 7,90 of shipping + 4,90 for the time slot
+  await type('changePaymentInput', '6971');
   await press('Confirmar');
   await expectMessage('O valor do troco deve ser maior que o valor da compra', 'warning');
 
-  await type('changePaymentInput', '5692');
+  await type('changePaymentInput', '6972');
   sandbox.plan({ operation: 'SaveCartOfflinePaymentMethod', outcome: 'refuse' });
   await pressReady('Confirmar');
   await expectMessage('Recusa planejada', 'danger');
@@ -447,7 +448,20 @@ test('the change is checked to the cent and only sent for cash; the summary wait
   await press('Cartão na maquininha');
   await fireEvent.press(voucher);
   await screen.findByText('Na entrega - Vale-alimentação');
-  expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([56.92, 56.92, 56.92, 0]);
+  expect(sent('SaveCartOfflinePaymentMethod').map(({ changeFor }) => changeFor)).toEqual([69.72, 69.72, 69.72, 0]);
+});
+
+test('an earlier checkout leaves its receiver, but no Pix payment for an order that is paid on delivery', async () => {
+  changeResponses('Cart', ({ data }) =>
+    Object.assign(data.cart, { receiverName: 'Seu Zé', onlinePaymentMethod: 'PIX' }),
+  );
+  await reachPayment({ local: { deliveryType: 'DELIVERY', address: homeAddress } });
+  expect(sent('SaveCartDeliverySchedule')).toMatchObject([{ receiverName: 'Seu Zé' }]);
+  await choose('Pagar na entrega');
+  await press('Vale-alimentação');
+  await pressReady('Finalizar compra');
+  await waitFor(() => expect(overlay.get()).not.toBeNull());
+  expect(currentRoute()?.name).toBe('checkout_summary');
 });
 
 /** Orders with a card that is refused. The cart that is fetched afterwards ends as planned. */

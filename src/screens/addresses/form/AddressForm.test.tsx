@@ -3,6 +3,7 @@ import { translate } from '@/translations';
 import {
   currentRoute,
   expectMessage,
+  goBack,
   goTo,
   messages,
   press,
@@ -14,6 +15,7 @@ import {
 import { endSession } from '@/testing/loginForm';
 import { pressWithoutWaiting, pressTwice, type } from '@/testing/interactions';
 import { currentAddress, homeAddress, movePinTo, typeAddress, workAddress } from '@/testing/places';
+import { holdResponse } from '@/testing/sandbox';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
@@ -93,11 +95,15 @@ test('after a failed search, saving again only searches', async () => {
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
-test('two presses at once create one address', async () => {
-  await renderScreen('address_form', { as, params: { origin: 'configuration' } });
+test('two presses at once create one address; it becomes the current one even if the shopper leaves before the response', async () => {
+  await renderScreen('address_form', { as, params: { saveOnCache: true, origin: 'configuration' } });
   await typeAddress('13570120', '7');
+  const response = holdResponse('CreateAddress');
   await pressTwice('Salvar o endereço');
-  await waitForRoute('more');
+  await response.arrival;
+  await goBack();
+  response.release();
+  await waitFor(() => expect(currentAddress()).toMatchObject({ postalCode: '13570120', number: '7' }));
   expect(sent('CreateAddress')).toHaveLength(1);
 });
 
