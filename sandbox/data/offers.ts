@@ -60,7 +60,7 @@ const takePay =
   (price) => ({ type: 'takepay', price, take, pay });
 const combo =
   (paid: number): Deal =>
-  (price) => ({ ...reducedTo(paid)(price), type: 'combo', sku: null });
+  (price) => ({ ...reducedTo(paid)(price), type: 'combo', sku: null, group_id: null });
 const points =
   (rate: number): Deal =>
   (price) => ({ type: 'points', price, additional_points_rate: rate });
@@ -224,7 +224,8 @@ function offer([name, deal, overrides]: Row, index: number): OfferRecord {
     icons: [product.icon],
     // The same for all offers of a product.
     sku: `${category.id}${String(category.products.indexOf(product) + 1).padStart(2, '0')}`,
-    group_id: null,
+    // Other products have it too.
+    group_id: category.id,
     departmentId: category.departmentId,
     categoryId: category.id,
     unitIds: ['u-301', 'u-302', 'u-303', 'u-304', ...(emporiumCategories.includes(category.name) ? ['u-306'] : [])],

@@ -17,7 +17,7 @@ import { unitByErpId } from './places';
 type Product = { sku?: string | null; groupId?: string | null };
 
 const isSameProduct = (one: Product, other: Product) =>
-  Boolean((one.sku && one.sku === other.sku) || (one.groupId && one.groupId === other.groupId));
+  Boolean(one.sku || one.groupId) && one.sku === other.sku && one.groupId === other.groupId;
 
 /** Returns when the shopper marked the offer's product as a favourite; undefined if they haven't. */
 const favoriteSince = ({ state, shopperOrNull }: Context, { sku, group_id: groupId }: OfferRecord) => {

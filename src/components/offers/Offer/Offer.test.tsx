@@ -45,21 +45,22 @@ test('a confirmed activation stays, even if its first response was lost', async 
   expect(button(/^Ativado/)).toBeDisabled();
 });
 
-test('favouriting an offer also favourites the other offers of the same product', async () => {
+test('favouriting an offer also favourites the other offers of the same product, but not those of its group', async () => {
   await start(offersMatching(''), 'bruno@example.com');
   const offers = () => Object.values(cache.extract(true)).filter((record) => record?.__typename === 'AppSale');
   const [first, twin, other] = offers();
-  await act(async () => cache.modify({ id: `AppSale:${twin!.id}`, fields: { sku: () => first!.sku } }));
-  await fireEvent.press(screen.getAllByRole('button', { name: 'Favoritar' })[0]!);
+  const { sku, group_id } = first!;
+  await act(async () => {
+    cache.modify({ id: `AppSale:${twin!.id}`, fields: { sku: () => sku, group_id: () => group_id } });
+    cache.modify({ id: `AppSale:${other!.id}`, fields: { group_id: () => group_id } });
+  });
+  const confirmedFavorites = () => offers().flatMap((offer) => (offer!.favorited ? offer!.id : []));
+  const pressHeart = () => fireEvent.press(screen.getAllByRole('button', { name: 'Favoritar' })[0]!);
+  await pressHeart();
   expect(screen.getAllByRole('button', { name: 'Desfavoritar' })).toHaveLength(2);
-  await waitFor(() =>
-    expect(
-      offers()
-        .filter((offer) => offer!.favorited)
-        .map((offer) => offer!.id),
-    ).toEqual([first!.id, twin!.id]),
-  );
-  expect(other).toBeDefined();
+  await pressHeart();
+  await waitFor(() => expect(confirmedFavorites()).toEqual([first!.id, twin!.id, other!.id]));
+  expect(sent('UpdateFavoriteStatus')).toHaveLength(2);
 });
 
 test('a guest is sent to the login', async () => {

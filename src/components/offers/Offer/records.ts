@@ -13,11 +13,14 @@ export function changeOffers(cache: ApolloCache, ids: string[], changes: OfferCh
   for (const id of ids) for (const __typename of typenames) writeRecord(cache, { __typename, id, ...changes });
 }
 
-/** Returns the ids of all offers of the same product. The back end stores favourites by product, not by offer. */
-export function offersOfProduct({ id, sku, group_id }: OfferRecord): string[] {
+/** The back end stores favourites by product, not by offer: by `sku` and group together. Either may be null. */
+export const productKey = ({ id, sku, group_id }: OfferRecord) => (sku || group_id ? `${sku}-${group_id}` : id);
+
+/** Returns the ids of all offers of the same product. */
+export function offersOfProduct(offer: OfferRecord): string[] {
   const offers = Object.values(cache.extract() as NormalizedCacheObject).filter(
     (record) => record && typenames.includes(record.__typename ?? ''),
   ) as unknown as OfferRecord[];
-  const ofProduct = offers.filter((other) => (sku && other.sku === sku) || (group_id && other.group_id === group_id));
-  return [...new Set([id, ...ofProduct.map((other) => other.id)])];
+  const ofProduct = offers.filter((other) => productKey(other) === productKey(offer));
+  return [...new Set([offer, ...ofProduct].map(({ id }) => id))];
 }

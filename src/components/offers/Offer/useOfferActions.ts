@@ -6,11 +6,11 @@ import { useLoggedinAction } from '@/components/consumer/LoginGate/useLoggedinAc
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
 import type { OfferRecord } from './cardType';
-import { changeOffers, offersOfProduct } from './records';
+import { changeOffers, offersOfProduct, productKey } from './records';
 
 /** Adds the offer's product to the favourites, or removes it. The heart changes at once. */
 export function useOfferActions(offer: OfferRecord) {
-  const { id, group_id: groupId, sku } = offer;
+  const { group_id: groupId, sku } = offer;
   const { sendEventToMixPanel } = useMixPanel();
   const { showSnackbar } = useSnackBar();
   const [updateStatus] = useUpdateFavoriteStatusMutation({
@@ -22,7 +22,7 @@ export function useOfferActions(offer: OfferRecord) {
     const hide = showPending(offersOfProduct(offer), { favorited: favorite });
     void updateStatus({
       variables: { favorite, groupId, sku },
-      context: { debounceKey: `updateFavoriteStatus-${groupId || sku || id}` },
+      context: { debounceKey: `updateFavoriteStatus-${productKey(offer)}` },
       update: (cache, { data }) => {
         const result = data?.updateProductFavoriteStatus;
         if (result) changeOffers(cache, offersOfProduct(offer), { favorited: result.favorited });
