@@ -88,5 +88,5 @@ it('hides the orders of other shoppers', async () => {
   ({ send } = await logIn(sandbox, 'heitor@example.com'));
   expect(await lastStore()).toBeNull();
   expect(await details('5825')).toBeNull();
-  expect(await fetchPage(1)).toEqual({ page: 1, pages: 0, results: [] });
+  expect(await fetchPage(1)).toEqual({ page: 0, pages: 0, results: [] });
 });

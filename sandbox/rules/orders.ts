@@ -32,18 +32,22 @@ export const totalOf = ({ lines, fee, shippingCost, scheduleCost, reservation, c
 
 const isAwaitingPayment = ({ status }: OrderRecord) => status === 'AWAITING_PAYMENT';
 
-/** Returns the online payment of an order: Pix has a code, a debit card a page of its bank. */
+/** Returns the online payment of an order: Pix has a code, a debit card a page of its bank, PicPay its app. */
 export function onlinePaymentResponse(order: OrderRecord) {
   if (!order.online) return null;
   const { payment, cardBrand, lastDigits } = order.online;
-  const code = payment === 'PIX' ? pixCode(order.id, totalOf(order)) : null;
+  const code = payment === 'PIX' ? pixCode(totalOf(order)) : null;
+  const paymentUrls: Partial<Record<typeof payment, string>> = {
+    DEBIT_CARD: `/payments/${order.id}`,
+    PICPAY: `picpay://payments/${order.id}`,
+  };
   return {
     payment,
     cardBrand,
     cardNumber: lastDigits && masked(lastDigits),
     copyAndPasteLink: code,
     qrcode: code && picture(['mobile-phone-with-arrow'], { text: 'Pix' }),
-    redirectUrl: payment === 'DEBIT_CARD' && isAwaitingPayment(order) ? `/payments/${order.id}` : null,
+    redirectUrl: isAwaitingPayment(order) ? (paymentUrls[payment] ?? null) : null,
   };
 }
 
@@ -125,7 +129,7 @@ export const orders: Domain = {
     orders: ({ page, pageSize }: QueryOrdersArgs, context) => {
       const { items, records } = paged(ordersOf(context), { page, pageSize });
       return {
-        page,
+        page: page - 1,
         pages: Math.ceil(records / pageSize),
         results: items.map((order) => orderResponse(context, order)),
       };

@@ -47,12 +47,12 @@ export function checksum(text: string) {
  * Returns a valid Pix code with a key that belongs to nobody. The checksum also covers the id and length of its own
  * field.
  */
-export function pixCode(orderId: string, total: number) {
-  const code = `${pixFields(orderId, total)}6304`;
+export function pixCode(total: number) {
+  const code = `${pixFields(total)}6304`;
   return code + checksum(code);
 }
 
-const pixFields = (orderId: string, total: number) =>
+const pixFields = (total: number) =>
   field('00', '01') +
   field('26', field('00', 'br.gov.bcb.pix') + field('01', 'pix@example.com')) +
   field('52', '0000') +
@@ -61,7 +61,7 @@ const pixFields = (orderId: string, total: number) =>
   field('58', 'BR') +
   field('59', 'MERCADO VILA') +
   field('60', 'SANTA AURORA') +
-  field('62', field('05', orderId));
+  field('62', field('05', '***'));
 
 export const cardsOf = ({ state, shopper }: Context) => {
   const { id } = shopper();

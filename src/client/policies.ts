@@ -22,34 +22,30 @@ const keyWithout =
   };
 
 /** A late page must not be appended to a list that has been started over meanwhile. */
-function follows(existing: Page, incoming: Page, args: Record<string, any>, list: string): boolean {
-  if (args.cursor) return args.cursor === existing.nextCursor;
-  const page = incoming.page ?? args.page;
-  if (typeof existing.page === 'number') return page === existing.page + 1;
-  // For responses that don't name their page. A cache write stores the whole list as its first page: then its length
-  // tells which page follows.
-  return page === existing.requestedPage + 1 || page === Math.ceil((existing[list]?.length ?? 0) / args.pageSize) + 1;
-}
+const follows = (existing: Page, page: number, cursor?: string | null) =>
+  cursor ? cursor === existing.nextCursor : page === existing.page + 1;
 
-function mergePages(list: string, isFirst: (incoming: Page, args: Record<string, any>) => boolean) {
-  return (existing: Page | undefined, incoming: Page | null, options: FieldFunctionOptions) => {
-    const args: Record<string, any> = options.args ?? {};
-    if (isFirst(incoming ?? {}, args)) return incoming && { ...incoming, requestedPage: args.page };
-    if (!incoming || (existing && !follows(existing, incoming, args, list))) return existing ?? incoming;
-    return { ...incoming, requestedPage: args.page, [list]: [...(existing?.[list] ?? []), ...(incoming[list] ?? [])] };
+/** `pageOf` returns the number of the page that has arrived. */
+function mergePages(list: string, pageOf: (incoming: Page | null, requestedPage: number) => number) {
+  return (existing: Page | undefined, incoming: Page | null, { args }: FieldFunctionOptions) => {
+    const { page: requestedPage, cursor } = args as { page: number; cursor?: string | null };
+    const page = pageOf(incoming, requestedPage);
+    const isFirst = page === 1 || requestedPage === 1 || (page === 0 && !cursor);
+    if (isFirst) return incoming && { ...incoming, page };
+    if (!incoming || (existing && !follows(existing, page, cursor))) return existing ?? incoming;
+    return { ...incoming, page, [list]: [...(existing?.[list] ?? []), ...(incoming[list] ?? [])] };
   };
 }
 
-/** For lists whose first page is recognised by the requested page number. */
+/** For lists whose responses may count their pages from 0, or don't name them. */
 const pagedByArgument = (list: string): FieldPolicy => ({
   keyArgs: keyWithout('page', 'pageSize', 'cursor'),
-  merge: mergePages(list, (_, { page, cursor }) => page === 1 || (page === 0 && !cursor)),
+  merge: mergePages(list, (_, requestedPage) => requestedPage),
 });
 
-/** For lists whose first page is recognised by the page number in the request or in the response. */
 const pagedByResponse = (list: string, keyArgs = keyWithout('page', 'pageSize')): FieldPolicy => ({
   keyArgs,
-  merge: mergePages(list, (incoming, { page }) => incoming.page === 1 || page === 1),
+  merge: mergePages(list, (incoming, requestedPage) => incoming?.page ?? requestedPage),
 });
 
 /** Falls back to null if there's no old value either: a missing field would count as never fetched. */
@@ -152,7 +148,7 @@ export const typePolicies: TypePolicies = {
     ),
   },
   ConsumerState: { keyFields: ['federativeUnit'] },
-  // The active voucher has the `_id` of the one on offer, and dates of its own.
+  // The active voucher may have the `_id` of the one on offer, and has dates of its own.
   PointsVoucher: { keyFields: false },
   UserCashback: {
     fields: each(newest, 'activated_amount', 'inactivated_amount', 'is_locked', 'activated_at', 'next_expiration'),

@@ -91,6 +91,19 @@ test('a remark that was cleared after a refusal is not part of the order', async
   expect(stackedRoutes()).toEqual(['more', 'pix']);
 });
 
+test('a remark that the back end refuses to clear does not stop the order', async () => {
+  await reachSummary();
+  await writeRemark('Adicionar observação', 'Sem sacolas');
+  sandbox.plan({ operation: 'CreateCartOrder', outcome: 'refuse' });
+  await pressReady('Finalizar compra');
+  await expectMessage('Recusa planejada', 'danger');
+  await writeRemark('Editar observação', '');
+  sandbox.plan({ operation: 'SaveCartRemarks', outcome: 'error' });
+  await pressReady('Finalizar compra');
+  await waitForRoute('pix');
+  expect(messages()).not.toContainEqual(expect.objectContaining({ message: 'Erro planejado' }));
+});
+
 test('after a refused order, the shopper can change the tax number for the receipt and order again', async () => {
   await reachSummary();
   sandbox.plan({ operation: 'CreateCartOrder', outcome: 'refuse' });
@@ -190,9 +203,12 @@ test('only what the summary shows is ordered, not what another phone has changed
   await waitForRoute('pix');
 });
 
-test('a cart can be ordered even if its lines come in another order each time', async () => {
+test('a cart can be ordered even if its lines come, and are summed up, in another order each time', async () => {
   await reachSummary({ items: { 5001: 2, 5010: 1 } });
-  changeResponses('Cart', ({ data }) => data.cart.cartItems.reverse());
+  changeResponses('Cart', ({ data: { cart } }) => {
+    cart.cartItems.reverse();
+    cart.checkOutTotalValueWithShipping *= 1 + Number.EPSILON;
+  });
   await pressReady('Finalizar compra');
   await waitForRoute('pix');
 });
@@ -645,6 +661,16 @@ test('the card that was typed last pays, and is only saved if the shopper has ti
   const order = { ...orderWithoutCard, card: '***', installments: 1, paymentReservation: true };
   await waitFor(() => expect(sent('CreateCartOrder')).toEqual([order]));
   expect(sent('ValidateCard').map(({ saveCard }) => saveCard)).toEqual([true, false, false]);
+});
+
+test('a card does not go along with the payment that another phone has chosen since', async () => {
+  await reachPayment();
+  await payBySavedCard();
+  changeResponses('Cart', ({ data }) => Object.assign(data.cart, { onlinePaymentMethod: 'PICPAY' }));
+  await pressReady('Finalizar compra');
+  await screen.findByText('Online - PicPay');
+  await pressReady('Finalizar compra');
+  await waitFor(() => expect(sent('CreateCartOrder')).toEqual([orderWithoutCard]));
 });
 
 test('a saved card stays in the list until it has been deleted', async () => {

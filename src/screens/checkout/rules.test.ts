@@ -58,10 +58,11 @@ describe('a typed card', () => {
 
   test('is sent with the order as digits, and only if the payment is by card', () => {
     const records = { cardResponse: { card: cardOf(typed), installments: 2 } };
-    expect(cardVariables({ paymentType: 'ONLINE', onlinePaymentMethod: 'CREDIT_CARD' }, records)).toMatchObject({
-      card: { cardNumber: '4111111111111111', holderDocument: '11122233396' },
-      installments: 2,
-    });
+    for (const onlinePaymentMethod of ['CREDIT_CARD', 'PAGSEGURO', null] as const)
+      expect(cardVariables({ paymentType: 'ONLINE', onlinePaymentMethod }, records)).toMatchObject({
+        card: { cardNumber: '4111111111111111', holderDocument: '11122233396' },
+        installments: 2,
+      });
     expect(cardVariables({ paymentType: 'ONLINE', onlinePaymentMethod: 'PIX' }, records)).toEqual({});
     expect(cardVariables({ paymentType: 'UPON_DELIVERY', onlinePaymentMethod: 'CREDIT_CARD' }, records)).toEqual({});
   });

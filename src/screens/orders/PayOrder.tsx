@@ -1,8 +1,8 @@
 import { Button } from '@/components/Button/Button';
-import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { translate } from '@/translations';
+import { openUrl } from '@/utils/openUrl';
 import type { Order } from './order';
 import { onlineMethod } from './wording';
 
@@ -20,7 +20,7 @@ export function PayOrder({ order: { id, active, pendingPayment, onlinePayment },
   const onPayPress = async () => {
     if (!pendingPayment) return navigate('order_details', { id });
     if (active && onlinePayment?.redirectUrl) {
-      if (!(await openPaymentPage(onlinePayment.redirectUrl))) showSnackbar(translate('errors.open_link'), 'danger');
+      if (!(await openUrl(onlinePayment.redirectUrl))) showSnackbar(translate('errors.open_link'), 'danger');
     } else if (onlinePayment?.copyAndPasteLink) navigate('pix', { id, back: true });
   };
 

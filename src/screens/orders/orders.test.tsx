@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
-import Constants from 'expo-constants';
 import { Linking } from 'react-native';
 import {
   lastPendingOrderReviewDismissReactiveVar,
@@ -240,15 +239,14 @@ describe('the details', () => {
     expect(stackedRoutes()).toEqual(['more']);
   });
 
-  test("open the bank's page for a payment that is due, and say so if the device can't", async () => {
-    jest.replaceProperty(Constants.expoConfig!.extra!.tags, 'API_URL', 'http://localhost/graphql');
+  test("open the payment app for a payment that is due, and say so if the device can't", async () => {
     const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
     jest.spyOn(console, 'warn').mockImplementation(() => {});
-    sandbox.do({ action: 'moveOrder', orderId: '5808', status: 'AWAITING_PAYMENT', active: true });
-    await openDetails('5808');
-    await press('Entrar em contato');
+    sandbox.do({ action: 'moveOrder', orderId: '5811', status: 'AWAITING_PAYMENT', active: true });
+    await openDetails('5811');
+    await press('Pagar com PicPay');
     await expectMessage(translate('errors.open_link'), 'danger');
-    expect(openURL).toHaveBeenCalledWith('http://localhost/payments/5808');
+    expect(openURL).toHaveBeenCalledWith('picpay://payments/5811');
   });
 });
 
@@ -346,7 +344,9 @@ describe('Pix', () => {
     await expectMessage('Ocorreu um erro ao tentar copiar Chave Pix', 'danger');
     await press('Copiar código');
     await screen.findByText('Código Pix copiado');
-    expect(Clipboard.setStringAsync).toHaveBeenLastCalledWith(expect.stringContaining('br.gov.bcb.pix'));
+    const [code] = jest.mocked(Clipboard.setStringAsync).mock.lastCall!;
+    expect(code).toContain('br.gov.bcb.pix');
+    expect(screen.getByTestId('pixCode')).toHaveTextContent(code);
   });
 
   test('has nothing to copy without a code', async () => {

@@ -2,6 +2,7 @@ import { errorList, outcomeOf } from '@/client/errors';
 import type { Cart } from '@/state/cart/CartContext';
 import { lineUnitPrice, nonEmptyLines } from '@/state/cart/lines';
 import { masks } from '@/utils/masks';
+import { toCents } from '@/utils/money';
 import type { CardRecords } from '../cardRecords';
 import type { Step } from '../useCheckoutNavigation';
 import { summaryLines } from './summaryLines';
@@ -15,20 +16,20 @@ export const onlineMethodOf = (cart?: Payment | null) =>
 /** Returns what the summary shows of a cart, to compare two versions of it. */
 export const summaryContent = (cart: Cart) => ({
   ...summaryLines(cart),
-  total: cart.checkOutTotalValueWithShipping,
+  // In cents, because the back end may sum up the lines in another order each time.
+  total: toCents(cart.checkOutTotalValueWithShipping),
   // Sorted, because the back end may return the lines in another order each time.
   lines: nonEmptyLines(cart)
     .map((line) => [line.product.id, line.variant?.id, line.quantity, lineUnitPrice(line)].join())
     .sort(),
 });
 
-/** Returns the card for the order; nothing if the cart names another payment method. */
+/** Returns the card for the order. The cart may name it otherwise, such as PAGSEGURO. */
 export function cardVariables(
   { paymentType, onlinePaymentMethod }: Payment,
   { cardResponse, tokenizedCard }: CardRecords,
 ) {
-  const mayBeByCard = [null, 'CREDIT_CARD', 'DEBIT_CARD'].includes(onlinePaymentMethod);
-  if (paymentType === 'UPON_DELIVERY' || !mayBeByCard) return {};
+  if (paymentType === 'UPON_DELIVERY' || onlinePaymentMethod === 'PIX') return {};
   if (tokenizedCard) {
     const { id, securityCode, installments } = tokenizedCard;
     return { tokenizedCard: { id, securityCode }, installments };

@@ -6,7 +6,6 @@ import { useCreateCartOrderMutation, useSaveCartRemarksMutation } from '@/api';
 import type { CreateCartOrderMutation, CreateCartOrderMutationVariables } from '@/api/types.generated';
 import { outcomeOf, serverMessage } from '@/client/errors';
 import { overlay } from '@/components/Animation/overlay';
-import { openPaymentPage } from '@/components/cart/openPaymentPage';
 import { useAppReview } from '@/hooks/useAppReview';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useOnFocus } from '@/hooks/useOnFocus';
@@ -20,6 +19,7 @@ import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Emitter } from '@/utils/emitter';
+import { openUrl } from '@/utils/openUrl';
 import { readCardRecords } from '../cardRecords';
 import { useServerTotal } from '../totals/useServerTotal';
 import { clearPurchase, useCheckoutNavigation } from '../useCheckoutNavigation';
@@ -52,6 +52,9 @@ export function useConfirmOrder(options: OrderOptions) {
   const [saveRemarks] = useSaveCartRemarksMutation({ onError: () => {} });
   const [createOrder, { loading: isCreating }] = useCreateCartOrderMutation({ onError: () => {} });
 
+  /** Another phone may choose another payment meanwhile, along with which no card may be sent. */
+  const [chosenPayment] = useState(cartData?.onlinePaymentMethod);
+
   /** Stays on screen while the back end's cart is emptied. */
   const [cartBeingOrdered, setCartBeingOrdered] = useState<Cart>();
   const [isOrdered, setIsOrdered] = useState(false);
@@ -79,6 +82,8 @@ export function useConfirmOrder(options: OrderOptions) {
     if (!remarks && !cart.remarks) return true;
     const { data, error } = await saveRemarks({ variables: { storeId, remarks }, context: { canSend } });
     if (data) await editCachedCart((cached) => ({ ...cached, remarks }));
+    // Some back ends refuse an empty remark.
+    if (error && !remarks && outcomeOf(error) !== 'lost') return true;
     if (error && isCurrent()) showError(serverMessage(error));
     return Boolean(data);
   };
@@ -126,7 +131,7 @@ export function useConfirmOrder(options: OrderOptions) {
     if (onlineMethodOf(cart) === 'PIX') return leaveFor('pix', { id });
     overlay.show('success', {
       callback: () => {
-        if (redirectUrl) void openPaymentPage(redirectUrl);
+        if (redirectUrl) void openUrl(redirectUrl);
         leaveFor('order_details', { id, next: 'home' });
       },
     });
@@ -136,7 +141,8 @@ export function useConfirmOrder(options: OrderOptions) {
     const { remark, ...receipt } = options;
     const sessionId = await getSessionId();
     if (!(await sendRemark(cart, remark, attempt))) return;
-    const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, readCardRecords()) };
+    const records = cart.onlinePaymentMethod === chosenPayment ? readCardRecords() : {};
+    const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, records) };
     const { data, error } = await createOrder({ variables, context: { canSend: attempt.canSendOrder } });
     if (data?.createCartOrder) await finish(cart, data.createCartOrder);
     else if (error) await recover(error);

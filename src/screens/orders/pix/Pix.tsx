@@ -52,8 +52,9 @@ function Payment() {
         </Container>
         <Container minHeight={48} justifyContent="center" px="t3" borderRadius={8} bg="gray.100">
           {order ? (
-            <Text raw selectable numberOfLines={1} fontSize="md" testID="pixCode">
-              {code}
+            <Text selectable numberOfLines={1} fontSize="md" testID="pixCode">
+              {/* In an array, because `Text` would parse the code's "***" as bold in a lone string. */}
+              {[code]}
             </Text>
           ) : (
             <Shimmer style={{ width: '100%' }} />
