@@ -66,7 +66,7 @@ const targets: Record<string, Target> = {
   'ExternalLink https://receitas.mercadovila.example.com': 'https://receitas.mercadovila.example.com',
   'ViewDepartment 77777 ofertas-da-semana': landingPage('ofertas-da-semana', /^\d+ Resultados em "Ofertas da semana"$/),
   'ViewDepartment 77777 preco-de-clube': landingPage('preco-de-clube', /^\d+ Resultados$/),
-  'ViewDepartment 77777 leve-mais': landingPage('leve-mais', /^\d+ Resultados$/),
+  'ViewDepartment 77777 leve-mais': landingPage('leve-mais', /^\d+ Resultados em "Leve mais, pague menos"$/),
   'ViewDepartment 100 hortifruti': ['search', { departmentId: '100' }, offers],
   'ViewDepartment 301 LOWER_PRICE': [
     'search',

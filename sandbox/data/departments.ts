@@ -355,14 +355,16 @@ const images = (icon: string, background: string) => ({
 
 export type DepartmentRecord = Data<Department> & { id: string; name: string; slug: string };
 
+const landingPage = (name: string, slug: string, icon: string, background: string): DepartmentRecord => ({
+  id: landingPageId,
+  name,
+  slug,
+  ...images(icon, background),
+  children: null,
+});
+
 export const departments = (): DepartmentRecord[] => [
-  {
-    id: landingPageId,
-    name: 'Ofertas da semana',
-    slug: 'ofertas-da-semana',
-    ...images('label', '#ffe2b0'),
-    children: null,
-  },
+  landingPage('Ofertas da semana', 'ofertas-da-semana', 'label', '#ffe2b0'),
   ...departmentData.map(({ name, icon, background }, departmentIndex) => ({
     id: idOf(departmentIndex),
     name,
@@ -372,4 +374,5 @@ export const departments = (): DepartmentRecord[] => [
       .filter(({ departmentId }) => departmentId === idOf(departmentIndex))
       .map((category) => ({ id: category.id, name: category.name, slug: slugOf(category.name) })),
   })),
+  landingPage('Leve mais, pague menos', 'leve-mais', 'shopping-bags', '#d7efe0'),
 ];

@@ -1,4 +1,5 @@
-import { InMemoryCache, type OperationVariables } from '@apollo/client';
+import { defaultDataIdFromObject, InMemoryCache, type OperationVariables } from '@apollo/client';
+import { LANDING_PAGE } from '@/utils/landingPage';
 import type { Operation } from './operations';
 import { typePolicies } from './policies';
 import { possibleTypes } from './possibleTypes';
@@ -13,7 +14,15 @@ class WatchedCache extends InMemoryCache {
   }
 }
 
-export const cache = new WatchedCache({ typePolicies, possibleTypes });
+export const cache = new WatchedCache({
+  typePolicies,
+  possibleTypes,
+  // Landing pages are told apart by their slugs. Only they and departments have an `avatarImage`.
+  dataIdFromObject: (record, context) =>
+    record.id === LANDING_PAGE && 'avatarImage' in record
+      ? `${record.__typename}:${record.id}:${record.slug}`
+      : defaultDataIdFromObject(record, context),
+});
 
 /** Direct reads and writes, without a request. */
 export const cacheAccess = {

@@ -1,5 +1,6 @@
 import { SalesType } from '@/api/enums.generated';
 import type { DepartmentsWithSubdepartmentsQuery, PushMessagesQuery } from '@/api/types.generated';
+import { LANDING_PAGE } from '@/utils/landingPage';
 import type { RouteName } from './routes';
 
 /** The action of a banner, a button or a message, which is carried out on press. */
@@ -32,9 +33,6 @@ function searchFilters({ brandIds, minimumPrice, maximumPrice, sortBy }: ActionR
     ...(sortBy ? { sortBy } : {}),
   };
 }
-
-/** All landing pages have this id instead of a department's. */
-export const LANDING_PAGE = '77777';
 
 function departmentParams(id: string, departments: Departments | undefined) {
   if (departments?.some((department) => department.id === id)) return { departmentId: id };

@@ -54,6 +54,9 @@ describe('the search', () => {
     await expectVariables({ departmentId: id, sortBy: 'LOWER_PRICE' });
     await pressOption('tab', 'Ofertas da semana');
     await expectVariables({ departmentId: '77777', slugPage: 'ofertas-da-semana', sortBy: 'LOWER_PRICE' });
+    await pressOption('tab', 'Leve mais, pague menos');
+    await expectVariables({ departmentId: '77777', slugPage: 'leve-mais', sortBy: 'LOWER_PRICE' });
+    expect(screen.getByRole('tab', { name: 'Leve mais, pague menos' })).toBeSelected();
     await submit('arroz');
     await expectVariables({ search: 'arroz' });
     expect(screen.queryByRole('tab', { name: 'Bebidas' })).toBeNull();
@@ -167,8 +170,10 @@ describe('the search', () => {
   });
 
   test('a failed refresh of the departments shows a message only if the opened one has no tab yet', async () => {
-    // Leaves out the landing page: retailers needn't list theirs.
-    changeResponses('DepartmentsWithSubdepartments', ({ data }) => data?.store.departments.shift());
+    // Leaves out the landing pages: retailers needn't list theirs.
+    changeResponses('DepartmentsWithSubdepartments', ({ data }) => {
+      if (data) data.store.departments = data.store.departments.filter(({ id }: { id: string }) => id !== '77777');
+    });
     await renderScreen('department');
     await screen.findByText('Bebidas');
     sandbox.plan({ operation: 'DepartmentsWithSubdepartments', outcome: 'error', times: 3 });

@@ -17,9 +17,7 @@ export const Search = () => (
 
 function SearchScreen() {
   const { searchParams, hasCriteria, categories, ...search } = useSearch();
-  const { department, child } = findDepartment(categories, searchParams.departmentId);
-  // All landing pages share one id, so the name that the department tree has for it may belong to another one.
-  const isNamed = !searchParams.slugPage || searchParams.slugPage === department?.slug;
+  const { department, child } = findDepartment(categories, searchParams.slugPage ?? searchParams.departmentId);
 
   return (
     <SearchFrame Footer={<FloatCart />}>
@@ -41,7 +39,7 @@ function SearchScreen() {
           mb="t2"
         />
       )}
-      {hasCriteria && <Results selectedCategory={isNamed ? (child ?? department)?.name : undefined} />}
+      {hasCriteria && <Results selectedCategory={(child ?? department)?.name} />}
     </SearchFrame>
   );
 }

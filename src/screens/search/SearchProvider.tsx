@@ -4,10 +4,10 @@ import { useState, type ReactNode } from 'react';
 import { useDepartmentsWithSubdepartmentsQuery, useProductsListPaginatedQuery } from '@/api';
 import { hasFailed, isAwaited, isFetchingMore, isRefetching } from '@/client/queryProgress';
 import type { FilterSelection } from '@/components/search/Filter/filters';
-import { LANDING_PAGE } from '@/hooks/actionTarget';
 import { useNavigator } from '@/hooks/useNavigator';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { LANDING_PAGE } from '@/utils/landingPage';
 import { requiredContext } from '@/utils/requiredContext';
 import { filtersOf, findDepartment, fromRoute, withSelection, type Facets, type SearchParams } from './searchParams';
 
@@ -45,7 +45,11 @@ function useProductSearch() {
       if (!isShown) showFailure(error);
     },
   });
-  const categories = departments.data?.store?.departments ?? [];
+  const storeDepartments = departments.data?.store?.departments ?? [];
+  // All landing pages have the same id, so among the tabs they go by their slugs.
+  const categories = storeDepartments.map((department) =>
+    department.id === LANDING_PAGE ? { ...department, id: department.slug ?? '' } : department,
+  );
   const query = useProductsListPaginatedQuery({
     variables: { page: 1, pageSize: 30, storeId, ...searchParams, listKey },
     skip: !hasCriteria,
@@ -79,9 +83,12 @@ function useProductSearch() {
     filters: filtersOf(searchParams, facets),
     onSearch: (search: string) => startOver({ search }),
     onChangeCategory(id: string | null) {
-      // The back end only finds a landing page by its slug.
-      const page = id === LANDING_PAGE ? categories.find((category) => category.id === id) : undefined;
-      startOver({ sortBy: searchParams.sortBy, departmentId: id ?? undefined, slugPage: page?.slug ?? undefined });
+      const page = storeDepartments.find((department) => department.id === LANDING_PAGE && department.slug === id);
+      startOver({
+        sortBy: searchParams.sortBy,
+        departmentId: page?.id ?? id ?? undefined,
+        slugPage: page?.slug ?? undefined,
+      });
     },
     onFilter: (selection: FilterSelection) =>
       setCurrent({ storeId, searchParams: withSelection(searchParams, selection), facets }),

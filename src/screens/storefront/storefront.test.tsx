@@ -119,11 +119,15 @@ test('offline, the shopper can leave the departments', async () => {
   expect(currentRoute()?.name).toBe('more');
 });
 
-test('a landing page among the departments opens with its products', async () => {
-  await renderScreen('department');
-  await press(/^Ofertas da semana/);
-  expect(await screen.findByTestId('productListHeader')).toHaveTextContent(/Resultados em "Ofertas da semana"/);
-});
+test.each(['Ofertas da semana', 'Leve mais, pague menos'])(
+  'a landing page among the departments opens with its products: %s',
+  async (name) => {
+    await renderScreen('department');
+    await fireEvent.changeText(await screen.findByTestId('search'), name);
+    await press(name);
+    expect(await screen.findByTestId('productListHeader')).toHaveTextContent(new RegExp(`Resultados em "${name}"`));
+  },
+);
 
 test.each([
   ['home', 'homeScreenScroll'],

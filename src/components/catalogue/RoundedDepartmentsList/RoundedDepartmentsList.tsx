@@ -42,7 +42,7 @@ export function RoundedDepartmentsList(props: KitStyleProps) {
       ) : (
         <Carousel
           data={departments}
-          keyExtractor={({ id }) => id}
+          keyExtractor={({ id, slug }) => `${id}-${slug}`}
           renderItem={(department) => (
             <Touchable
               accessibilityLabel={department.name ?? undefined}

@@ -61,7 +61,7 @@ function Departments() {
         <List
           {...listStates(query)}
           items={departments}
-          keyExtractor={({ id }) => id}
+          keyExtractor={({ id, slug }) => `${id}-${slug}`}
           renderItem={(department) => <Row department={department} />}
           placeholder={<Spinner />}
           header={
