@@ -25,8 +25,20 @@ const returnNullWithoutChanges = () =>
     if (!cart.changedCartItems.length) cart.changedCartItems = null;
   });
 
-test('each change of a product is listed; once confirmed, the changes do not come back', async () => {
-  returnNullWithoutChanges();
+/** From now on, the cart goes on announcing its changes after they have been confirmed. */
+function repeatChanges() {
+  let announced: object[] = [];
+  changeResponses('Cart', ({ data: { cart } }) => {
+    if (cart.changedCartItems.length) announced = cart.changedCartItems;
+    else cart.changedCartItems = announced = announced.toReversed();
+  });
+}
+
+test.each([
+  ['has null', returnNullWithoutChanges],
+  ['repeats them', repeatChanges],
+])('each change of a product is listed, and confirmed once, even if the next cart %s', async (_, changeCarts) => {
+  changeCarts();
   sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 3, 5010: 1 } });
   sandbox.do({ action: 'changeProduct', id: '5001', patch: { price: 3000, stock: 2 } });
   sandbox.do({ action: 'changeProduct', id: '5010', patch: { stock: 0 } });

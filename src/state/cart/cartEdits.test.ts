@@ -1,5 +1,6 @@
 import type { Cart, CartItem } from './CartContext';
 import { addLine, removeCoupon, removeLine, setLine } from './cartEdits';
+import { optimisticLine } from './lines';
 
 const line = (id: string, quantity: number, price: number, { discount = 0, initialWeight = 0 } = {}) =>
   ({ id: `line-${id}`, quantity, price, discount, product: { id, initialWeight } }) as CartItem;
@@ -29,6 +30,19 @@ test.each([
     { cartItems: [line('pie', 2, 10, { discount: 2 })], cartTotalValue: 16, couponDiscountValue: 5 },
     setLine('pie', null),
     { cartItems: [], quantityOfItems: 0, cartTotalValue: 0, subTotal: 0 },
+  ],
+  [
+    'a new quantity has its own price, without the earlier discount',
+    { cartItems: [line('pie', 2, 10, { discount: 2 })], cartTotalValue: 16 },
+    setLine(
+      'pie',
+      optimisticLine({ id: 'pie', price: 10, priceWithDiscount: 8 }, line('pie', 2, 10, { discount: 2 }), {
+        quantity: 3,
+        price: 8,
+        variant: null,
+      }),
+    ),
+    { quantityOfItems: 3, cartTotalValue: 24 },
   ],
   [
     'a removal is exact to the cent',

@@ -16,17 +16,17 @@ export const temporaryId = (product: { id: string }) => `temp-id-${product.id}`;
 
 type Choice = Pick<CartItem, 'quantity' | 'price' | 'variant'>;
 
-/** The line that the back end is expected to return. What `choice` doesn't set stays as it was. */
+/** The line that the back end is expected to return. Its price already includes every discount. */
 export const optimisticLine = (product: CartProduct, existing: CartItem | undefined, choice: Choice): CartItem => ({
   __typename: 'CartItem',
   id: temporaryId(product),
-  discount: 0,
   acceptSimilar: false,
   remarks: null,
   // This never enters the cache, and only lacks fields that no view of a line needs.
   product: { wholesale: [], variants: [], ...product, __typename: 'EcommerceProduct' } as CartItem['product'],
   ...existing,
   ...choice,
+  discount: 0,
 });
 
 /** Applies a tap, made on the `previous` line, to the cart's `actual` line. */

@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { take } from 'rxjs';
 import { CART_QUERY } from '@/api';
 import type { CartQuery } from '@/api/types.generated';
@@ -67,6 +68,8 @@ class OpenCart {
   optimisticCart?: Cart;
   /** Whether the cached cart is the back end's current one. The copy that the last run saved doesn't count. */
   private isKnown = false;
+  /** The announced changes that the shopper has confirmed. Some back ends go on announcing them. */
+  private confirmedChanges: readonly object[] = [];
   private fetchedAt = 0;
   private lines = new Map<string, CartItem>();
   private changes: PendingChange[] = [];
@@ -112,6 +115,11 @@ class OpenCart {
     return this.isKnown && this.changes.every(({ isQuantity }) => isQuantity);
   }
 
+  /** The back end responds with an error in place of the cart: it may not have one until the first product is added. */
+  get isRefused() {
+    return this.progress === 'failed' && !this.isUnanswered;
+  }
+
   /**
    * Tells an empty cart from one that's still loading. While a combo or a list is being added, it counts as loading: no
    * response has confirmed those products yet.
@@ -152,7 +160,7 @@ class OpenCart {
     let response: OperationResult<CartQuery>;
     do {
       this.isOutdated = false;
-      response = await this.request();
+      response = this.withoutConfirmedChanges(await this.request());
     } while (this.isOutdated && current === this);
     this.fetching = undefined;
     if (this.isClosed || this.isOutdated) return undefined;
@@ -170,15 +178,34 @@ class OpenCart {
     return data?.cart ?? undefined;
   }
 
+  private withoutConfirmedChanges(response: OperationResult<CartQuery>): OperationResult<CartQuery> {
+    const cart = response.data?.cart;
+    if (!cart) return response;
+    const isConfirmed = (change: object) => this.confirmedChanges.some((confirmed) => equal(confirmed, change));
+    if (cart.changedCartItems?.length && cart.changedCartItems.every(isConfirmed))
+      return { data: { ...response.data, cart: { ...cart, changedCartItems: [] } } };
+    this.confirmedChanges = [];
+    return response;
+  }
+
+  /** Removes these announced changes from the cart until the back end announces others. */
+  confirmChanges(changes: readonly object[]) {
+    this.confirmedChanges = changes;
+    // The next response may have null in place of an empty list, which would keep the cached one.
+    cache.updateQuery(this.cartQuery, (data) =>
+      data?.cart ? { cart: { ...data.cart, changedCartItems: [] } } : undefined,
+    );
+  }
+
   private setProgress(progress: Progress) {
     this.progress = progress;
     if (this.status !== 'loaded') this.status = progress;
     this.publish();
   }
 
-  /** Fetches the cart unless it's known already. Resolves with whether it's known now. */
+  /** Fetches the cart unless it's known already. Resolves with whether it's known now. An error is only told once. */
   async ensureLoaded() {
-    if (!this.isKnown) await (this.fetching ?? this.refetch());
+    if (!this.isKnown) await (this.fetching ?? (this.isRefused ? this.refresh() : this.refetch()));
     return this.isKnown;
   }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { CART_QUERY, useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
-import { cache } from '@/client/cache';
+import { useChangeCartStoreMutation, useGetAllStoresQuery } from '@/api';
 import { BottomSheetNew, ScrollView } from '@/components/BottomSheetNew/BottomSheetNew';
 import { Button } from '@/components/Button/Button';
 import { Container } from '@/components/Container/Container';
@@ -8,6 +7,7 @@ import { Text } from '@/components/Text/Text';
 import { useSingleRun } from '@/hooks/useSingleRun';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useCart } from '@/state/cart/CartContext';
+import { currentCart } from '@/state/cart/openCart';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
 import { translate } from '@/translations';
 import { Accordion } from './Accordion';
@@ -26,11 +26,7 @@ export function ProductChanges({ changes, isOpen, onClose, onConfirmed }: Produc
   const { showFailure } = useSnackBar();
   const { data, loading } = useGetAllStoresQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
   const storeId = favoriteStore?.ecommerceId ?? '';
-  /** The next cart may have null in place of an empty list, which would keep the cached one. */
-  const clearChanges = () =>
-    void cache.updateQuery({ query: CART_QUERY, variables: { storeId } }, (data) =>
-      data?.cart ? { cart: { ...data.cart, changedCartItems: [] } } : undefined,
-    );
+  const clearChanges = () => currentCart()?.confirmChanges(changes);
   // A back end that keeps failing must not lock the app behind this sheet.
   const [hasFailed, setHasFailed] = useState(false);
   const [changeCartStore] = useChangeCartStoreMutation({
