@@ -223,8 +223,9 @@ const online: Area = {
   finalAction: tickFirst,
   retry: { ...retry, ShoppingListDetails: pullToRefresh },
   async compare() {
-    const variables = { shoppingListItemsId: onlineList, storeId, page: 1, pageSize: 100 };
-    const { items } = (await send(SHOPPING_LIST_DETAILS_QUERY, variables)).shoppingListItems;
+    const variables = { shoppingListItemsId: onlineList, storeId, pageSize: 10 };
+    const pages = [1, 2, 3].map((page) => send(SHOPPING_LIST_DETAILS_QUERY, { ...variables, page }));
+    const items = (await Promise.all(pages)).flatMap(({ shoppingListItems }) => shoppingListItems.items);
     expectRows(items.flatMap(({ product, checked }: any) => (product ? { name: product.name, checked } : [])));
     expect(summaryOf(cart.cartData)).toEqual(await backEndCartOf(ana));
   },

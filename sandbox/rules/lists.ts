@@ -46,7 +46,7 @@ export const lists: Domain = {
     clubShoppingList: ({ id }: QueryClubShoppingListArgs, context) => findList(clubListsOf(context), id),
     shoppingLists: (_, context) => onlineListsOf(context),
     shoppingListItems: ({ id, ...pages }: QueryShoppingListItemsArgs, context) => {
-      const { items, records } = paged(findList(onlineListsOf(context), id).items, pages);
+      const { items, records } = paged(findList(onlineListsOf(context), id).items, pages, 10);
       return {
         records,
         items: items.map((item) => {
@@ -58,7 +58,7 @@ export const lists: Domain = {
   },
   mutations: {
     createClubShoppingList: ({ name, items }: MutationCreateClubShoppingListArgs, { state, shopper }) => {
-      const list = { id: randomUUID(), personId: shopper().id, name, items: items ?? [] };
+      const list = { id: randomUUID(), personId: shopper().id, name: name.trim(), items: items ?? [] };
       state.clubLists.push(list);
       return list;
     },
@@ -73,13 +73,20 @@ export const lists: Domain = {
     },
     addItemToClubShoppingLists: ({ clubShoppingListIds, name }: MutationAddItemToClubShoppingListsArgs, context) => {
       const clubLists = clubShoppingListIds.map((id) => findList(clubListsOf(context), id));
-      for (const { items } of clubLists) items.push({ name, checked: false });
+      for (const { items } of clubLists) items.push({ name: name.trim(), checked: false });
       return { success: 'added' };
     },
 
     createShoppingList: ({ name }: MutationCreateShoppingListArgs, { state, shopper }) => {
       const at = now();
-      const list = { id: randomUUID(), consumerId: shopper().id, name, items: [], createdAt: at, updatedAt: at };
+      const list = {
+        id: randomUUID(),
+        consumerId: shopper().id,
+        name: name.trim(),
+        items: [],
+        createdAt: at,
+        updatedAt: at,
+      };
       state.onlineLists.push(list);
       return list;
     },

@@ -50,6 +50,7 @@ export const wallet: Domain = {
             (a, b) => Number(b.active) - Number(a.active) || (b.consumedAt ?? '').localeCompare(a.consumedAt ?? ''),
           ),
         pages,
+        10,
       ),
     benefitInWallet: ({ id }: QueryBenefitInWalletArgs, context) =>
       walletOf(context).find(({ benefitId }) => benefitId === id) ?? null,

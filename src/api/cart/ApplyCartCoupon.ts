@@ -3,6 +3,7 @@ import { gql } from '@/client/gql';
 import { mutationHook, type Operation } from '@/client/operations';
 import { CART_QUERY } from '@/api/cart/Cart';
 import type { ApplyCartCouponMutation, ApplyCartCouponMutationVariables } from '@/api/types.generated';
+import { isSameText } from '@/utils/isSameText';
 
 export const APPLY_CART_COUPON_MUTATION: Operation<ApplyCartCouponMutation, ApplyCartCouponMutationVariables> = gql`
   mutation ApplyCartCoupon($storeId: ID!, $coupon: String!) {
@@ -18,8 +19,7 @@ export const useApplyCartCouponMutation = mutationHook(APPLY_CART_COUPON_MUTATIO
     ({ storeId, coupon }, client) =>
     async () => {
       const { cart } = await fetchFresh(client, CART_QUERY, { storeId });
-      // Case doesn't matter: the back end may return the code in capitals.
-      if (cart?.coupon?.toUpperCase() !== coupon.trim().toUpperCase()) return undefined;
+      if (!cart || !isSameText(cart.coupon, coupon)) return undefined;
       const { couponDiscountValue, freeShippingCoupon: freeShipping } = cart;
       return { applyCartCoupon: { __typename: 'ApplyCartCouponResponse', couponDiscountValue, freeShipping } };
     },

@@ -7,6 +7,7 @@ import type {
   AddItemToClubShoppingListsMutationVariables,
   ClubShoppingListsQuery,
 } from '@/api/types.generated';
+import { isSameText } from '@/utils/isSameText';
 
 export const ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION: Operation<
   AddItemToClubShoppingListsMutation,
@@ -25,7 +26,8 @@ const done: AddItemToClubShoppingListsMutation = {
 
 /** Counts the items with this name in these lists. One list may have several. */
 const countItems = ({ clubShoppingLists: lists }: ClubShoppingListsQuery, ids: string | string[], name: string) =>
-  lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => item.name === name).length;
+  lists.flatMap(({ id, items }) => (ids.includes(id) ? items : [])).filter((item) => isSameText(item.name, name))
+    .length;
 
 export const useAddItemToClubShoppingListsMutation = mutationHook(ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION, {
   // Some back ends add the item and return nothing.

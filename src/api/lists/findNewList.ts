@@ -1,3 +1,5 @@
+import { isSameText } from '@/utils/isSameText';
+
 interface NamedList {
   id: string;
   name: string;
@@ -8,4 +10,4 @@ export const findNewList = <List extends NamedList>(
   name: string,
   now: readonly List[],
   before: readonly NamedList[] = [],
-) => now.findLast((list) => list.name === name && !before.some(({ id }) => id === list.id));
+) => now.findLast((list) => isSameText(list.name, name) && !before.some(({ id }) => id === list.id));

@@ -6,6 +6,7 @@ import { FIRST_WALLET_BENEFIT_QUERY } from '@/api/rewards/FirstWalletBenefit';
 import { WALLET_BENEFITS_QUERY } from '@/api/rewards/WalletBenefits';
 import { acceptedChange } from '@/api/rewards/walletResponse';
 import type { AddBenefitToWalletMutation, AddBenefitToWalletMutationVariables } from '@/api/types.generated';
+import { isSameText } from '@/utils/isSameText';
 
 export const ADD_BENEFIT_TO_WALLET_MUTATION: Operation<
   AddBenefitToWalletMutation,
@@ -32,13 +33,13 @@ export const useAddBenefitToWalletMutation = mutationHook(ADD_BENEFIT_TO_WALLET_
     },
 });
 
-const PAGE_SIZE = 50;
+const PAGE_SIZE = 10;
 
-/** Returns the id of the coupon with this code. Case doesn't matter: the back end writes codes in capitals. */
+/** Returns the id of the coupon with this code. */
 async function findInWallet(client: ApolloClient, code: string) {
   for (let page = 1; ; page++) {
     const { walletBenefits } = await fetchFresh(client, WALLET_BENEFITS_QUERY, { page, pageSize: PAGE_SIZE });
-    const coupon = walletBenefits?.items.find((each) => each?.code?.toUpperCase() === code.toUpperCase());
+    const coupon = walletBenefits?.items.find((each) => isSameText(each?.code, code));
     if (coupon) return coupon.benefitId;
     if (page * PAGE_SIZE >= (walletBenefits?.records ?? 0)) return undefined;
   }

@@ -17,6 +17,7 @@ import { returnToApp, withAppState } from '@/testing/appState';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/interactions';
 import { shortenRetryDelays } from '@/testing/retries';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { listState } from '../../../sandbox/data/lists';
@@ -104,8 +105,11 @@ describe('the lists', () => {
     await screen.findByText('Rancho');
   });
 
-  test('a new list whose response was lost is created only once', async () => {
+  test('a new list whose response was lost is created only once, even if its name comes back in capitals', async () => {
     await renderScreen('shopping_lists', { as });
+    changeResponses('ShoppingLists', ({ data }) =>
+      data?.shoppingLists.forEach((list: { name: string }) => (list.name = list.name.toUpperCase())),
+    );
     await press('Criar uma nova lista');
     await fireEvent.changeText(await screen.findByLabelText('Nome da lista'), 'Praia');
     sandbox.plan({ operation: 'CreateShoppingList', outcome: 'cut' });
@@ -114,7 +118,7 @@ describe('the lists', () => {
     await expectMessage(translate('errors.unknown_outcome'), 'warning');
     await press('Salvar');
     await expectMessage('Lista de compras criada com sucesso', 'success');
-    expect(await screen.findAllByText('Praia')).toHaveLength(1);
+    expect(await screen.findAllByText('PRAIA')).toHaveLength(1);
     expect(sent('CreateShoppingList')).toHaveLength(1);
   });
 
@@ -229,6 +233,16 @@ describe('an online list', () => {
     await returnToApp();
     await screen.findByTestId(`listItem${items[10]!.modelId}`);
     expect(await row(0)).toBeChecked();
+
+    await saveOnOtherPhone(withTicks(0, 10).slice(0, 11));
+    await returnToApp();
+    // One entry isn't sold any more, so the eleventh is the tenth row.
+    await waitFor(async () => expect(await row(9)).toBeChecked());
+
+    await saveOnOtherPhone(withTicks(1).slice(0, 10));
+    await returnToApp();
+    await waitFor(async () => expect(await row(1)).toBeChecked());
+    expect(sent('ShoppingListDetails').at(-1)).toMatchObject({ page: 1 });
   });
 
   test('the end of the session is not reported as a failure, and the next shopper does not see the list’s name', async () => {
@@ -332,15 +346,17 @@ describe('a club list', () => {
     await screen.findByText(name, {}, { timeout: 3000 });
   });
 
-  test('the return key and leaving the field add an item once, in capitals', async () => {
+  test('the return key and leaving the field add an item once, in capitals; it can be ticked at once', async () => {
     await open();
     await press('Adicionar item');
     await type('  ');
-    await fireEvent(await type('gelo'), 'blur');
+    // The back end removes the space.
+    await fireEvent(await type('gelo '), 'blur');
     await screen.findByText('GELO');
-    await tick(0);
+    await tick(items.length);
     await waitFor(() => expect(saves()).toHaveLength(1));
-    expect(sent('AddItemToClubShoppingLists')).toEqual([{ clubShoppingListIds: [id], name: 'GELO' }]);
+    expect(saves()[0]!.items.at(-1)).toEqual({ name: 'GELO', checked: true });
+    expect(sent('AddItemToClubShoppingLists')).toEqual([{ clubShoppingListIds: [id], name: 'GELO ' }]);
     expect(screen.queryByTestId('inputShoppingListItemName')).toBeNull();
   });
 

@@ -4,8 +4,13 @@ import { expectMessage, messages, press, renderInScreen, sandbox, sent } from '@
 import { flagIds } from '../../../../sandbox/data/retailer';
 import { AddToListButton } from './AddToListButton';
 
-const open = async (as?: string) => {
-  await renderInScreen(<AddToListButton itemName="Café" />, { as, flag: flagIds.emporium, unit: 'u-306', store: null });
+const open = async (as?: string, itemName = 'Café') => {
+  await renderInScreen(<AddToListButton itemName={itemName} />, {
+    as,
+    flag: flagIds.emporium,
+    unit: 'u-306',
+    store: null,
+  });
   await press('Adicionar a uma lista de compras');
 };
 
@@ -78,7 +83,8 @@ test('saving after the session has ended asks the shopper to log in', async () =
 });
 
 test.each(['cut', 'empty'] as const)('a lost or empty response ("%s") is not a failure', async (outcome) => {
-  await open('ana@example.com');
+  // The back end removes the space.
+  await open('ana@example.com', 'Café ');
   await fireEvent.press(await screen.findByRole('checkbox', { name: /Todos/ }));
   sandbox.plan({ operation: 'AddItemToClubShoppingLists', outcome });
   await press('Salvar');

@@ -14,6 +14,7 @@ import { useRetry } from '@/client/useRetry';
 import { useOnForeground } from '@/hooks/useOnForeground';
 import { useSnackBar } from '@/hooks/useSnackBar';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { isSameText } from '@/utils/isSameText';
 import { runInSequence } from '../runInSequence';
 
 export interface ClubItem {
@@ -28,7 +29,7 @@ interface ClubList {
 /** A change to the items. Until it's saved, it's applied to each list that's fetched. */
 type Edit = (items: ClubItem[]) => ClubItem[];
 
-const itemsNamed = (name: string, items: ClubItem[]) => items.filter((item) => item.name === name);
+const itemsNamed = (name: string, items: ClubItem[]) => items.filter((item) => isSameText(item.name, name));
 
 /** Adds an item, unless there are more of that name than the shopper saw: then it was added already. */
 function addition(name: string, seen: ClubItem[]): Edit {

@@ -17,6 +17,7 @@ export type Entry = FetchedEntry & { product: NonNullable<FetchedEntry['product'
 type Ticks = ReadonlyMap<string, boolean>;
 
 const PAGE_SIZE = 10;
+const isLastPage = ({ count, records }: { count: number; records: number }) => count * PAGE_SIZE >= records;
 /** In ms: a burst of ticks is sent as one request. */
 const TICKS_DEBOUNCE = 600;
 
@@ -39,14 +40,26 @@ export function useShoppingListDetails(id: string, storeId: string) {
   const unsaved = useRef(new Map<string, boolean>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const hasMore = () => pages.current.count * PAGE_SIZE < pages.current.records;
-  /** Fetches one page or, if `isFromStart`, all pages up to it in one request. */
+  const hasMore = () => !isLastPage(pages.current);
+  /**
+   * Fetches one page or, if `isFromStart`, all pages up to it, as far as there are any. One after another: the back end
+   * may refuse larger pages, and any beyond the end.
+   */
   const fetchPage = async (count: number, isFromStart: boolean) => {
-    const paging = isFromStart ? { page: 1, pageSize: count * PAGE_SIZE } : { page: count, pageSize: PAGE_SIZE };
-    const { data } = await fetchFresh(SHOPPING_LIST_DETAILS_QUERY, { shoppingListItemsId: id, storeId, ...paging });
-    if (!data?.shoppingListItems) return;
-    const { items, records } = data.shoppingListItems;
-    pages.current = { count, records, areShifted: false };
+    const variables = { shoppingListItemsId: id, storeId, pageSize: PAGE_SIZE };
+    // By id, because an entry that's deleted meanwhile shifts the pages.
+    const entriesById = new Map<string, FetchedEntry>();
+    let last = { count: 0, records: 0 };
+    for (let page = isFromStart ? 1 : count; page <= count; page++) {
+      const { data } = await fetchFresh(SHOPPING_LIST_DETAILS_QUERY, { ...variables, page });
+      if (!data?.shoppingListItems) return;
+      const { items, records } = data.shoppingListItems;
+      for (const entry of items) entriesById.set(entry.modelId, entry);
+      last = { count: page, records };
+      if (isLastPage(last)) break;
+    }
+    pages.current = { ...last, areShifted: false };
+    const items = [...entriesById.values()];
     const fetchedItems = withTicks(items, unsaved.current);
     const isNotRefetched = (entry: FetchedEntry) => !fetchedItems.some(({ modelId }) => modelId === entry.modelId);
     setEntries((current = []) => (isFromStart ? fetchedItems : [...current.filter(isNotRefetched), ...fetchedItems]));
