@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { ActiveVoucher, PointsEvent } from '../data/points';
 import { now } from '../dates';
 import type { Domain } from '../domain';
@@ -43,7 +44,7 @@ export const points: Domain = {
       if (activeVoucherOf(state, personId)) throw new ApiError('Use ou cancele o voucher ativo antes de trocar outro.');
       if (balance(eventsOf(state, personId)) < voucher.points)
         throw new ApiError('Seu saldo de pontos não é suficiente.');
-      const active = { ...voucher, personId, unitId: unit._id, activated_at: now() };
+      const active = { ...voucher, _id: randomUUID(), personId, unitId: unit._id, activated_at: now() };
       state.activeVouchers.push(active);
       addEvent(state, active, { type: 'VOUCHER_PURCHASED', points: -voucher.points });
       return active;

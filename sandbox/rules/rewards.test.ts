@@ -42,7 +42,7 @@ describe('points', () => {
 
     expect((await activateVoucher(vouchers.at(-1)._id)).errors?.[0]?.message).toMatch('saldo');
     expect((await activateVoucher(voucher._id, 'nowhere')).errors).toHaveLength(1);
-    expect((await activateVoucher(voucher._id)).data.activateVoucher).toMatchObject({ _id: voucher._id, money: 12.5 });
+    expect((await activateVoucher(voucher._id)).data.activateVoucher).toMatchObject({ points: 1250, money: 12.5 });
     expect(await balance()).toBe(before - 1250);
     expect((await send(ACTIVE_VOUCHER_QUERY)).data.activeVoucher.unit.name).toBe('Mercado Vila Centro');
     expect((await activateVoucher(vouchers[0]._id)).errors?.[0]?.message).toMatch('voucher ativo');
@@ -137,7 +137,8 @@ describe('coupon wallet', () => {
 
   it('keeps usable, used and expired coupons apart', async () => {
     const { send } = await logIn(sandbox, 'ana@example.com');
-    const list = async (flags: object) => (await send(WALLET_BENEFITS_QUERY, { ...all, ...flags })).data.walletBenefits;
+    const list = async (flags: object) =>
+      (await send(WALLET_BENEFITS_QUERY, { page: 1, pageSize: 10, ...flags })).data.walletBenefits;
     const today = new Date().toISOString();
     const usable = await list({});
     expect(usable.items.every(({ expiresAt }: { expiresAt: string }) => expiresAt > today)).toBe(true);

@@ -20,12 +20,11 @@ export const ACTIVATE_VOUCHER_MUTATION: Operation<ActivateVoucherMutation, Activ
 `;
 
 const useOperation = mutationHook(ACTIVATE_VOUCHER_MUTATION, {
-  recovery:
-    ({ id }, client) =>
-    async () => {
-      const { activeVoucher } = await fetchFresh(client, ACTIVE_VOUCHER_QUERY, {});
-      return activeVoucher?._id === id ? { activateVoucher: activeVoucher } : undefined;
-    },
+  recovery: (_, client) => async () => {
+    const { activeVoucher } = await fetchFresh(client, ACTIVE_VOUCHER_QUERY, {});
+    // There's never more than one, and its `_id` may not be that of the voucher on offer.
+    return activeVoucher ? { activateVoucher: activeVoucher } : undefined;
+  },
 });
 
 export const useActivateVoucherMutation: typeof useOperation = (options) => {
