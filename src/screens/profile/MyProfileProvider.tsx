@@ -23,7 +23,10 @@ function useSaving() {
     const values = await submitForm.current?.();
     if (!values || !consumer) return;
     const { email } = values;
-    const data = { ...consumerDataParser(kindOf(consumer), values), ...(email !== consumer.email && { email }) };
+    const data = {
+      ...consumerDataParser(kindOf(consumer), values),
+      ...(email !== consumer.email?.trim() && { email }),
+    };
     if (!(await updateConsumer(data))) return;
     showSnackbar(translate('screen.my_profile.success_save_msg'), 'success');
     back();

@@ -41,6 +41,18 @@ test('a company can clear its optional fields', async () => {
   ]);
 });
 
+test('what an old record holds in another format is accepted, and stays as it is until it’s changed', async () => {
+  await renderScreen('my_profile', { as: 'cantina@example.com' });
+  const old = { email: 'cantina@example.com ', stateRegistration: 'ISENTO' };
+  await act(async () => writeMeCache({ ...cacheAccess.readQuery(ME_QUERY)!.me!, ...old }));
+  await type('cell', '19911112222');
+  await press('Salvar meus dados');
+  await expectMessage('Dados salvos com sucesso');
+  const { data } = sent('UpdateConsumer')[0]!;
+  expect(data).toMatchObject({ phone: '19911112222', stateRegistration: 'ISENTO' });
+  expect(data).not.toHaveProperty('email');
+});
+
 test.each([
   ['error', 'Este e-mail já está sendo utilizado.'],
   ['empty', translate('errors.unexpected')],

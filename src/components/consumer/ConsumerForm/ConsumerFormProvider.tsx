@@ -7,6 +7,7 @@ import { useAccountCheck } from '@/components/consumer/useAccountCheck';
 import { useApp } from '@/state/app/AppContext';
 import { isProfileOptional } from '@/state/app/appType';
 import { useConsumer } from '@/state/consumer/ConsumerContext';
+import { isSameText } from '@/utils/isSameText';
 import { requiredContext } from '@/utils/requiredContext';
 import { clubNaturalValidationSchema, legalValidationSchema, naturalValidationSchema } from './schemas';
 import { consumerDefaultValues, documentValues, valuesOf, type ConsumerFormValues, type PersonKind } from './values';
@@ -54,7 +55,7 @@ function useForms({ type, document, email, emailIsDisabled = false, colorScheme,
   });
   const values = useWatch({ control }) as ConsumerFormValues;
 
-  const isOwnEmail = values.email.toLowerCase() === consumerData?.email?.toLowerCase();
+  const isOwnEmail = isSameText(values.email, consumerData?.email);
   const needsCheck = !isOwnEmail && schema.pick(['email']).isValidSync({ email: values.email });
   const { status, isChecking, checkNow } = useAccountCheck(needsCheck ? values.email : undefined, {
     isTyped: !emailIsDisabled,

@@ -46,7 +46,8 @@ export function valuesOf(consumer: Consumer): ConsumerFormValues {
   return {
     ...consumerDefaultValues,
     ...documentValues(kind, consumer.documentNo ?? ''),
-    email: consumer.email ?? '',
+    // Old records may have spaces around it, with which it's invalid.
+    email: consumer.email?.trim() ?? '',
     ...(kind === 'legal'
       ? {
           socialReason: name,
@@ -74,7 +75,8 @@ const legalConsumerDataParser = (values: ConsumerFormValues) => ({
   name: values.socialReason,
   phone: masks.onlyNumbers(values.cell),
   landline: masks.onlyNumbers(values.telephone) || null,
-  stateRegistration: masks.onlyNumbers(values.stateRegistration) || null,
+  // The field only takes digits. An unchanged value is sent as it came: it may be a word, such as "ISENTO".
+  stateRegistration: values.stateRegistration || null,
   gender: 'U' as const,
 });
 
