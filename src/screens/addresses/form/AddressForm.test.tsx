@@ -15,7 +15,7 @@ import {
 import { endSession } from '@/testing/loginForm';
 import { pressWithoutWaiting, pressTwice, type } from '@/testing/interactions';
 import { currentAddress, homeAddress, movePinTo, typeAddress, workAddress } from '@/testing/places';
-import { holdResponse } from '@/testing/sandbox';
+import { changeResponses, holdResponse } from '@/testing/sandbox';
 
 const as = 'ana@example.com';
 const save = () => press('Salvar o endereço');
@@ -147,12 +147,16 @@ describe('editing', () => {
     { address: workAddress, number: homeAddress.number },
   ])('a new number for $address.id drops its pin, the current address has $number', async ({ address, number }) => {
     const { id, street, complement } = address;
+    for (const operation of ['Me', 'Addresses'])
+      changeResponses(operation, ({ data }) => {
+        for (const { city } of (data.me ?? data.address_list).addresses) city.id = Number(city.id);
+      });
     await edit(id);
     await type('Número', '9');
     await save();
     await waitForRoute('more');
     expect(sent('UpdateConsumerAddress')).toMatchObject([
-      { data: { id, street, number: '9', complement, coordinates: null } },
+      { data: { id, street, number: '9', complement, cityId: address.city!.id, coordinates: null } },
     ]);
     expect(currentAddress()).toMatchObject({ id: homeAddress.id, number });
   });

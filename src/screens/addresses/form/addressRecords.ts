@@ -15,7 +15,8 @@ function commonFields(values: AddressFormValues) {
 /** Returns the address as the back end expects it: the city without the state that the postal-code lookup appends. */
 export const addressPayload = (values: AddressFormValues): ConsumerAddressInput => ({
   ...commonFields(values),
-  cityId: values.cityId,
+  // The back end may return a number, and only accepts a string.
+  cityId: String(values.cityId),
   cityName: values.cityName.split(',')[0],
   federativeUnit: values.federativeUnit,
 });

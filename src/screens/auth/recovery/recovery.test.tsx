@@ -66,10 +66,7 @@ test('returning to the code sends no new e-mail; Back from the new password asks
   await expectMessage(translate('errors.unexpected'), 'danger');
   await press('Avançar e receber o código');
   await screen.findByTestId('recoveryTokenInput');
-  expect(sent('RequestEmailPasswordRecover').at(-1)).toEqual({
-    consumerIdentifier: 'ana@example.com',
-    email: 'ana@example.com',
-  });
+  expect(sent('RequestEmailPasswordRecover').at(-1)).toEqual({ consumerIdentifier: 'ana@example.com' });
 });
 
 test('after a failed login only the login is retried, and the old password is no longer saved', async () => {

@@ -43,8 +43,8 @@ export function useRecovery(username: string) {
 
   const requestEmail = async (email?: string) => {
     const isDocument = email !== undefined && usernameType(username) !== 'EMAIL';
-    const identifier = isDocument ? { documentNo: username } : { consumerIdentifier: username };
-    const { data, error } = await sendEmailRequest({ variables: { ...identifier, email } });
+    const variables = isDocument ? { documentNo: username, email } : { consumerIdentifier: username };
+    const { data, error } = await sendEmailRequest({ variables });
     const sent = data?.requestPasswordRecover;
     if (!sent) return { error };
     const newInfo = { consumerId: sent.consumerId ?? undefined, email: sent.email ?? undefined };
