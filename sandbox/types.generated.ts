@@ -2252,7 +2252,7 @@ export type OrderStatus =
 
 export type OrdersPage = {
   __typename?: 'OrdersPage';
-  /** Counted from 1. */
+  /** Counted from 0, unlike the requested page. */
   page: Scalars['Int']['output'];
   /** Number of pages, not of orders. */
   pages: Scalars['Int']['output'];
@@ -2540,7 +2540,7 @@ export type Query = {
   raffleProductGroups?: Maybe<RaffleProductGroupsPage>;
   raffleProducts?: Maybe<RaffleProductsPage>;
   retailerFlags: Array<RetailerFlag>;
-  /** `id` is the list's. Pages count from 1. */
+  /** `id` is the list's. Pages count from 1 and have at most 10 items. */
   shoppingListItems?: Maybe<ShoppingListItemsPage>;
   shoppingLists: Array<ShoppingList>;
   /** `unit` is the unit's `id_erp`. */
@@ -2556,7 +2556,10 @@ export type Query = {
   units?: Maybe<Array<Unit>>;
   /** The vouchers on offer. Also queried for guests. */
   vouchers: Array<Maybe<PointsVoucher>>;
-  /** The active coupon, if any, comes first. Without `consumed` and `expired`, returns the coupons that can still be used. */
+  /**
+   * The active coupon, if any, comes first. Without `consumed` and `expired`, returns the coupons that can still be used.
+   * Pages have at most 10 items.
+   */
   walletBenefits?: Maybe<WalletBenefitsPage>;
 };
 
