@@ -51,6 +51,24 @@ test.each([
   await waitForRoute('checkout');
 });
 
+test('a product that sells out twice is announced twice, even if the cart failed to load in between', async () => {
+  const soldOut = { name: /^Sem estoque/ };
+  const sellOut = () => {
+    sandbox.do({ action: 'fillCart', username: 'ana@example.com', items: { 5001: 3, 5010: 1 } });
+    sandbox.do({ action: 'changeProduct', id: '5010', patch: { stock: 0 } });
+  };
+  sellOut();
+  await renderScreen('cart', { as: 'ana@example.com', local: { deliveryType: 'PICK_UP' } });
+  await screen.findByRole('button', soldOut);
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await pressReady('Continuar');
+  await expectMessage(translate('screen.cart.error_get_cart'));
+  await waitFor(() => expect(screen.queryByRole('button', soldOut)).toBeNull());
+  sellOut();
+  await pressReady('Avançar');
+  await screen.findByRole('button', soldOut);
+});
+
 test('a response without the coupon counts as a refusal', async () => {
   await renderCart();
   await press(/^Cupom de desconto/);

@@ -5,7 +5,6 @@ import { asyncScheduler, VirtualTimeScheduler } from 'rxjs';
 import { CART_QUERY, CartDeliveryType } from '@/api';
 import { deliveryModeChangeRequiredReactiveVar, enableSalesReactiveVar } from '@/client/local/persistedVariables';
 import { Product } from '@/components/catalogue/Product/Product';
-import { snackBarList } from '@/hooks/snackBarList';
 import { useConsumer, type ConsumerContextValue } from '@/state/consumer/ConsumerContext';
 import {
   currentRoute,
@@ -312,21 +311,16 @@ test('the previous store’s cart is not refetched, because that would move the 
   expect(sent('Cart').map(({ storeId }) => storeId)).toEqual(['9101', '9101', '9102']);
 });
 
-test('the first product is added even if the cart is an error until there is one', async () => {
-  sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
-  await open();
+test('a store that is closed for purchases says so when the cart opens, if its first response was another error', async () => {
+  sandbox.plan({ operation: 'Cart', outcome: 'error' });
+  await open({ store: '108' });
   await expectMessage(translate('screen.cart.error_get_cart'));
-  await act(async () => snackBarList.get().forEach(({ id }) => snackBarList.hide(id)));
-  await plus(rice);
-  const line = screen.getByLabelText('Diminuir quantidade');
-  await waitFor(() => expect(quantities()).toEqual([['5001', 1]]));
-  expect(line).toBeOnTheScreen();
-  expect(messages()).toEqual([]);
+  await goTo('cart');
+  await expectMessage(translate('errors.external_sales_blocked'), 'warning');
 });
 
-test('a tap is rolled back and reported if the request for the cart gets no response', async () => {
-  shortenRetryDelays();
-  sandbox.plan({ operation: 'Cart', outcome: 'status', status: 502, times: 99 });
+test('a tap is rolled back and reported if the cart cannot be fetched', async () => {
+  sandbox.plan({ operation: 'Cart', outcome: 'error', times: 2 });
   await open();
   await expectMessage(translate('screen.cart.error_get_cart'));
   await plus(rice);

@@ -4,6 +4,13 @@ import { optimisticLine } from './lines';
 
 const line = (id: string, quantity: number, price: number, { discount = 0, initialWeight = 0 } = {}) =>
   ({ id: `line-${id}`, quantity, price, discount, product: { id, initialWeight } }) as CartItem;
+/** The line of a product for R$ 8, once in a new quantity. Before, its price and discount were these. */
+const withNewQuantity = (price: number, discount: number) =>
+  optimisticLine({ id: 'pie', price: 10, priceWithDiscount: 8 }, line('pie', 2, price, { discount }), {
+    quantity: 3,
+    price: 8,
+    variant: null,
+  });
 const cartOf100 = { cartItems: [line('rice', 10, 10)], cartTotalValue: 100, subTotal: 100 };
 
 test.each([
@@ -32,17 +39,16 @@ test.each([
     { cartItems: [], quantityOfItems: 0, cartTotalValue: 0, subTotal: 0 },
   ],
   [
-    'a new quantity has its own price, without the earlier discount',
+    'a discount that the new price includes is not deducted again',
     { cartItems: [line('pie', 2, 10, { discount: 2 })], cartTotalValue: 16 },
-    setLine(
-      'pie',
-      optimisticLine({ id: 'pie', price: 10, priceWithDiscount: 8 }, line('pie', 2, 10, { discount: 2 }), {
-        quantity: 3,
-        price: 8,
-        variant: null,
-      }),
-    ),
+    setLine('pie', withNewQuantity(10, 2)),
     { quantityOfItems: 3, cartTotalValue: 24 },
+  ],
+  [
+    'the discount of a combo stays',
+    { cartItems: [line('pie', 2, 8, { discount: 1 })], cartTotalValue: 14 },
+    setLine('pie', withNewQuantity(8, 1)),
+    { quantityOfItems: 3, cartTotalValue: 21 },
   ],
   [
     'a removal is exact to the cent',

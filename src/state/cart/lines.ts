@@ -1,4 +1,4 @@
-import { difference, times } from '@/utils/money';
+import { difference, times, toCents } from '@/utils/money';
 import type { Cart, CartItem, CartProduct } from './CartContext';
 import { computeUnitPrice } from './prices';
 import { rebaseQuantity, stepSizes } from './steps';
@@ -16,7 +16,11 @@ export const temporaryId = (product: { id: string }) => `temp-id-${product.id}`;
 
 type Choice = Pick<CartItem, 'quantity' | 'price' | 'variant'>;
 
-/** The line that the back end is expected to return. Its price already includes every discount. */
+/** A combo's discount comes on top of the computed unit price. Any other is part of that price. */
+const comboDiscount = (product: CartProduct, { price, quantity, variant, discount }: CartItem) =>
+  toCents(price) === toCents(computeUnitPrice(product, quantity, variant)) ? discount : 0;
+
+/** The line that the back end is expected to return. What `choice` doesn't set stays as it was. */
 export const optimisticLine = (product: CartProduct, existing: CartItem | undefined, choice: Choice): CartItem => ({
   __typename: 'CartItem',
   id: temporaryId(product),
@@ -26,7 +30,7 @@ export const optimisticLine = (product: CartProduct, existing: CartItem | undefi
   product: { wholesale: [], variants: [], ...product, __typename: 'EcommerceProduct' } as CartItem['product'],
   ...existing,
   ...choice,
-  discount: 0,
+  discount: existing ? comboDiscount(product, existing) : 0,
 });
 
 /** Applies a tap, made on the `previous` line, to the cart's `actual` line. */

@@ -115,11 +115,6 @@ class OpenCart {
     return this.isKnown && this.changes.every(({ isQuantity }) => isQuantity);
   }
 
-  /** The back end responds with an error in place of the cart: it may not have one until the first product is added. */
-  get isRefused() {
-    return this.progress === 'failed' && !this.isUnanswered;
-  }
-
   /**
    * Tells an empty cart from one that's still loading. While a combo or a list is being added, it counts as loading: no
    * response has confirmed those products yet.
@@ -180,10 +175,10 @@ class OpenCart {
 
   private withoutConfirmedChanges(response: OperationResult<CartQuery>): OperationResult<CartQuery> {
     const cart = response.data?.cart;
-    if (!cart) return response;
     const isConfirmed = (change: object) => this.confirmedChanges.some((confirmed) => equal(confirmed, change));
-    if (cart.changedCartItems?.length && cart.changedCartItems.every(isConfirmed))
+    if (cart?.changedCartItems?.length && cart.changedCartItems.every(isConfirmed))
       return { data: { ...response.data, cart: { ...cart, changedCartItems: [] } } };
+    // Also without a cart: whether the back end still announces them is then unknown, and a later change may be equal.
     this.confirmedChanges = [];
     return response;
   }
@@ -203,9 +198,9 @@ class OpenCart {
     this.publish();
   }
 
-  /** Fetches the cart unless it's known already. Resolves with whether it's known now. An error is only told once. */
+  /** Fetches the cart unless it's known already. Resolves with whether it's known now. */
   async ensureLoaded() {
-    if (!this.isKnown) await (this.fetching ?? (this.isRefused ? this.refresh() : this.refetch()));
+    if (!this.isKnown) await (this.fetching ?? this.refetch());
     return this.isKnown;
   }
 

@@ -60,15 +60,13 @@ export function useCartOperations(): CartActions {
           return createEdit(product.id, line)(latestCart);
         },
         send: async () => {
-          if (!(await cart.ensureLoaded()) && !cart.isRefused) throw new Error(translate('screen.cart.error_get_cart'));
+          if (!(await cart.ensureLoaded())) throw new Error(translate('screen.cart.error_get_cart'));
           isFixed = true;
           const { quantity, variant } = line;
           const { data } = await addOrUpdate({
             variables: { data: { productId: product.id, quantity, storeId: cart.storeId, variantId: variant?.id } },
             context: { debounceKey: `addOrUpdateCartItem-${product.id}-${cart.storeId}` },
           });
-          // The first product stays on screen until the new cart is there.
-          if (!cart.confirmed && cart === currentCart()) await cart.refresh();
           const response = data?.addOrUpdateCartItem;
           if (response && (response.cartItem || quantity === 0)) return createEdit(product.id, response.cartItem);
         },
