@@ -673,6 +673,17 @@ test('a card does not go along with the payment that another phone has chosen si
   await waitFor(() => expect(sent('CreateCartOrder')).toEqual([orderWithoutCard]));
 });
 
+test('a card is sent even if the cart only names it once the summary is open', async () => {
+  await reachPayment();
+  const stop = changeResponses('Cart', ({ data }) => Object.assign(data.cart, { onlinePaymentMethod: null }));
+  await payBySavedCard();
+  stop();
+  await pressReady('Finalizar compra');
+  await expectMessage('O carrinho mudou. Confira os dados antes de finalizar.', 'warning');
+  await pressReady('Finalizar compra');
+  await waitFor(() => expect(sent('CreateCartOrder')).toMatchObject([{ tokenizedCard: expect.anything() }]));
+});
+
 test('a saved card stays in the list until it has been deleted', async () => {
   await reachPayment();
   const deleteCard = async () => {

@@ -141,7 +141,8 @@ export function useConfirmOrder(options: OrderOptions) {
     const { remark, ...receipt } = options;
     const sessionId = await getSessionId();
     if (!(await sendRemark(cart, remark, attempt))) return;
-    const records = cart.onlinePaymentMethod === chosenPayment ? readCardRecords() : {};
+    const mayBeByCard = [chosenPayment, null, 'CREDIT_CARD', 'DEBIT_CARD'].includes(cart.onlinePaymentMethod);
+    const records = mayBeByCard ? readCardRecords() : {};
     const variables = { sessionId, storeId, ...receipt, ...cardVariables(cart, records) };
     const { data, error } = await createOrder({ variables, context: { canSend: attempt.canSendOrder } });
     if (data?.createCartOrder) await finish(cart, data.createCartOrder);
