@@ -17,7 +17,7 @@ import { returnToApp, withAppState } from '@/testing/appState';
 import { endSession, logInOnScreen } from '@/testing/loginForm';
 import { pressTwice, tap } from '@/testing/interactions';
 import { shortenRetryDelays } from '@/testing/retries';
-import { changeResponses } from '@/testing/sandbox';
+import { changeResponses, holdResponse } from '@/testing/sandbox';
 import { translate } from '@/translations';
 import { logIn } from '../../../sandbox/client';
 import { listState } from '../../../sandbox/data/lists';
@@ -32,13 +32,14 @@ const { onlineLists, clubLists } = listState();
 const row = (index: number) => screen.findByTestId(`select-${index}`);
 const tick = async (index: number) => fireEvent.press(await row(index));
 
-/** The next request of this mutation gets lost, and meanwhile another phone changes the list. */
+/** The next two requests of this mutation get lost, and meanwhile another phone changes the list. */
 function loseNext(mutation: string, changeOnOtherPhone: () => Promise<unknown>) {
   const { fetch } = globalThis;
+  let lost = 0;
   globalThis.fetch = async (input, init) => {
     if (!String(init?.body).includes(`mutation ${mutation}`)) return fetch(input, init);
-    globalThis.fetch = fetch;
-    await changeOnOtherPhone();
+    if (++lost === 2) globalThis.fetch = fetch;
+    else await changeOnOtherPhone();
     throw new TypeError('Network request failed');
   };
 }
@@ -216,7 +217,7 @@ describe('an online list', () => {
     await waitFor(() => expect(saves()[1]).toEqual(withTicks(0, 1).filter((_, index) => index !== 3)));
   });
 
-  test('a tick that gets lost is saved again together with what another phone has ticked meanwhile', async () => {
+  test('a tick that gets lost twice is saved again together with what another phone has ticked meanwhile', async () => {
     await open();
     await row(0);
     loseNext('UpdateShoppingListItems', () => saveOnOtherPhone(withTicks(1)));
@@ -243,6 +244,28 @@ describe('an online list', () => {
     await returnToApp();
     await waitFor(async () => expect(await row(1)).toBeChecked());
     expect(sent('ShoppingListDetails').at(-1)).toMatchObject({ page: 1 });
+  });
+
+  test('the pages of a long list are refetched at the same time, and only once after several deletions', async () => {
+    const pages = () => sent('ShoppingListDetails').map(({ page }) => page);
+    await saveOnOtherPhone(products().map(({ modelId }) => ({ modelId, checked: false })));
+    await open();
+    const firstRow = await row(0);
+    await waitFor(async () => {
+      await fireEvent(firstRow, 'endReached');
+      expect(pages()).toEqual([1, 2, 3]);
+    });
+    const second = holdResponse('"page":2');
+    await returnToApp();
+    await waitFor(() => expect(pages().slice(3)).toEqual([1, 2, 3]));
+    second.release();
+
+    sandbox.plan({ operation: 'DeleteShoppingListItems', outcome: 'delay', ms: 1000 });
+    await choose(0, 'Excluir');
+    await choose(0, 'Excluir');
+    await waitFor(() => expect(sent('DeleteShoppingListItems')).toHaveLength(2));
+    await waitForIdle();
+    expect(pages().slice(6)).toEqual([1, 2, 3]);
   });
 
   test('the end of the session is not reported as a failure, and the next shopper does not see the list’s name', async () => {
@@ -451,7 +474,7 @@ describe('a club list', () => {
       await expectOnOtherPhone(item('OVOS'), item('LEITE'));
     });
 
-    test('a tick that gets lost is saved again together with those changes', async () => {
+    test('a tick that gets lost twice is saved again together with those changes', async () => {
       await saveOnOtherPhone(item('OVOS'));
       await open();
       await row(0);

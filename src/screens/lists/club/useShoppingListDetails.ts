@@ -74,7 +74,7 @@ export function useShoppingListDetails(id: string) {
    * Fetches the list and saves it with the unsaved edits, if there are any. A save replaces the whole list, so it has to
    * include what another phone has changed.
    */
-  const sync = async (isRetry = false) => {
+  const sync = async (repeats = 2) => {
     const { data, error } = await fetchList();
     setIsFetching(false);
     setWasUnanswered(isUnanswered(error));
@@ -91,7 +91,7 @@ export function useShoppingListDetails(id: string) {
     if (!canSave) return;
     const saved = await update({ variables: { updateClubShoppingListId: id, ...list } });
     if (saved.data) unsaved.current.splice(0, edits.length);
-    else if (!isRetry && outcomeOf(saved.error) === 'lost') await sync(true);
+    else if (repeats > 0 && outcomeOf(saved.error) === 'lost') await sync(repeats - 1);
     else if (saved.error) showUnexpectedWarning(saved.error);
   };
   const refresh = () => void (id && runInSequence(id, sync));

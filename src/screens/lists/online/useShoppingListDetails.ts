@@ -17,7 +17,6 @@ export type Entry = FetchedEntry & { product: NonNullable<FetchedEntry['product'
 type Ticks = ReadonlyMap<string, boolean>;
 
 const PAGE_SIZE = 10;
-const isLastPage = ({ count, records }: { count: number; records: number }) => count * PAGE_SIZE >= records;
 /** In ms: a burst of ticks is sent as one request. */
 const TICKS_DEBOUNCE = 600;
 
@@ -40,25 +39,28 @@ export function useShoppingListDetails(id: string, storeId: string) {
   const unsaved = useRef(new Map<string, boolean>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const hasMore = () => !isLastPage(pages.current);
+  const hasMore = () => pages.current.count * PAGE_SIZE < pages.current.records;
+  const request = async (page: number) => {
+    const variables = { shoppingListItemsId: id, storeId, page, pageSize: PAGE_SIZE };
+    return (await fetchFresh(SHOPPING_LIST_DETAILS_QUERY, variables)).data?.shoppingListItems;
+  };
   /**
-   * Fetches one page or, if `isFromStart`, all pages up to it, as far as there are any. One after another: the back end
-   * may refuse larger pages, and any beyond the end.
+   * Fetches one page or, if `isFromStart`, all pages up to it. The first one tells how many there are: the back end may
+   * refuse larger pages, and any beyond the end.
    */
-  const fetchPage = async (count: number, isFromStart: boolean) => {
-    const variables = { shoppingListItemsId: id, storeId, pageSize: PAGE_SIZE };
+  const fetchPage = async (page: number, isFromStart: boolean) => {
+    const first = await request(isFromStart ? 1 : page);
+    if (!first) return;
+    const { records } = first;
+    const count = Math.min(page, Math.ceil(records / PAGE_SIZE)) || 1;
+    const otherCount = isFromStart ? count - 1 : 0;
+    const others = await Promise.all(Array.from({ length: otherCount }, (_, index) => request(index + 2)));
+    if (others.includes(undefined)) return;
+    pages.current = { count, records, areShifted: false };
     // By id, because an entry that's deleted meanwhile shifts the pages.
-    const entriesById = new Map<string, FetchedEntry>();
-    let last = { count: 0, records: 0 };
-    for (let page = isFromStart ? 1 : count; page <= count; page++) {
-      const { data } = await fetchFresh(SHOPPING_LIST_DETAILS_QUERY, { ...variables, page });
-      if (!data?.shoppingListItems) return;
-      const { items, records } = data.shoppingListItems;
-      for (const entry of items) entriesById.set(entry.modelId, entry);
-      last = { count: page, records };
-      if (isLastPage(last)) break;
-    }
-    pages.current = { ...last, areShifted: false };
+    const entriesById = new Map(
+      [first, ...others].flatMap((each) => each?.items ?? []).map((entry) => [entry.modelId, entry]),
+    );
     const items = [...entriesById.values()];
     const fetchedItems = withTicks(items, unsaved.current);
     const isNotRefetched = (entry: FetchedEntry) => !fetchedItems.some(({ modelId }) => modelId === entry.modelId);
@@ -101,7 +103,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
   useOnForeground(() => void (entries && runInSequence(id, refresh)));
 
   // The mutation replaces the whole list, so it gets the back end's current one with the new ticks.
-  const sendTicks = async (isRetry = false) => {
+  const sendTicks = async (repeats = 2) => {
     if (!unsaved.current.size) return;
     const { data: lists, error } = await fetchFresh(SHOPPING_LISTS_QUERY, {});
     if (error && outcomeOf(error) !== 'ended') showUnexpectedWarning(error);
@@ -113,7 +115,7 @@ export function useShoppingListDetails(id: string, storeId: string) {
     const items = withTicks(list.items, ticks).map(({ modelId, checked }) => ({ modelId, checked }));
     const saved = await updateItems({ variables: { shoppingListId: id, items } });
     if (!saved.data) {
-      if (!isRetry && outcomeOf(saved.error) === 'lost') await sendTicks(true);
+      if (repeats > 0 && outcomeOf(saved.error) === 'lost') await sendTicks(repeats - 1);
       else if (saved.error) showUnexpectedWarning(saved.error);
       return;
     }
@@ -142,8 +144,10 @@ export function useShoppingListDetails(id: string, storeId: string) {
       }
       setDeletingIds((ids) => ids.filter((each) => each !== modelId));
       pages.current.areShifted = true;
-      // After a failure, the back end's list shows whether the entry is still there.
-      if (!data || hasMore()) await fetchPages(pages.current.count, true);
+      // After a failure, the back end's list shows whether the entry is still there. Deletions that are already queued go
+      // first, so that the pages are refetched once for all of them.
+      if (!data || hasMore())
+        void runInSequence(id, async () => pages.current.areShifted && fetchPages(pages.current.count, true));
     });
   };
 
