@@ -28,7 +28,9 @@ test.each([
   ['currency', 'a', 'R$ 0,00'],
   ['onlyNumbers', '12a3', '123'],
   ['noSpecialCharacters', "D'Ávila-Nuñez 12@#", "D'Ávila-Nuñez 12"],
-  ['noSpecialCharacters', 'Silva & Filhos Ltda. 12/14, KM 2,5', 'Silva & Filhos Ltda. 12/14, KM 2,5'],
+  // Phones turn two spaces into ". ".
+  ['noSpecialCharacters', 'Maria. Silva', 'Maria Silva'],
+  ['withPunctuation', 'Silva & Filhos Ltda. 12/14, KM 2,5@#', 'Silva & Filhos Ltda. 12/14, KM 2,5'],
   ['username', '52998224725', '529.982.247-25'],
   ['username', '11222333000181', '11.222.333/0001-81'],
   ['username', 'joao.silva-7@loja.com', 'joao.silva-7@loja.com'],

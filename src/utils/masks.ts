@@ -77,6 +77,9 @@ export const masks = {
     return digits.length > 10 ? mobile(digits) : landline(digits);
   },
 
-  /** Keeps what names of people and companies and house numbers may contain, such as "12/14" and "KM 12,5". */
-  noSpecialCharacters: (text: string) => text.replace(/[^\dA-Za-zÀ-ÖØ-öø-ɏ\u0300-\u036f '’&.,/-]/g, ''),
+  /** People's names may have accents, apostrophes and hyphens. */
+  noSpecialCharacters: (text: string) => text.replace(/[^\dA-Za-zÀ-ÖØ-öø-ɏ\u0300-\u036f '’-]/g, ''),
+
+  /** Company names and house numbers may also have punctuation, as in "Silva & Filhos Ltda." and "12/14". */
+  withPunctuation: (text: string) => text.replace(/[^\dA-Za-zÀ-ÖØ-öø-ɏ\u0300-\u036f '’&.,/-]/g, ''),
 };

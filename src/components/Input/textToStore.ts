@@ -14,6 +14,7 @@ const inputMasks = {
   DATE: masks.date,
   PHONE: masks.phone,
   NO_SPECIAL_CHARACTERS: masks.noSpecialCharacters,
+  WITH_PUNCTUATION: masks.withPunctuation,
   ONLY_NUMBERS: masks.onlyNumbers,
 };
 

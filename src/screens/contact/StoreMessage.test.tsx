@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, expectMessage, goBack, goTo, renderScreen, sandbox, sent } from '@/testing/app';
 import { pressTwice, type } from '@/testing/interactions';
 import { endSession } from '@/testing/loginForm';
+import { changeResponses } from '@/testing/sandbox';
 import { translate } from '@/translations';
 
 const send = () => pressTwice(translate('screen.store_forms.form.submit.accessibility'));
@@ -38,6 +39,8 @@ test('a trailing space in the e-mail address, as phone keyboards add one, is rem
 
 test('a message that failed can be sent again, and two presses send it once', async () => {
   sandbox.do({ action: 'changePerson', username: 'cantina@example.com', patch: { name: '3 Irmãos & Cia. Ltda.' } });
+  // Old records may have a space after the e-mail address.
+  changeResponses('Me', ({ data }) => (data.me.email += ' '));
   await openAs('cantina@example.com');
   expect(screen.getByTestId('contactUsSubmitButton')).toBeDisabled();
   await type('contactUsSubjectInput', 'Nota fiscal');

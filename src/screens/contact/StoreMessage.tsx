@@ -48,7 +48,7 @@ function MessageForm({ formType }: StoreMessageProps) {
     const values: StoreFormValues = {
       name: consumerData?.name ?? '',
       documentNo: masks.username(consumerData?.documentNo ?? '', false),
-      email: consumerData?.email ?? '',
+      email: consumerData?.email?.trim() ?? '',
       subject: '',
       message: '',
       file: null,

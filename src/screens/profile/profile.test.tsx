@@ -13,7 +13,7 @@ const saveLogin = () => biometrics.save({ username: as, password: 'sandbox123' }
 
 test('a record that arrives late does not overwrite what was typed; the shopper’s own e-mail address in capitals does not count as taken', async () => {
   await renderScreen('my_profile', { as });
-  await type('completeNameInput', 'Ana Moura');
+  await type('completeNameInput', 'Ana. Moura');
   await type('emailInput', 'Ana@example.com');
   await act(async () => writeMeCache({ ...cacheAccess.readQuery(ME_QUERY)!.me!, phone: '19911112222' }));
   await screen.findByDisplayValue('(19) 91111-2222');
@@ -41,15 +41,18 @@ test('a company can clear its optional fields', async () => {
   ]);
 });
 
-test('what an old record holds in another format is accepted, and stays as it is until it’s changed', async () => {
+test.each([
+  ['ISENTO', 'ISENTO'],
+  ['110.042.490.114', '110042490114'],
+])('an old record can be saved: its state registration "%s" is sent as "%s"', async (stateRegistration, expected) => {
   await renderScreen('my_profile', { as: 'cantina@example.com' });
-  const old = { email: 'cantina@example.com ', stateRegistration: 'ISENTO' };
+  const old = { email: 'cantina@example.com ', stateRegistration };
   await act(async () => writeMeCache({ ...cacheAccess.readQuery(ME_QUERY)!.me!, ...old }));
   await type('cell', '19911112222');
   await press('Salvar meus dados');
   await expectMessage('Dados salvos com sucesso');
   const { data } = sent('UpdateConsumer')[0]!;
-  expect(data).toMatchObject({ phone: '19911112222', stateRegistration: 'ISENTO' });
+  expect(data).toMatchObject({ phone: '19911112222', stateRegistration: expected });
   expect(data).not.toHaveProperty('email');
 });
 

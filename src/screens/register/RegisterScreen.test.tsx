@@ -89,13 +89,19 @@ test('an account is sent in full after the biometric prompt; its login stays sav
 
 test('a company signs up with its mobile number and its landline', async () => {
   await openPasswordStep({ type: 'CNPJ', username: '11222333000181' }, async () => {
-    await type('socialReason', 'Cantina Nova');
+    await type('socialReason', 'Nova & Cia. Ltda.');
     await type('email', 'nova@example.com');
     await type('telephone', '1935550123');
     await type('cell', '19988887777');
   });
   await finish();
-  const data = { documentNo: '11222333000181', phone: '19988887777', landline: '1935550123', personType: 'LEGAL' };
+  const data = {
+    documentNo: '11222333000181',
+    name: 'Nova & Cia. Ltda.',
+    phone: '19988887777',
+    landline: '1935550123',
+    personType: 'LEGAL',
+  };
   await waitFor(() => expect(sent('CreateUser')).toMatchObject([{ data }]));
 });
 

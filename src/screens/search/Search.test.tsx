@@ -208,7 +208,8 @@ describe('the scanner', () => {
     await press('Buscar produto pelo código');
     await expectMessage('O código de barras não pode ser vazio', 'danger');
     expect(sent('ProductsList')).toHaveLength(1);
-    await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), code);
+    // The numeric keypad of an iPhone has a comma.
+    await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), `${code},`);
     await press('Buscar produto pelo código');
     await waitFor(() => expect(currentRoute()).toMatchObject({ params: { id: productIds.weighed } }));
     expect(stackedRoutes()).toEqual(['more', 'product_details']);

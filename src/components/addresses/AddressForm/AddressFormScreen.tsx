@@ -111,7 +111,7 @@ function Fields() {
           name="number"
           label="screen.address_form.number"
           required
-          mask="NO_SPECIAL_CHARACTERS"
+          mask="WITH_PUNCTUATION"
           ContainerProps={{ width: 80 }}
           ErrorContainerProps={{ minWidth: 130, ml: -40 }}
         />

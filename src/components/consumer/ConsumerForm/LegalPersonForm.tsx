@@ -14,7 +14,7 @@ export const LegalPersonForm = () => (
     <Field
       name="socialReason"
       label="screen.register.legal_person_validation.social_reason"
-      mask="NO_SPECIAL_CHARACTERS"
+      mask="WITH_PUNCTUATION"
       autoCapitalize="words"
       autoComplete="organization"
       next="email"

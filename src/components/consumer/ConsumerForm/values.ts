@@ -75,8 +75,8 @@ const legalConsumerDataParser = (values: ConsumerFormValues) => ({
   name: values.socialReason,
   phone: masks.onlyNumbers(values.cell),
   landline: masks.onlyNumbers(values.telephone) || null,
-  // The field only takes digits. An unchanged value is sent as it came: it may be a word, such as "ISENTO".
-  stateRegistration: values.stateRegistration || null,
+  // The back end may only take digits, but an unchanged value may be a word, such as "ISENTO".
+  stateRegistration: masks.onlyNumbers(values.stateRegistration) || values.stateRegistration || null,
   gender: 'U' as const,
 });
 

@@ -131,10 +131,11 @@ test('when opened again with other params, the form starts empty', async () => {
 
 test('a guest’s address stays on the device', async () => {
   await renderScreen('address_form_modal', { params: { saveOnCache: true, origin: 'addressSheet' } });
-  await typeAddress('13570120', '7');
+  await typeAddress('13570120', '12/14');
   await save();
   await waitForRoute('more');
-  expect(currentAddress()).toMatchObject({ id: '', postalCode: '13570120', city: { name: 'Santa Aurora, SP' } });
+  const city = { name: 'Santa Aurora, SP' };
+  expect(currentAddress()).toMatchObject({ id: '', postalCode: '13570120', number: '12/14', city });
   expect(sent('CreateAddress')).toEqual([]);
 });
 
