@@ -36,12 +36,9 @@ const orEmail = (mask: (text: string) => string, length: number) => (text: strin
 };
 const usernameWithEmail = orEmail(cpfOrCnpj, 14);
 
-const isWithoutOneCharacter = (text: string, previous: string) =>
-  [...previous].some((_, index) => text === previous.slice(0, index) + previous.slice(index + 1));
-
 /** "1/" becomes "01/", the first day or January. Not after a deletion: the digit may be what's left of "12/". */
 const fillPairs = (text: string, previous = '') =>
-  isWithoutOneCharacter(text, previous) ? text : text.replace(/(^|\/)(\d)(?=\/)/g, '$10$2');
+  text.length === previous.length - 1 ? text : text.replace(/(^|\/)(\d)(?=\/)/g, '$10$2');
 
 /**
  * Input masks: each gets the whole text of a field and returns the text to show. Those of dates also need the text

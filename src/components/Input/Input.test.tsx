@@ -37,7 +37,7 @@ describe('a change', () => {
     ['that deletes a digit of a date adds no zero', { mask: 'DATE', value: '12/05/1990' }, '1/05/1990', '10/51/990'],
     ['that deletes a digit of an expiry adds no zero', { mask: 'EXPIRATION_DATE', value: '12/30' }, '1/30', '13/0'],
     ['that pastes a shorter date adds its zeros', { mask: 'DATE', value: '12/05/1990' }, '1/5/1990', '01/05/1990'],
-    ['that pastes one character less adds a zero', { mask: 'DATE', value: '12/05/1990' }, '1/12/1990', '01/12/1990'],
+    ['that types over the day adds no zero', { mask: 'DATE', value: '17/04/1988' }, '2/04/1988', '20/41/988'],
     [
       'loses accents and digits after the mask is applied',
       { removeAccents: true, mask: 'NO_SPECIAL_CHARACTERS' },
