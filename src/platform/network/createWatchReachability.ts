@@ -2,8 +2,8 @@ import type { WatchNetwork, WatchReachability } from './types';
 
 /** Without it, a request that the network has swallowed would take minutes to fail. */
 const TIME_LIMIT = 15_000;
-const SECOND_CHANCE_DELAY = 1000;
-const RETRY_DELAY = 5000;
+/** At first, the phone's radio may just be waking up. Later, the back end may be refusing connections. */
+const retryDelay = (failures: number) => (failures <= 10 ? 1000 : 5000);
 /** While the back end responds. A network can stop working without the system noticing. */
 const CHECK_INTERVAL = 60_000;
 const MAX_TIMER_DELAY = 1000;
@@ -16,7 +16,7 @@ export const createWatchReachability =
   (watchNetwork: WatchNetwork): WatchReachability =>
   (url, onChange) => {
     let isReachable: boolean | null = null;
-    let hasFailed = false;
+    let failures = 0;
     let request = new AbortController();
     let timer: ReturnType<typeof setTimeout>;
 
@@ -34,14 +34,14 @@ export const createWatchReachability =
       timer = setTimeout(() => (Date.now() > dueTime + MAX_TIMER_DELAY ? start() : next()), delay);
     }
     function start() {
-      hasFailed = false;
+      failures = 0;
       void send();
     }
     async function send() {
       cancel();
       const { signal } = (request = new AbortController());
       schedule(() => {
-        hasFailed = true;
+        failures++;
         report(false);
         void send();
       }, TIME_LIMIT);
@@ -53,10 +53,10 @@ export const createWatchReachability =
       if (!signal.aborted) finish(hasResponded);
     }
     function finish(hasResponded: boolean) {
-      // A request that fails at once gets a second chance: the phone's radio may just be waking up.
-      if (hasResponded || hasFailed) report(hasResponded);
-      schedule(send, hasResponded ? CHECK_INTERVAL : hasFailed ? RETRY_DELAY : SECOND_CHANCE_DELAY);
-      hasFailed = !hasResponded;
+      // A request that fails at once gets a second chance before it counts.
+      if (hasResponded || failures > 0) report(hasResponded);
+      failures = hasResponded ? 0 : failures + 1;
+      schedule(send, hasResponded ? CHECK_INTERVAL : retryDelay(failures));
     }
 
     const stopWatching = watchNetwork((isConnected) => {

@@ -79,7 +79,7 @@ describe.each([
     expect(reports).toHaveLength(3);
   });
 
-  test('a failed request gets a second chance after a second, later ones only every five seconds', async () => {
+  test('a failed request is repeated ten times a second apart, then every five seconds', async () => {
     network = 'fails';
     changeNetwork(true);
     await pass(0.9);
@@ -89,11 +89,10 @@ describe.each([
 
     // A network that stops working while the system still reports it.
     network = 'fails';
-    await pass(20);
-    expect(reports).toEqual([true, false]);
     requestCount = 0;
-    await pass(60);
-    expect(requestCount).toBe(12);
+    await pass(80);
+    expect(reports).toEqual([true, false]);
+    expect(requestCount).toBe(22);
     network = 'delivers';
     await pass(5);
     expect(reports).toEqual([true, false, true]);
