@@ -177,13 +177,17 @@ test.each([
   expect(screen.queryByText(name)).toBeNull();
 });
 
-test('a refresh opens no further pop-up', async () => {
+test('a refresh opens no further pop-up on the same day, but the next day does', async () => {
+  // Starts at noon.
+  await returnAfter(36 - new Date().getHours());
   await renderScreen('home', { as, local, popUps: true });
   await press('Fechar');
   await returnAfter(3);
   await waitForIdle();
   expect(sent('HomeNotifications')).toHaveLength(2);
   expect(screen.queryByTestId('popUpImage')).toBeNull();
+  await returnAfter(24);
+  await screen.findByTestId('popUpImage');
 });
 
 test('a refresh repeats no message', async () => {

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazyComponent } from '@/components/Deferred/lazyComponent';
+import { useToday } from '@/hooks/useToday';
 import { PopUpProvider, usePopUp } from './PopUpProvider';
 
 const PopUp = lazyComponent(() => import('./PopUp').then(({ PopUp }) => PopUp));
 
+/** Starts afresh on a new day: phones keep the home mounted for days, and the store may have a new pop-up. */
 export const PopUpComponent = () => (
-  <PopUpProvider>
+  <PopUpProvider key={useToday()}>
     <CurrentPopUp />
   </PopUpProvider>
 );
