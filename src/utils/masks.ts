@@ -36,7 +36,10 @@ const orEmail = (mask: (text: string) => string, length: number) => (text: strin
 };
 const usernameWithEmail = orEmail(cpfOrCnpj, 14);
 
-/** "1/" becomes "01/", the first day or January. Not after a deletion: the digit may be what's left of "12/". */
+/**
+ * "1/" becomes "01/", the first day or January. Not if the text is one character shorter than before: the digit may be
+ * what's left of "12/", or the first of two that are typed over it.
+ */
 const fillPairs = (text: string, previous = '') =>
   text.length === previous.length - 1 ? text : text.replace(/(^|\/)(\d)(?=\/)/g, '$10$2');
 
@@ -74,7 +77,7 @@ export const masks = {
     return digits.length > 10 ? mobile(digits) : landline(digits);
   },
 
-  /** People's names may have accents, apostrophes and hyphens. */
+  /** For people's names, which may have accents, apostrophes and hyphens, and for barcodes. */
   noSpecialCharacters: (text: string) => text.replace(/[^\dA-Za-zÀ-ÖØ-öø-ɏ\u0300-\u036f '’-]/g, ''),
 
   /** Company names and house numbers may also have punctuation, as in "Silva & Filhos Ltda." and "12/14". */

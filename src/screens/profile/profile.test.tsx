@@ -13,6 +13,7 @@ const saveLogin = () => biometrics.save({ username: as, password: 'sandbox123' }
 
 test('a record that arrives late does not overwrite what was typed; the shopper’s own e-mail address in capitals does not count as taken', async () => {
   await renderScreen('my_profile', { as });
+  // Phones turn two spaces into ". ".
   await type('completeNameInput', 'Ana. Moura');
   await type('emailInput', 'Ana@example.com');
   await act(async () => writeMeCache({ ...cacheAccess.readQuery(ME_QUERY)!.me!, phone: '19911112222' }));

@@ -178,7 +178,7 @@ class OpenCart {
     const isConfirmed = (change: object) => this.confirmedChanges.some((confirmed) => equal(confirmed, change));
     if (cart?.changedCartItems?.length && cart.changedCartItems.every(isConfirmed))
       return { data: { ...response.data, cart: { ...cart, changedCartItems: [] } } };
-    // Also without a cart: whether the back end still announces them is then unknown, and a later change may be equal.
+    // Also after a failed request: the back end may have stopped announcing them, and may announce equal ones later.
     this.confirmedChanges = [];
     return response;
   }
