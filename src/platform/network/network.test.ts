@@ -92,6 +92,7 @@ describe.each([
     requestCount = 0;
     await pass(80);
     expect(reports).toEqual([true, false]);
+    // The check that fails, ten retries, and eleven later ones.
     expect(requestCount).toBe(22);
     network = 'delivers';
     await pass(5);

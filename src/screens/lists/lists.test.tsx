@@ -268,6 +268,18 @@ describe('an online list', () => {
     expect(pages().slice(6)).toEqual([1, 2, 3]);
   });
 
+  test('no entry disappears if a page comes without its record after a return', async () => {
+    await open();
+    await fireEvent(await row(0), 'endReached');
+    const eleventh = await screen.findByTestId(`listItem${items[10]!.modelId}`);
+    sandbox.plan({ operation: 'ShoppingListDetails', outcome: 'delay', ms: 0 });
+    sandbox.plan({ operation: 'ShoppingListDetails', outcome: 'empty' });
+    await returnToApp();
+    await waitFor(() => expect(sent('ShoppingListDetails')).toHaveLength(4));
+    await waitForIdle();
+    expect(eleventh).toBeOnTheScreen();
+  });
+
   test('the end of the session is not reported as a failure, and the next shopper does not see the list’s name', async () => {
     await renderScreen('shopping_lists', { as });
     await fireEvent.press(await screen.findByText(name));

@@ -55,12 +55,12 @@ export function useShoppingListDetails(id: string, storeId: string) {
     const count = Math.min(page, Math.ceil(records / PAGE_SIZE)) || 1;
     const otherCount = isFromStart ? count - 1 : 0;
     const others = await Promise.all(Array.from({ length: otherCount }, (_, index) => request(index + 2)));
-    if (others.includes(undefined)) return;
+    // A page may also come without its record.
+    if (!others.every((other) => other != null)) return;
     pages.current = { count, records, areShifted: false };
     // By id, because an entry that's deleted meanwhile shifts the pages.
-    const entriesById = new Map(
-      [first, ...others].flatMap((each) => each?.items ?? []).map((entry) => [entry.modelId, entry]),
-    );
+    const fetchedEntries = [first, ...others].flatMap(({ items }) => items);
+    const entriesById = new Map(fetchedEntries.map((entry) => [entry.modelId, entry]));
     const items = [...entriesById.values()];
     const fetchedItems = withTicks(items, unsaved.current);
     const isNotRefetched = (entry: FetchedEntry) => !fetchedItems.some(({ modelId }) => modelId === entry.modelId);
